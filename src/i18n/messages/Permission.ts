@@ -1,0 +1,18 @@
+import { defineMessages } from '../defineMessages'
+
+export const Permission = defineMessages({
+  'Permission.Check.NotificationState.Alert.title': { en: 'Enable Notifications', ko: '알림 허용' },
+  'Permission.Check.NotificationState.Alert.desc': {
+    en: 'Notifications are turned off. Turn them on in your device settings so you don’t miss important updates.',
+    ko: '알림이 꺼져 있습니다. 중요한 소식을 놓치지 않도록 기기 설정에서 알림을 켜 주세요.',
+  },
+  'Permission.Check.NotificationState.Alert.copytrading.desc': {
+    en: 'Make sure to enable your notification settings to avoid missing any important Copy Trading messages.',
+    ko: '카피 트레이딩 관련 중요 알림을 놓치지 않도록 기기 설정에서 알림을 켜 주세요.',
+  },
+  'Permission.Check.NotificationState.Alert.follow.desc': {
+    en: 'Please enable your notification settings to receive trading updates from this Trader.',
+    ko: '이 트레이더의 매매 알림을 받으려면 기기 설정에서 알림을 켜 주세요.',
+  },
+  'Permission.Check.NotificationState.Alert.confirm': { en: 'Ok', ko: '확인' },
+})

@@ -1,0 +1,111 @@
+import { defineMessages } from '../defineMessages'
+
+export const Rank = defineMessages({
+  'Rank.RankMainLeague.sort.toggle.follows': { en: 'Following', ko: '구독 중' },
+  'Rank.RankMainLeague.sort.profit': { en: 'Profit', ko: '수익률' },
+  'Rank.RankMainLeague.sort.balance': { en: 'Balance', ko: '자산' },
+  'Rank.RankMainLeague.sort.public': { en: 'Suggested', ko: '추천' },
+  'Rank.RankMainLeague.sort.aProfit': { en: 'aProfit', ko: '보정 수익률' },
+  'Rank.RankMainLeague.period.daily': { en: '24 Hours', ko: '24시간' },
+  'Rank.RankMainLeague.period.weekly': { en: '7 Days', ko: '7일' },
+  'Rank.RankMainLeague.period.monthly': { en: '30 Days', ko: '30일' },
+  'Rank.RankMainLeague.period.threeMonthly': { en: '90 Days', ko: '90일' },
+  'Rank.RankMainLeague.period.sixMonthly': { en: '180 Days', ko: '180일' },
+  'Rank.RankMainLeague.period.yearly': { en: '1 Year', ko: '1년' },
+  'Rank.RankMainLeague.period.allTime': { en: 'All', ko: '전체' },
+  'Rank.RankMainLeague.period.empty.follows': {
+    en: 'No Results',
+    ko: '구독 중인 트레이더가 없습니다.',
+  },
+  'Rank.RankMainLeague.period.empty.follows.balance': {
+    en: 'No Results',
+    ko: '구독 중인 트레이더 중 자산을 공개한 트레이더가 없습니다.',
+  },
+  'Rank.RankMainLeague.period.empty.follows.league': {
+    en: 'No Results',
+    ko: '구독 중인 트레이더 중 리그에 참가한 트레이더가 없습니다.',
+  },
+  'Rank.RankMainLeague.period.empty.league': {
+    en: 'No Results',
+    ko: '아직 참가한 트레이더가 없습니다.',
+  },
+  'Rank.RankMainLeague.period.empty.nudge': {
+    en: 'See some suggested Traders',
+    ko: '추천 트레이더 보기',
+  },
+  'Rank.RankFilterModal.title': { en: 'Sort ', ko: '정렬' },
+  'Rank.RankFilterModal.sort': { en: 'Sort by', ko: '정렬 기준' },
+  'Rank.RankFilterModal.period': { en: 'Period', ko: '기간' },
+  'Rank.RankFilterModal.confirm': { en: 'Confirm', ko: '확인' },
+  'Rank.UserRankItem.copyAvailable': { en: 'Copy', ko: '카피' },
+  'Rank.EventModal.neverAgain.button.title': {
+    en: 'Do not repeat this message',
+    ko: '다시 보지 않기',
+  },
+  'Rank.EventModal.close.button.title': { en: 'Close', ko: '닫기' },
+  'Rank.LeagueListItem.prizePool.title': { en: 'Prize Pool', ko: '총상금' },
+  'Rank.LeagueListItem.participants.title': { en: 'Participants', ko: '참가자' },
+  'Rank.LeagueListItem.requirements.title': { en: 'Requirement', ko: '참가 조건' },
+  'Rank.LeagueListItem.league.status.details': { en: 'See Leaderboard', ko: '리더보드 보기' },
+  'Rank.LeagueListItem.league.status.join': { en: 'Join now', ko: '참가하기' },
+  'Rank.LeagueListItem.league.detail': { en: 'Details', ko: '상세 보기' },
+  'Rank.LeagueListItem.league.status.participating': { en: 'Joined', ko: '참가 완료' },
+  'Rank.LeagueListItem.leaguePeriod.registerationEnds.title': {
+    en: 'End of Registration',
+    ko: '참가 신청 마감',
+  },
+  'Rank.LeagueListItem.league.days.left': {
+    en: '{days, plural, =1 {# day} other {# days}} left',
+    ko: '{days}일 후 종료',
+  },
+  'Rank.LeagueListItem.league.hours.left': {
+    en: '{hours, plural, =1 {# hour} other {# hours}} left',
+    ko: '{hours}시간 남음',
+  },
+  'Rank.LeagueListItem.league.days.to': {
+    en: 'in {days, plural, =1 {tomorrow} other {# days}}',
+    ko: '{days}일 후 시작',
+  },
+  'Rank.LeagueListItem.league.hours.to': {
+    en: 'in {hours, plural, =1 {# hour} other {# hours}}',
+    ko: '{hours}시간 후 시작',
+  },
+  'Rank.LeagueListItem.league.startsoon': { en: 'Starting soon', ko: '곧 시작' },
+  'Rank.LeagueListItem.league.endsoon': { en: 'Ending soon', ko: '곧 종료' },
+  'Rank.LeagueListItem.league.start.date.format': { en: 'MMM dd', ko: 'yyyy.MM.dd' },
+  'Rank.LeagueListItem.league.ended.date.format': { en: 'MMM dd, yyyy', ko: 'MM.dd' },
+  'Rank.LeagueListItem.league.joined.text': {
+    en: 'You are already participating',
+    ko: '이미 참가 중인 리그입니다.',
+  },
+  'Rank.DailyReport.date.format': { en: 'As of {date}', ko: '{date} 기준' },
+  'Rank.DailyReport.info.increase': {
+    en: '<tag bold=true color=primary>{earning}</tag><tag bold=true color=primary>(+{score}%)</tag>\nincrease since yesterday.',
+    ko: '어제보다 자산이\n<tag bold=true color=primary>{earning}</tag><tag bold=true color=primary>(+{score}%)</tag> 늘었어요!',
+  },
+  'Rank.DailyReport.info.decrease': {
+    en: '<tag bold=true color=red>{earning}</tag><tag bold=true color=red>({score}%)</tag> \ndecrease since yesterday.',
+    ko: '어제보다 자산이\n<tag bold=true color=red>{earning}</tag><tag bold=true color=red>({score}%)</tag> 줄었어요!',
+  },
+  'Rank.DailyReport.info.no.change.title': {
+    en: 'There was no change compared to yesterday. <tag bold=true>({earning}, 0.00%)</tag>',
+    ko: '어제와 자산 변동이 없어요!\n<tag bold=true>({earning}, 0.00%)</tag>',
+  },
+  'Rank.DailyReport.info.no.change.desc': {
+    en: 'Check back tomorrow to see how your portfolio has moved.',
+    ko: '내일의 포트폴리오 변화도 확인해 보세요.',
+  },
+  'Rank.DailyReport.totalvalue.title': { en: 'Total Value', ko: '총 자산' },
+  'Rank.DailyReport.pnl.title': { en: 'Earnings', ko: '손익' },
+  'Rank.DailyReport.deposit.title': { en: 'Deposit', ko: '입금' },
+  'Rank.DailyReport.withdraw.title': { en: 'Withdraw', ko: '출금' },
+  'Rank.DailyReport.share.button.title': { en: 'Share', ko: '공유' },
+  'Rank.DailyReport.button.title': { en: 'Go to My Portfolio', ko: '내 포트폴리오 보기' },
+  'Rank.DailyReport.alert.title': { en: 'Daily Report Settings', ko: '데일리 리포트 설정' },
+  'Rank.DailyReport.alert.desc': {
+    en: 'Would you like to keep receiving daily reports? You can change this later in your notification settings.',
+    ko: '데일리 리포트를 계속 받으시겠습니까? 알림 설정에서 언제든지 변경할 수 있습니다.',
+  },
+  'Rank.DailyReport.alert.button.agree': { en: 'Yes', ko: '예' },
+  'Rank.DailyReport.alert.button.disagree': { en: 'No', ko: '아니요' },
+})

@@ -1,0 +1,96 @@
+import { defineMessages } from '../defineMessages'
+
+export const Timeline = defineMessages({
+  'Timeline.Timeline.title': { en: 'Timeline', ko: '타임라인' },
+  'Timeline.Timeline.filter.mine': { en: 'My Posts', ko: '내 게시글' },
+  'Timeline.Timeline.filter.following': { en: 'Following', ko: '구독 중' },
+  'Timeline.Timeline.writer.follow': { en: ' + Follow', ko: ' + 구독' },
+  'Timeline.Timeline.writer.unfollow': { en: 'Following', ko: '구독 중' },
+  'Timeline.ListPost.menu.report': { en: 'Report', ko: '신고' },
+  'Timeline.ListPost.menu.block': { en: 'Block', ko: '해당 계정 차단하기' },
+  'Timeline.ListPost.menu.edit': { en: 'Edit', ko: '수정' },
+  'Timeline.ListPost.menu.delete': { en: 'Delete', ko: '삭제' },
+  'Timeline.ListPost.status.only.view': {
+    en: '･ {view, plural,=0 {# View} =1 {1 Views} other {# Views}}',
+    ko: '･ 조회 {view, plural, other{#}}',
+  },
+  'Timeline.ListPost.control.like': { en: 'Like', ko: '좋아요' },
+  'Timeline.ListPost.control.comment': { en: 'Comment', ko: '댓글' },
+  'Timeline.ListPost.control.share': { en: 'Share', ko: '공유' },
+  'Timeline.ListPost.menu.delete.alert.title': { en: 'Delete Post', ko: '게시글 삭제' },
+  'Timeline.ListPost.menu.delete.alert.desc': {
+    en: 'Are you sure you want to delete this post?',
+    ko: '정말 삭제하시겠습니까?',
+  },
+  'Timeline.ListPost.menu.delete.alert.delete': { en: 'Delete', ko: '삭제' },
+  'Timeline.ListPost.menu.block.alert.title': { en: 'Block Account', ko: '계정 차단' },
+  'Timeline.ListPost.menu.block.alert.desc': {
+    en: 'You will no longer see posts from {name}.',
+    ko: '{name} 님을 차단하시겠습니까? 더 이상 게시글을 볼 수 없습니다.',
+  },
+  'Timeline.ListPost.menu.block.alert.confirm': { en: 'Block', ko: '차단' },
+  'Timeline.ListPost.show.more': { en: 'See more', ko: '더 보기' },
+  'Timeline.ListPostFeatured.date.format': { en: 'MMM dd', ko: 'MM월 dd일' },
+  'Timeline.UserTimeline.post.empty.title': { en: 'No posts yet.', ko: '아직 게시글이 없습니다.' },
+  'Timeline.UserTimeline.post.empty.title.me': {
+    en: 'No posts have been created.',
+    ko: '작성한 게시글이 없습니다.',
+  },
+  'Timeline.UserTimeline.post.empty.goBack': { en: 'Go back', ko: '돌아가기' },
+  'Timeline.UserTimeline.post.empty.post': { en: 'Start posting', ko: '게시글 작성하기' },
+  'Timeline.UserTimeline.title': { en: 'Timeline', ko: '타임라인' },
+  'Timeline.PostDetail.title': { en: 'Post', ko: '게시글' },
+  'Timeline.PostDetail.writeComment.placeholder': { en: 'Write a comment...', ko: '댓글 입력' },
+  'Timeline.PostDetail.writeComment.sendBtn.title': { en: 'Send', ko: '작성' },
+  'Timeline.PostDetail.writeComment.replyingTo': {
+    en: 'Replying to <tag bold=true color=primary>{name}</tag>',
+    ko: '<tag bold=true color=primary>{name}</tag>님에게 댓글 달기',
+  },
+  'Timeline.Comment.menu.delete': { en: 'Delete', ko: '삭제' },
+  'Timeline.Comment.menu.report': { en: 'Report', ko: '신고' },
+  'Timeline.Comment.menu.delete.alert.title': { en: 'Delete Comment', ko: '댓글 삭제' },
+  'Timeline.Comment.menu.delete.alert.desc': {
+    en: 'Are you sure you want to delete this comment?',
+    ko: '정말 삭제하시겠습니까?',
+  },
+  'Timeline.Comment.menu.delete.alert.delete': { en: 'Delete', ko: '삭제' },
+  'Timeline.Comment.like': {
+    en: '{like, plural, =0 {# Like} =1 {# Like} other {# Likes}}',
+    ko: '좋아요 {like, plural, =0 {} other {#}}',
+  },
+  'Timeline.Comment.comment': { en: 'Reply', ko: '댓글' },
+  'Timeline.Comment.replies': {
+    en: '{reply, plural, =1 {See reply (#)} other {See replies (#)}}',
+    ko: '답글 보기 {reply, plural, other {(#)}}',
+  },
+  'Timeline.PostEditor.writePost.title': { en: 'Post Editor', ko: '게시글 작성' },
+  'Timeline.PostEditor.writePost.write': { en: 'Post', ko: '등록' },
+  'Timeline.PostEditor.writePost.editDone': { en: 'Save', ko: '저장' },
+  'Timeline.PostEditor.title.placeholder': { en: 'Title (optional)', ko: '제목 (선택)' },
+  'Timeline.PostEditor.content.placeholder': {
+    en: 'Share your thoughts with other traders.\n\nPosts considered spam may not earn points.',
+    ko: '트레이더들과 나누고 싶은 이야기를 적어 주세요.\n\n도배성 게시글에는 포인트가 지급되지 않을 수 있습니다.',
+  },
+  'Timeline.PostEditor.content.image': { en: 'Image', ko: '사진' },
+  'Timeline.PostEditor.error.write.fail.empty': {
+    en: 'Your post is empty. Please enter a title or content.',
+    ko: '작성한 내용이 없습니다. 제목이나 내용을 입력해 주세요.',
+  },
+  'Timeline.PostEditor.error.edit.fail.empty': {
+    en: 'Your edited post is empty. Please enter a title or content.',
+    ko: '수정한 게시글에 내용이 없습니다. 제목이나 내용을 입력해 주세요.',
+  },
+  'Timeline.PostEditor.error.write.fail.enter.title.content': {
+    en: 'To write a post, there must be content or a title',
+    ko: '게시글을 등록하려면 제목이나 내용을 입력해야 합니다.',
+  },
+  'Timeline.PostEditor.error.upload.fail.limit': {
+    en: '5 images can be uploaded per post. ',
+    ko: '사진은 5장까지 추가할 수 있습니다.',
+  },
+  'Timeline.PostEditor.add.report': { en: ' + Add Daily Report', ko: ' + 데일리 리포트 첨부하기' },
+  'Timeline.PostEditor.error.edit.fail.enter.title.content': {
+    en: 'To edit a post, there must be content or a title',
+    ko: '게시글을 수정하려면 제목이나 내용을 입력해야 합니다.',
+  },
+})

@@ -1,0 +1,16 @@
+import { defineMessages } from '../defineMessages'
+
+export const Tooltip = defineMessages({
+  'Tooltip.adjustProfit': {
+    en: 'Check your aProfit, a profit rate adjusted for deposits and withdrawals.',
+    ko: '입출금을 반영한 보정 수익률을 확인해 보세요.',
+  },
+  'Tooltip.adjustPnL': {
+    en: 'See how this trader’s earnings move with aPnL.',
+    ko: '보정 손익으로 이 트레이더의 손익 흐름을 확인해 보세요.',
+  },
+  'Tooltip.timelinePromotion': {
+    en: 'Earn LP for likes and posts',
+    ko: '좋아요 누르고 글 쓰면 LP 적립',
+  },
+})

@@ -1,0 +1,5 @@
+import { defineMessages } from '../defineMessages'
+
+export const info = defineMessages({
+  'info.title': { en: 'Information', ko: '안내' },
+})
