@@ -15,7 +15,7 @@ export const AppTour = defineMessages({
   },
   'AppTour.AppTourData.ApiRegisterSelectExchange.desc': {
     en: 'Choose the exchange you want to connect. This guide uses Binance as an example.',
-    ko: '연결할 거래소를 선택해 주세요. 이 가이드에서는 바이낸스를 예로 설명합니다.',
+    ko: '연결할 거래소를 선택해 주세요. 여기서는 바이낸스를 예로 안내합니다.',
   },
   'AppTour.AppTourData.ApiRegisterFast.title': { en: 'Fast API Connection', ko: '빠른 API 연결' },
   'AppTour.AppTourData.ApiRegisterFast.desc': {
@@ -32,8 +32,8 @@ export const AppTour = defineMessages({
     ko: 'API 키 입력',
   },
   'AppTour.AppTourData.ApiRegisterGuideInput.desc': {
-    en: 'Copy both keys from your exchange and paste them here to connect it to Quillorn.',
-    ko: '거래소에서 생성한 두 가지 키를 복사해 여기에 붙여넣으면 퀼론에 연결됩니다.',
+    en: 'Copy the API key and secret key from your exchange and paste them here to connect to Quillorn.',
+    ko: '거래소에서 생성한 API 키와 시크릿 키를 복사해 붙여넣으면 퀼론에 연결됩니다.',
   },
   'AppTour.AppTourData.TimelineLike.title': {
     en: 'Like a Post on the Timeline',

@@ -58,11 +58,11 @@ export const Leaderboard = defineMessages({
   },
   'Leaderboard.rank.info.modal.body.one': {
     en: 'The main leaderboard is visible only when your total assets exceed $1,000.',
-    ko: '총 자산이 $1,000보다 많아야 전체 리더보드에 표시됩니다.',
+    ko: '총 자산이 $1,000를 초과해야 전체 리더보드에 표시됩니다.',
   },
   'Leaderboard.rank.info.modal.body.two': {
     en: 'Only users with a starting balance over $1,000 can appear in the Top 10. (Starting balance = Initial Balance + Deposits)',
-    ko: '시작 자산이 $1,000보다 많은 트레이더만 TOP 10에 오를 수 있습니다. (시작 자산 = 초기자본 + 입금액)',
+    ko: '시작 자산이 $1,000를 초과하는 트레이더만 TOP 10에 오를 수 있습니다. (시작 자산 = 초기자본 + 입금액)',
   },
   'Leaderboard.rank.info.modal.body.three': {
     en: "The asset leaderboard includes only users who have made their portfolios open, and it's available on Android and the website.",

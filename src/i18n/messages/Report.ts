@@ -12,7 +12,7 @@ export const Report = defineMessages({
   },
   'Report.FeedbackModal.button.text.cancel': { en: 'Cancel', ko: '취소' },
   'Report.FeedbackModal.button.text.submit': { en: 'Submit', ko: '보내기' },
-  'Report.ReportModal.title': { en: 'Report', ko: '신고하기' },
+  'Report.ReportModal.title': { en: 'Report', ko: '신고' },
   'Report.ReportModal.content.placeholder': {
     en: 'Tell us why you are reporting this. (optional)',
     ko: '신고 사유를 적어 주세요. (선택)',
@@ -22,5 +22,5 @@ export const Report = defineMessages({
     ko: '신고가 접수되었습니다. 감사합니다!',
   },
   'Report.ReportModal.button.text.cancel': { en: 'Cancel', ko: '취소' },
-  'Report.ReportModal.button.text.submit': { en: 'Submit', ko: '신고' },
+  'Report.ReportModal.button.text.submit': { en: 'Submit', ko: '신고하기' },
 })

@@ -106,7 +106,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.BalanceGraphCalculationContainer.desc': {
     en: 'The total value of all holdings. It changes with deposits, withdrawals, profits, losses and deleted exchanges.',
-    ko: '보유 자산을 모두 합한 금액입니다. 입출금과 손익에 따라 달라지며, 거래소를 삭제해도 달라집니다.',
+    ko: '보유 자산의 총액입니다. 입출금과 손익, 거래소 삭제에 따라 달라집니다.',
   },
   'components.ExplanationModal.guides.ProfitRateCalculationContainer.title': {
     en: 'Profit Rate Formula',
@@ -134,7 +134,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.PnlCalculationContainer.desc': {
     en: 'Earnings add up over time and do not change when an exchange is deleted.',
-    ko: '기간 동안 누적된 손익입니다. 거래소를 삭제해도 달라지지 않습니다.',
+    ko: '누적 손익입니다. 거래소를 삭제해도 달라지지 않습니다.',
   },
   'components.ExplanationModal.guides.AdjustedPnlCalculationContainer.desc': {
     en: 'aPnL standardizes earnings in units of their standard deviation (σ).',
@@ -170,7 +170,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.TradingStyleContainer.desc': {
     en: 'The average time a token is held before a trade is made.',
-    ko: '토큰을 거래하기 전까지 평균적으로 보유한 기간입니다.',
+    ko: '토큰을 보유한 뒤 거래하기까지 걸린 평균 기간입니다.',
   },
   'components.ExplanationModal.guides.TradingStyleFrequency.title': {
     en: 'Trade Frequency',
@@ -223,7 +223,7 @@ export const components = defineMessages({
   'components.ExplanationModal.guides.ProfitShare.title': { en: 'Profit Share', ko: '수익 공유' },
   'components.ExplanationModal.guides.ProfitShare.desc': {
     en: 'The total you have earned from your eligible referrals. If a user signs up using your referral code and starts Copy Trading, you will receive 10% of their Copy Trading fees.',
-    ko: '추천으로 받은 수익금의 합계입니다. 내 초대 코드로 가입한 친구가 카피 트레이딩을 시작하면 친구가 내는 카피 트레이딩 수수료의 10%를 받습니다.',
+    ko: '추천으로 받은 수익금의 합계입니다. 내 초대 코드로 가입한 친구가 카피 트레이딩을 하면 수수료의 10%를 받습니다.',
   },
   'components.ExplanationModal.guides.LeaguePoint.title': {
     en: 'League Points (LP)',
