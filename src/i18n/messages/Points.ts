@@ -1,0 +1,26 @@
+import { serviceLinks } from '@/core/config/serviceLinks'
+import { defineMessages, type MessageTexts } from '../defineMessages'
+
+const rulePage = (path: string): MessageTexts => {
+  const address = `${serviceLinks.web}/${path}?v=mobile&lang={language}`
+  return { en: address, ko: address }
+}
+
+export const Points = defineMessages({
+  'Points.Points.recharge.bank': { en: 'Bank', ko: '계좌 이체' },
+  'Points.Points.recharge.paypal': { en: 'Paypal', ko: 'PayPal' },
+  'Points.Points.recharge.crypto': { en: 'Crypto', ko: '가상자산' },
+  'Points.Points.history.title': { en: 'History', ko: '이용 내역' },
+  'Points.PointRuleContainer.serviceRule.title': { en: 'Terms & Conditions', ko: '이용약관' },
+  'Points.PointRuleContainer.serviceRule.url': rulePage('terms'),
+  'Points.PointRuleContainer.refundRule.title': { en: 'Refund Policy', ko: '환불 정책' },
+  'Points.PointRuleContainer.refundRule.url': rulePage('refund'),
+  'Points.PointRuleContainer.privacyRule.title': { en: 'Privacy Policy', ko: '개인정보 처리방침' },
+  'Points.PointRuleContainer.privacyRule.url': rulePage('privacy'),
+  'Points.PointRuleContainer.pointRule.title': { en: 'Point Rules', ko: '포인트 약관' },
+  'Points.PointRuleContainer.pointRule.url': rulePage('point-service-terms'),
+  'Points.PointRuleContainer.androidRule.desc': {
+    en: 'Payment will be charged to your Google Play account at the confirmation of purchase.\nBy purchasing, you agree to the Terms & Conditions and Privacy Policy.',
+    ko: '구매를 확정하면 Google Play 계정으로 요금이 청구됩니다.\n구매 시 이용약관과 개인정보 처리방침에 동의하게 됩니다.',
+  },
+})
