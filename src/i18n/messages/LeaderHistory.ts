@@ -1,0 +1,5 @@
+import { defineMessages } from '../defineMessages'
+
+export const LeaderHistory = defineMessages({
+  'LeaderHistory.empty.text': { en: 'No data available.', ko: '데이터가 없습니다.' },
+})
