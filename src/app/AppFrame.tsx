@@ -1,0 +1,23 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
+import type { ReactNode } from 'react'
+import { StatusBar, StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+
+/**
+ * The layers of the app: the navigator, the sheets above it, and above these what may speak up over
+ * an open sheet. Each overlay is mounted here once and driven through its handle or cell.
+ */
+export function AppFrame({ children }: { children: ReactNode }) {
+  const { colors, isDark } = useAppTheme()
+  return (
+    <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: colors.Background }]}>
+      <BottomSheetModalProvider>
+        <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+        {children}
+      </BottomSheetModalProvider>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -1,0 +1,77 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { monitoring } from '@/core/device/monitoring'
+import { supportMessenger } from '@/core/device/supportMessenger'
+import { carryOutHeldNavigation, navigationRef } from '@/core/navigation/navigation'
+import { cellStore, supportAlertCountKey } from '@/core/state/cells'
+import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { AppFrame } from './AppFrame'
+import { Main } from './Main'
+import { allFrags, Stack, stackScreen } from './navigators/registryScreens'
+import { navigatorScreenOptions, navigatorThemes } from './navigators/screenOptions'
+import { useGetScreenOption } from './navigators/useGetScreenOption'
+import { SCREEN } from './routes'
+
+const KEY_OPENED_GUIDE = 'OPENED_GUIDE'
+
+/** The guide is for the very first start, even if the user leaves it half way. */
+function firstRoute() {
+  if (kvGetBoolean(KEY_OPENED_GUIDE)) return SCREEN.Main
+  kvSetBoolean(KEY_OPENED_GUIDE, true)
+  return SCREEN.Guide
+}
+
+export function AppNav({ initialParams }: { initialParams: object }) {
+  const theme = useAppTheme()
+  const orientation = useGetScreenOption()
+  const [initialRoute] = useState(firstRoute)
+  const [screens] = useState(() => [
+    <Stack.Screen
+      key={SCREEN.Main}
+      name={SCREEN.Main}
+      component={Main}
+      initialParams={initialParams}
+      options={{ headerShown: false }}
+    />,
+    ...allFrags(initialParams),
+    stackScreen(
+      { route: SCREEN.Login, options: { headerShown: false, gestureEnabled: false } },
+      initialParams,
+    ),
+    stackScreen(
+      { route: SCREEN.WidgetSettings, title: 'Widget.MultiLoginForWidget.title' },
+      initialParams,
+    ),
+    stackScreen({ route: SCREEN.Guide }, initialParams),
+  ])
+
+  useEffect(
+    () => supportMessenger.listenUnreadCount(count => cellStore.set(supportAlertCountKey, count)),
+    [],
+  )
+  useEffect(() => () => monitoring.stopTrackingViews(), [])
+
+  const onReady = () => {
+    monitoring.startTrackingViews()
+    carryOutHeldNavigation()
+  }
+
+  return (
+    <AppFrame>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={navigatorThemes[theme.scheme]}
+        onReady={onReady}
+        documentTitle={{ formatter: options => options?.title || 'Quillorn' }}
+      >
+        <Stack.Navigator
+          initialRouteName={initialRoute}
+          screenOptions={{ ...navigatorScreenOptions(theme), orientation }}
+        >
+          {screens}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppFrame>
+  )
+}

@@ -1,0 +1,34 @@
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { RegistryEntry } from '../registry'
+import { SCREEN } from '../routes'
+import { allFrags, Stack, stackScreen } from './registryScreens'
+import { navigatorScreenOptions } from './screenOptions'
+
+const sharedScreens = allFrags({})
+
+/** The stack of a tab: its own first screens, then everything that can be opened from anywhere. */
+function tabStack(...first: RegistryEntry[]) {
+  const screens = [...first.map(entry => stackScreen(entry, {})), ...sharedScreens]
+  return function TabStack() {
+    return (
+      <Stack.Navigator screenOptions={navigatorScreenOptions(useAppTheme())}>
+        {screens}
+      </Stack.Navigator>
+    )
+  }
+}
+
+export const LeaderboardNavigator = tabStack(
+  { route: SCREEN.MainLeaderboard, title: 'Leaderboard' },
+  { route: SCREEN.MainLeaderboard2, options: { headerShown: false } },
+)
+export const PostNavigator = tabStack({ route: SCREEN.Timeline, title: 'Timeline.Timeline.title' })
+export const CopyTradingNavigator = tabStack(
+  { route: SCREEN.CopyTrading, title: 'navigation.Main.copyTrading' },
+  { route: SCREEN.CopyTradingGuide, title: 'navigation.Main.copyTrading' },
+)
+export const ProfileNavigator = tabStack({
+  route: SCREEN.ProfileMine,
+  title: 'Profile.Profile.title',
+})
+export const AccountNavigator = tabStack({ route: SCREEN.Account, title: 'Account.Account.title' })

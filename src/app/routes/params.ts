@@ -1,0 +1,117 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { ScreenName, TabName } from './names'
+
+/** Any screen may be opened with a title of its own. */
+type Titled = { title?: string }
+type KeyOfEarnings = { key_id: string; exchange: string; key_name: string; keyType?: string }
+
+/** What each screen reads from its route; a screen that isn't listed reads nothing. */
+type OwnParams = {
+  Main: { initialRouteName?: TabName }
+  Login: { initialRoute?: string; initialParams?: Record<string, unknown> }
+  MainLeaderboard: { reportId?: string }
+  SuggestedTrader: { index?: number | string }
+  FindPassword: { email?: string }
+  SettingsChangeEmail: { nextRoute?: string }
+  CodeConfirm: {
+    name?: string
+    email?: string
+    refCode?: string
+    type?: 'login' | 'register' | 'set' | 'reset'
+  }
+  SettingPassword: { email?: string; code?: string; type?: 'reset' | 'set' | 'register' }
+  AddNickname: { isNetwork?: boolean; email?: string }
+  ApiCreateContainer: { exchange?: string; code?: string; isReset?: boolean; isFailed?: boolean }
+  ApiCheckKey: { keyInfo?: Record<string, string> }
+  ApiList: { id?: string }
+  ApiCreateSelect: { exchange?: string }
+  ProfileMine: { keyId?: string; screen?: string }
+  Profile: { keyId?: string; screen?: string }
+  ProfileOther: { id?: string; graphType?: string; graphPeriod?: string }
+  ManageSubscribeList: { pageType?: 'Subscribing' | 'Subscriber' }
+  Summary: { id?: string }
+  HistoryList: { id?: string; type?: 'user' | 'key' | 'copier' | 'leader' }
+  CopyLeader: { id?: string; name?: string; thumbnail?: string }
+  CopyLeaderboard: { showBanner?: boolean; isOnlyFavorite?: boolean; refreshToken?: string }
+  LeaderControl: { id?: string; type?: 'leader_status' | 'leader_detail'; refreshToken?: string }
+  LeaderEditStatus: {
+    id?: string
+    balance?: number
+    status?: string
+    name?: string
+    thumbnail?: string
+    currentValue?: number
+  }
+  LeaderCreateInformation: { keyId?: string; exchangeName?: string; balance?: number }
+  CopyLeaderMinBalance: { state?: unknown; balance?: number }
+  CopyLeaderMaxCopiers: { state?: unknown }
+  CopyLeaderReview: { state?: unknown }
+  Copybot: { id?: string }
+  StartCopy: { id?: string }
+  StartCopyOptionMirror: { state?: unknown }
+  StartCopyOptionStopLoss: { state?: unknown }
+  StartCopyOptionsTakeProfit: { state?: unknown }
+  StartCopyReview: { state?: unknown }
+  StartCopyTermsConditions: { state?: unknown }
+  CopyTrading: { type?: 'copy_trading' | 'copy_leading' }
+  LeaderHistory: {
+    key_id?: string
+    exchange?: string
+    leader_name?: string
+    key_name?: string
+    isMine?: boolean
+  }
+  CopierHistory: { key_id?: string; exchange?: string; key_name?: string }
+  Invoice: { id?: string }
+  UserEarning: { id?: string }
+  CopyTradingEarning: { key?: KeyOfEarnings }
+  CopyLeaderEarning: { key?: KeyOfEarnings }
+  Post: { id?: string; isVisibleWriteComment?: boolean }
+  TimelinePostEditorContainer: {
+    postMode?: string
+    id?: string
+    postTitle?: string
+    content?: string
+    images?: string[]
+    visibility?: number
+    channel?: string
+    pageType?: string
+  }
+  UserTimeline: { id?: string }
+  Market: { exchange?: string }
+  PriceAlarmList: { exchange?: string; symbol?: string }
+  AnnouncementDetail: { id?: string; category?: string }
+  NotificationList: { reportId?: string }
+  Wallet: { id?: string }
+  QorSimpleWebview: { url?: string }
+  WidgetSettings: {
+    widgetId?: string
+    userId?: string
+    isDetailBalance?: boolean
+    currency?: string
+    theme?: string
+  }
+}
+
+export type ScreenParams = {
+  [Name in ScreenName]:
+    (Name extends keyof OwnParams ? OwnParams[Name] & Titled : Titled) | undefined
+}
+
+/** The properties of the screen component behind a route. */
+export type ScreenProps<Name extends ScreenName> = NativeStackScreenProps<ScreenParams, Name>
+
+/** A tab may be asked to open one of its screens; `initial: false` keeps its own first screen beneath. */
+export type TabParams = {
+  [Name in ScreenName]: { screen: Name; params?: ScreenParams[Name]; initial?: boolean }
+}[ScreenName]
+
+export type AppParams = ScreenParams & { [Tab in TabName]: TabParams | undefined }
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends AppParams {}
+  }
+}

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+
+/** Stands on the plainest parts, so that it shows whatever else has failed. */
+export function ScreenFailed({ onTryAgain }: { onTryAgain: () => void }) {
+  const { colors, typography } = useAppTheme()
+  return (
+    <View style={styles.screen}>
+      <Text
+        allowFontScaling={false}
+        style={[typography.bodyMedium1, styles.text, { color: colors.Gray02 }]}
+      >
+        {getMessage('error.code.5000')}
+      </Text>
+      <Pressable
+        role="button"
+        onPress={onTryAgain}
+        style={[styles.button, { backgroundColor: colors.Primary_Tint01 }]}
+      >
+        <Text
+          allowFontScaling={false}
+          style={[typography.bodyMedium1_Bold, { color: colors.Primary_Shade }]}
+        >
+          {getMessage('components.ApiErrorView.tryAgain')}
+        </Text>
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30, gap: 20 },
+  text: { textAlign: 'center' },
+  button: { borderRadius: 10, paddingVertical: 12, paddingHorizontal: 20 },
+})

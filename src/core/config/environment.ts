@@ -1,0 +1,16 @@
+/** Where the service lives. Every address is a setting of the build. */
+export type Environment = {
+  apiUrl: string
+  testApiUrl: string
+  webUrl: string
+  imageUrl: string
+  storePageUrl: string
+}
+
+export const environment: Environment = {
+  apiUrl: process.env.EXPO_PUBLIC_API_URL ?? 'https://api.quillorn.example/v3',
+  testApiUrl: process.env.EXPO_PUBLIC_TEST_API_URL ?? 'https://api-test.quillorn.example/v3',
+  webUrl: process.env.EXPO_PUBLIC_WEB_URL ?? 'https://www.quillorn.example',
+  imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? 'https://images.quillorn.example/',
+  storePageUrl: 'https://play.google.com/store/apps/details',
+}

@@ -1,0 +1,72 @@
+import { getMessage } from '@/i18n/getMessage'
+
+export type Banner = {
+  id: string
+  title: string
+  body?: string
+  press: () => void
+  dismiss?: () => void
+}
+
+const SHRINKS_AFTER = 6000
+
+const style = `
+  .quillorn-banners { position: fixed; top: 12px; right: 0; z-index: 2147483647; width: min(320px, 90vw);
+    display: grid; gap: 6px; overflow: hidden; padding: 0 0 12px 12px; pointer-events: none;
+    font: 14px/1.4 system-ui, sans-serif; color-scheme: light dark; }
+  .quillorn-banners li { display: flex; margin-right: 12px; border-radius: 12px; pointer-events: auto;
+    color: light-dark(#1c1c1d, #f5f5f5); background: light-dark(#fff, #2c2c2e);
+    box-shadow: 0 2px 10px rgb(0 0 0 / 25%); transition: transform 0.25s; }
+  .quillorn-banners li.small:not(:hover, :focus-within) { height: 14px; overflow: hidden;
+    transform: translateX(calc(100% - 2px)); }
+  .quillorn-banners button { all: unset; cursor: pointer; padding: 10px 12px; }
+  .quillorn-banners button:first-child { flex: 1; min-width: 0; overflow-wrap: anywhere; }
+  .quillorn-banners button:focus-visible { outline: 2px solid #0aaf82; outline-offset: -2px; border-radius: 12px; }
+  .quillorn-banners strong { display: block; }
+`
+const shown = new Map<string, HTMLElement>()
+let list: HTMLElement | undefined
+
+function createList() {
+  const sheet = document.createElement('style')
+  sheet.textContent = style
+  const created = document.createElement('ul')
+  created.className = 'quillorn-banners'
+  created.ariaLabel = getMessage('Notification.NotificationList.title')
+  document.head.append(sheet)
+  document.body.append(created)
+  return created
+}
+
+function createButton(press: () => void, ...content: (Node | string)[]) {
+  const button = document.createElement('button')
+  button.type = 'button'
+  button.append(...content)
+  button.onclick = press
+  return button
+}
+
+/** Notifications on display in the page, since a browser has no notification drawer of its own. */
+export const banners = {
+  show({ id, title, body = '', press, dismiss }: Banner) {
+    banners.remove(id)
+    const heading = document.createElement('strong')
+    heading.textContent = title
+    const close = createButton(() => {
+      banners.remove(id)
+      dismiss?.()
+    }, '×')
+    close.ariaLabel = getMessage('SettingsAccount.LanguageModal.appbar.close')
+    const item = document.createElement('li')
+    item.append(createButton(press, heading, body), close)
+    shown.set(id, item)
+    list ??= createList()
+    list.prepend(item)
+    setTimeout(() => item.classList.add('small'), SHRINKS_AFTER)
+  },
+  remove(id: string) {
+    shown.get(id)?.remove()
+    shown.delete(id)
+  },
+  ids: () => [...shown.keys()],
+}

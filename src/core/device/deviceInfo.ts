@@ -1,0 +1,18 @@
+import { applicationId, nativeApplicationVersion } from 'expo-application'
+import { deviceType, DeviceType, modelName } from 'expo-device'
+import { getLocales } from 'expo-localization'
+
+export type DeviceLocale = { languageCode: string; regionCode?: string }
+
+export const deviceInfo = {
+  versionName: nativeApplicationVersion ?? '',
+  applicationId: applicationId ?? '',
+  isTablet: deviceType === DeviceType.TABLET,
+  model: modelName ?? '',
+  /** The user's languages, the preferred one first. */
+  locales: (): DeviceLocale[] =>
+    getLocales().map(({ languageCode, regionCode }) => ({
+      languageCode: languageCode ?? '',
+      regionCode: regionCode ?? undefined,
+    })),
+}

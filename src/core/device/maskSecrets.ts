@@ -1,0 +1,27 @@
+const SECRET =
+  /token|passw|pass_?(phrase|code)|secret|code|^otp|authori[sz]ation|cookie|(access|api|private)_?key|^(old|new)$/i
+const HARMLESS = /(language|country|region|currency|status|error)_?code$/i
+const MASK = '•••'
+const DEEPEST = 8
+
+const isSecret = (name: string) => SECRET.test(name) && !HARMLESS.test(name)
+
+const maskAddress = (text: string) =>
+  text.replace(/([?&#])([^=&#\s]+)=[^&#\s]*/g, (part, mark: string, name: string) =>
+    isSecret(name) ? `${mark}${name}=${MASK}` : part,
+  )
+
+/** A copy without the values whose name speaks of a secret, in records and in queries of addresses. */
+export function maskSecrets(value: unknown, depth = 0): unknown {
+  if (typeof value === 'string') return maskAddress(value)
+  if (value instanceof Error) return `${value.name}: ${maskAddress(value.message)}`
+  if (value instanceof Date || typeof value !== 'object' || value === null) return value
+  if (depth === DEEPEST) return '…'
+  if (Array.isArray(value)) return value.map(member => maskSecrets(member, depth + 1))
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [
+      name,
+      isSecret(name) && member ? MASK : maskSecrets(member, depth + 1),
+    ]),
+  )
+}

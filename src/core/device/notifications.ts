@@ -1,0 +1,155 @@
+import { requireOptionalNativeModule } from 'expo'
+import type { Notification, NotificationResponse } from 'expo-notifications'
+import { appState } from './appState'
+
+export type NotificationImportance = 'low' | 'default' | 'high'
+
+export type NotificationChannel = {
+  id: string
+  name: string
+  importance?: NotificationImportance
+  vibrationPattern?: number[]
+}
+
+export type LocalNotification = {
+  id: string
+  title: string
+  body?: string
+  channelId: string
+  importance?: NotificationImportance
+  vibrationPattern?: number[]
+  /** False keeps it on display when it is pressed. */
+  autoCancel?: boolean
+  data?: Record<string, string>
+}
+
+export type NotificationEvent = {
+  type: 'press' | 'dismissed'
+  notification?: { id: string; data?: Record<string, string> }
+}
+
+export type NotificationEventHandler = (event: NotificationEvent) => unknown
+
+/** The app's own native module: Expo's badge count of 0 would take all notifications off the display. */
+type LauncherBadge = { setCount: (count: number) => Promise<void>; raise: () => Promise<void> }
+
+const SHOWN_WITHIN = 1000
+const CHECK_INTERVAL = 50
+
+let loading: Promise<typeof import('expo-notifications')> | undefined
+const handlers: { foreground?: NotificationEventHandler; background?: NotificationEventHandler } =
+  {}
+let lastPress = ''
+
+const isPush = ({ request: { trigger } }: Notification) =>
+  trigger !== null && 'type' in trigger && trigger.type === 'push'
+
+const badge = () => requireOptionalNativeModule<LauncherBadge>('LauncherBadge')
+
+async function load() {
+  const module = await import('expo-notifications')
+  module.setNotificationHandler({
+    // A push message that arrives while the app is in front is shown by the app, not by the system.
+    handleNotification: async notification => {
+      const isShown = !isPush(notification)
+      return {
+        shouldShowBanner: isShown,
+        shouldShowList: isShown,
+        shouldPlaySound: isShown,
+        shouldSetBadge: false,
+      }
+    },
+  })
+  module.addNotificationResponseReceivedListener(tellPress)
+  // The press that started the app came before anyone listened.
+  const first = module.getLastNotificationResponse()
+  if (first) tellPress(first)
+  return module
+}
+
+const expo = () => (loading ??= load())
+
+function tellPress({ notification }: NotificationResponse) {
+  const { identifier: id, content } = notification.request
+  const press = `${id} ${notification.date}`
+  if (isPush(notification) || press === lastPress) return
+  lastPress = press
+  const handler = appState.current() === 'active' ? handlers.foreground : handlers.background
+  handler?.({ type: 'press', notification: { id, data: content.data as Record<string, string> } })
+}
+
+async function displayed() {
+  const shown = await (await expo()).getPresentedNotificationsAsync()
+  return shown.map(({ request }) => ({ id: request.identifier }))
+}
+
+/** The system shows a notification a moment after it took it; who counts them next must find it. */
+async function untilDisplayed(id: string) {
+  const latest = Date.now() + SHOWN_WITHIN
+  while (Date.now() < latest && !(await displayed()).some(shown => shown.id === id))
+    await new Promise(resolve => setTimeout(resolve, CHECK_INTERVAL))
+}
+
+export const notifications = {
+  /** Answers with the id of the channel to use. */
+  async createChannel({ id, name, importance = 'default', vibrationPattern }: NotificationChannel) {
+    const { AndroidImportance, setNotificationChannelAsync } = await expo()
+    const levels = {
+      low: AndroidImportance.LOW,
+      default: AndroidImportance.DEFAULT,
+      high: AndroidImportance.HIGH,
+    }
+    const channel = await setNotificationChannelAsync(id, {
+      name,
+      importance: levels[importance],
+      enableVibrate: vibrationPattern !== undefined,
+      vibrationPattern,
+    })
+    return channel?.id ?? id
+  },
+  async listChannels(): Promise<{ id: string }[]> {
+    return (await expo()).getNotificationChannelsAsync()
+  },
+  async deleteChannel(id: string) {
+    await (await expo()).deleteNotificationChannelAsync(id)
+  },
+  /** Settles once the notification is on display. */
+  async show(notification: LocalNotification): Promise<void> {
+    const { id, channelId, title, body, data, importance, vibrationPattern, autoCancel } =
+      notification
+    await (
+      await expo()
+    ).scheduleNotificationAsync({
+      identifier: id,
+      content: {
+        title,
+        body,
+        data,
+        priority: importance,
+        vibrate: vibrationPattern,
+        autoDismiss: autoCancel,
+        sound: true,
+      },
+      trigger: { channelId },
+    })
+    await untilDisplayed(id)
+  },
+  /** Those on display, in the system's order. */
+  displayed,
+  async cancel(id: string) {
+    await (await expo()).dismissNotificationAsync(id)
+  },
+  async cancelAll() {
+    await (await expo()).dismissAllNotificationsAsync()
+  },
+  setBadgeCount: async (count: number): Promise<void> => badge()?.setCount(count),
+  raiseBadgeCount: async (): Promise<void> => badge()?.raise(),
+  setForegroundEventHandler(fn: NotificationEventHandler) {
+    handlers.foreground = fn
+    void expo()
+  },
+  setBackgroundEventHandler(fn: NotificationEventHandler) {
+    handlers.background = fn
+    void expo()
+  },
+}

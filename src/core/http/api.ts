@@ -1,0 +1,76 @@
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { httpClient, type HttpRequest, type HttpResponse } from './client'
+import { getAPIEndPoint } from './endPoint'
+
+export enum ApiStatus {
+  Success = 200,
+  UnknownServerError = 5000,
+  WrongCode = 5005,
+  DuplicateAPIKey = 5010,
+  WrongPassword = 5011,
+  UserDeleted = 5013,
+  UpdateNicknameRule = 5038,
+  LeagueExchangeKeyMissing = 5039,
+  LeagueRegisterByPassed = 5040,
+  LeagueMinimumBalanceNotMet = 5041,
+  LeagueRemovedDueToKeyDelete = 5042,
+  UnknownErrorFromExchange = 5070,
+}
+
+/** The body of every answer of the service, except that of "/pair_price". */
+export type ApiEnvelope<T> = { status: number; data: T; error: string }
+
+/** A refusal by the service. A body that was no envelope leaves both members out. */
+export type ApiError = { status?: number; error?: string }
+
+/**
+ * What every call resolves to: data, or the service's refusal, or neither. With neither, an
+ * `httpStatus` tells that the server failed; without one the answer was simply empty.
+ */
+export type ApiResult<T> = readonly [
+  data: T | undefined,
+  error: ApiError | undefined,
+  httpStatus?: number,
+]
+
+async function call<T>(
+  request: Omit<HttpRequest, 'url'> & { path: string },
+  unwrap: (response: HttpResponse) => ApiResult<T> = unwrapEnvelope,
+): Promise<ApiResult<T>> {
+  const { path, ...rest } = request
+  const response = await httpClient.request({ ...rest, url: getAPIEndPoint() + path })
+  return response.ok ? unwrap(response) : [undefined, undefined, response.status]
+}
+
+function unwrapEnvelope<T>({ body }: HttpResponse): ApiResult<T> {
+  const { status, data, error } = (Object(body) ?? {}) as Partial<ApiEnvelope<T | null>>
+  return status === ApiStatus.Success
+    ? [data ?? undefined, undefined]
+    : [undefined, { status, error }]
+}
+
+export const apiGet = <T>(path: string) =>
+  call<T>({
+    method: 'GET',
+    path,
+    headers: { Language: currentLanguageCode(), source: 'android', os: 'android' },
+  })
+
+/** With an `accessToken` the request carries it in place of the current user's. */
+export const apiPost = <T>(path: string, body?: unknown, accessToken?: string) =>
+  call<T>({
+    method: 'POST',
+    path,
+    body,
+    headers: accessToken === undefined ? undefined : { 'Access-Token': accessToken },
+  })
+
+export const apiDelete = <T>(path: string) => call<T>({ method: 'DELETE', path })
+
+/** The one endpoint whose body is the result itself. */
+export const apiPostPairPrice = <T>(path: string, body?: unknown) =>
+  call<T>({ method: 'POST', path, body }, ({ status, body: result }) =>
+    status === 200 ? [result as T, undefined] : [undefined, { status, error: '' }],
+  )
+
+export const apiPostRefreshToken = () => apiPost<{ refresh_token: string }>('/refresh/token')

@@ -1,0 +1,86 @@
+/** A request that got no answer: no network, or nothing within the time-out. */
+export class NoAnswerError extends Error {
+  override name = 'NoAnswerError'
+}
+
+export type HttpRequest = {
+  method: 'GET' | 'POST' | 'DELETE'
+  url: string
+  headers?: Record<string, string>
+  body?: unknown
+}
+export type HttpResponse = { status: number; ok: boolean; body: unknown }
+/** What an interceptor sees of each request once it has ended. */
+export type HttpOutcome = {
+  request: HttpRequest
+  response?: HttpResponse
+  error?: Error
+  startedAt: number
+}
+
+const defaultHeaders = new Map<string, string>()
+const interceptors = new Set<(outcome: HttpOutcome) => void>()
+let timeOut = 0
+
+async function send({ method, url, headers, body }: HttpRequest): Promise<HttpResponse> {
+  const abort = new AbortController()
+  const timer = timeOut ? setTimeout(() => abort.abort(), timeOut) : undefined
+  try {
+    const response = await fetch(url, {
+      method,
+      headers,
+      body: body === undefined ? undefined : JSON.stringify(body),
+      signal: abort.signal,
+    })
+    return { status: response.status, ok: response.ok, body: parseBody(await response.text()) }
+  } catch (error) {
+    const reason = abort.signal.aborted ? `no answer within ${timeOut} ms` : String(error)
+    throw new NoAnswerError(reason)
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+function parseBody(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
+
+/** The one client of the service's API. Its default headers follow the signed-in user and the language. */
+export const httpClient = {
+  setTimeOut(milliseconds: number) {
+    timeOut = milliseconds
+  },
+  /** Sets a header of every later request; no value removes it. */
+  setHeader(name: string, value: string | undefined) {
+    if (value === undefined) defaultHeaders.delete(name.toLowerCase())
+    else defaultHeaders.set(name.toLowerCase(), value)
+  },
+  /** Tells of every request that ends; returns the way to stop that. */
+  intercept(interceptor: (outcome: HttpOutcome) => void) {
+    interceptors.add(interceptor)
+    return () => void interceptors.delete(interceptor)
+  },
+  async request(call: HttpRequest): Promise<HttpResponse> {
+    const startedAt = Date.now()
+    const headers = Object.fromEntries(defaultHeaders)
+    // Names of headers know no case: a call's own header takes the place of the default one.
+    for (const [name, value] of Object.entries(call.headers ?? {}))
+      headers[name.toLowerCase()] = value
+    if (call.body !== undefined) headers['content-type'] = 'application/json'
+    const request = { ...call, headers }
+    const tell = (outcome: Omit<HttpOutcome, 'request' | 'startedAt'>) =>
+      interceptors.forEach(interceptor => interceptor({ request, startedAt, ...outcome }))
+    try {
+      const response = await send(request)
+      tell({ response })
+      return response
+    } catch (error) {
+      tell({ error: error as Error })
+      throw error
+    }
+  },
+}

@@ -1,0 +1,57 @@
+import { maskSecrets } from '@/core/device/maskSecrets'
+import { httpClient, type HttpOutcome } from './client'
+
+export type NetworkLogEntry = {
+  id: number
+  method: string
+  url: string
+  startedAt: number
+  duration: number
+  status?: number
+  error?: string
+  headers: unknown
+  requestBody: unknown
+  responseBody: unknown
+}
+
+const KEPT = 200
+let entries: readonly NetworkLogEntry[] = []
+let count = 0
+const listeners = new Set<() => void>()
+let stop: (() => void) | undefined
+
+function record({ request, response, error, startedAt }: HttpOutcome) {
+  const entry: NetworkLogEntry = {
+    id: (count += 1),
+    method: request.method,
+    // Addresses and codes stand in some paths and queries; an e-mail address is nobody else's business.
+    url: request.url.replace(/\?.*$/s, '?•••').replace(/[^/]+@[^/]+/, '•••'),
+    startedAt,
+    duration: Date.now() - startedAt,
+    status: response?.status,
+    error: error?.message,
+    headers: maskSecrets(request.headers),
+    requestBody: maskSecrets(request.body),
+    responseBody: maskSecrets(response?.body),
+  }
+  entries = [entry, ...entries].slice(0, KEPT)
+  listeners.forEach(listener => listener())
+}
+
+/** The developer's list of requests, newest first. Nothing is recorded until it is started. */
+export const networkLog = {
+  start: () => void (stop ??= httpClient.intercept(record)),
+  stop() {
+    stop?.()
+    stop = undefined
+  },
+  entries: () => entries,
+  clear() {
+    entries = []
+    listeners.forEach(listener => listener())
+  },
+  subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+}

@@ -1,0 +1,43 @@
+import type { ApiError, ApiResult } from './api'
+import { apiErrorAlert } from './apiErrorAlert'
+
+/** The service refused, or its server failed: asking again at once would bring the same answer. */
+export class ApiFailure extends Error {
+  override name = 'ApiFailure'
+  constructor(
+    readonly refusal?: ApiError,
+    readonly httpStatus?: number,
+  ) {
+    super(refusal ? `refused with status ${refusal.status}` : `HTTP status ${httpStatus}`)
+  }
+}
+
+/** Data of a call, `undefined` for an empty answer; anything else is raised and nothing is shown. */
+export async function dataOrRaise<T>(call: Promise<ApiResult<T>>) {
+  const [data, error, httpStatus] = await call
+  if (error || httpStatus) throw new ApiFailure(error, httpStatus)
+  return data
+}
+
+/**
+ * For reads inside a cached query. A refusal is shown; like a failed server it is also raised, so
+ * that the cache keeps the last good record.
+ */
+export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
+  try {
+    return (await dataOrRaise(call)) ?? empty
+  } catch (failure) {
+    if (failure instanceof ApiFailure && failure.refusal) apiErrorAlert(failure.refusal)
+    throw failure
+  }
+}
+
+/** For writes: whatever kept the change from being made is shown and raised. */
+export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {
+  try {
+    return await dataOrRaise(call)
+  } catch (failure) {
+    apiErrorAlert((failure instanceof ApiFailure && failure.refusal) || {})
+    throw failure
+  }
+}

@@ -1,0 +1,69 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import { SCREEN, type AppParams, type TabName } from '@/app/routes'
+import { kvGetBoolean } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+
+type Held = { name: keyof AppParams; params?: AppParams[keyof AppParams] }
+
+export const navigationRef = createNavigationContainerRef<AppParams>()
+
+/** The one navigation asked for before the navigator was ready; a newer one takes its place. */
+export const NavigationQueue: { held?: Held } = {}
+
+export function clearNavigationQueue() {
+  NavigationQueue.held = undefined
+}
+
+/** Opens a route in the deepest stack in view that has it, as soon as there is a navigator. */
+export function navigate<Name extends keyof AppParams>(name: Name, params?: AppParams[Name]) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params))
+  else NavigationQueue.held = { name, params }
+}
+
+export function carryOutHeldNavigation() {
+  const { held } = NavigationQueue
+  if (!held || !navigationRef.isReady()) return
+  navigate(held.name, held.params)
+  clearNavigationQueue()
+}
+
+// Everything but `navigate` acts on what is there; without a navigator there is nothing to act on.
+function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action)
+}
+
+export function navigateGoBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+export const navigationPopToTop = () => dispatch(StackActions.popToTop())
+
+// `pop` goes back to the main screen that is there; without it a second one would open above.
+const backToMain = (initialRouteName?: TabName) =>
+  dispatch(
+    CommonActions.navigate({
+      name: SCREEN.Main,
+      params: initialRouteName && { initialRouteName },
+      merge: true,
+      pop: true,
+    }),
+  )
+
+export function navigationPopToTopWithoutMain() {
+  backToMain()
+  navigationPopToTop()
+}
+
+export const navigateToMain = (tab: TabName) => backToMain(tab)
+
+const resetToMain = (params?: AppParams['Main']) =>
+  dispatch(CommonActions.reset({ index: 0, routes: [{ name: SCREEN.Main, params }] }))
+
+/** Starts over on a new main screen: every tab forgets what was open in it. */
+export const navigationReset = () => resetToMain()
+
+export const navigationResetWithScreen = (tab: TabName) => resetToMain({ initialRouteName: tab })
+
+/** Another account starts over; a first sign-in goes back to where the user was. */
+export const navigateAfterLogin = () =>
+  kvGetBoolean(StorageKeys.IsMultiLogin) ? navigationReset() : navigationPopToTopWithoutMain()

@@ -1,0 +1,28 @@
+import { atom, getDefaultStore } from 'jotai'
+
+/** Reads and writes cells from outside components. */
+export const cellStore = getDefaultStore()
+
+// What several screens share while the app runs. Nothing here outlives the run.
+export const currentLeaderbaordTab = atom('main')
+export const supportAlertCountKey = atom(0)
+/** False while a newly registered key still has to be pointed out on the own profile. */
+export const hasSeenNewKeyTooltipKey = atom(false)
+export const hasSeenNewCopyTradingKey = atom(false)
+export const RecentlyViewedCopyLeaders = atom<{ id: string; profit: number }[]>([])
+export const isSawNativeUpdateBox = atom(false)
+export const currentTimelineFeedType = atom<'featured' | 'all' | 'subscribed'>('all')
+
+// The link to the wallet app. Its secrets live in these cells only.
+export const DAppKeyPair = atom<{ publicKey: Uint8Array; secretKey: Uint8Array } | undefined>(
+  undefined,
+)
+export const DAppSharedSecret = atom<Uint8Array | undefined>(undefined)
+export const DAppSession = atom<unknown>(undefined)
+export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
+
+export const isVisibleGuide = atom(false)
+export const currentGuideKey = atom<'ApiRegister' | 'TimelinePromotion' | undefined>(undefined)
+export const guideNodes = atom<unknown>(undefined)
+export const guideActions = atom<{ id: string; action: () => void }[]>([])
+export const currentGuideState = atom<{ scene: number; state: string } | undefined>(undefined)

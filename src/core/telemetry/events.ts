@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+import { analytics } from '@/core/device/analytics'
+import { monitoring } from '@/core/device/monitoring'
+
+export type EventProperties = Record<string, unknown>
+
+const sender = (prefix: string) => (name: string, properties?: EventProperties) =>
+  analytics.track(`${prefix} ${name}`, properties)
+
+export const sendEvent = sender('(action)')
+export const sendEventProcess = sender('(process)')
+export const sendTestEvent = sender('(test)')
+export const sendAlertOpenLog = sender('[ALERT]')
+export const sendToastOpenLog = sender('[TOAST]')
+export const sendModalOpenLog = (name: string) => analytics.track(`[MODAL] ${name}`)
+export const sendLog = (name: string, properties?: EventProperties) =>
+  analytics.track(name, properties)
+
+export const notificationEvent = (where: string, what: string, properties?: EventProperties) =>
+  analytics.track(`(notification) ${where}__${what}`, properties)
+
+/** An error also goes to the monitoring's log, there under its plain name. */
+export function sendEventError(name: string, properties?: EventProperties) {
+  analytics.track(`(error) ${name}`, properties)
+  monitoring.logError(name, properties)
+}
+
+/** Logs the screen each time it comes into view. */
+export function useLogEnterPage(pageName: string, properties?: EventProperties) {
+  const latest = useRef(properties)
+  useEffect(() => {
+    latest.current = properties
+  })
+  useFocusEffect(
+    useCallback(() => analytics.track(`[SCREEN] ${pageName}`, latest.current), [pageName]),
+  )
+}
+
+/** Logs a page inside a sheet once, when it is first shown. */
+export function useLogEnterPageInModal(pageName: string, parentPageName: string) {
+  const isLogged = useRef(false)
+  useEffect(() => {
+    if (isLogged.current) return
+    isLogged.current = true
+    analytics.track(`[MODAL_SCREEN] ${pageName} in ${parentPageName}`)
+  }, [pageName, parentPageName])
+}

@@ -1,0 +1,14 @@
+import { deviceInfo } from '@/core/device/deviceInfo'
+import { kvGetString } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { LANGUAGES, type LanguageCode, type LanguageOption } from './languages'
+
+const [ENGLISH, KOREAN] = LANGUAGES as readonly [LanguageOption, LanguageOption]
+
+/** The device's language: Korean when that comes first in its list, else English. */
+export const getSystemLanguage = () =>
+  deviceInfo.locales()[0]?.languageCode === KOREAN.code ? KOREAN : ENGLISH
+
+/** The user's choice, else the device's language; read afresh wherever it matters. */
+export const currentLanguageCode = () =>
+  (kvGetString(StorageKeys.Language) as LanguageCode | null) ?? getSystemLanguage().code

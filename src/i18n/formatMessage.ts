@@ -1,0 +1,59 @@
+export type MessageParams = Record<string, string | number | null | undefined>
+
+const PLACEHOLDER = /^\{\s*([A-Za-z_]\w*)\s*\}/
+const PLURAL = /^\{\s*([A-Za-z_]\w*)\s*,\s*plural\s*,/
+const SELECTOR = /^\s*(?:=(-?\d+)|(other))\s*\{/
+const MARKUP = /<(?=\/?(?:tag|gradient)\b)/g
+
+// A name that a user chose may read like markup. The invisible joiner keeps it from being taken for it.
+const valueText = (value: MessageParams[string]) =>
+  typeof value === 'string' ? value.replace(MARKUP, '<\u2060') : String(value ?? '')
+
+function closingBrace(text: string, start: number) {
+  for (let depth = 1, at = start; at < text.length; at += 1) {
+    if (text[at] === '{') depth += 1
+    if (text[at] === '}') depth -= 1
+    if (depth === 0) return at
+  }
+  return text.length
+}
+
+/** Reads the branches from `start` on; gives the chosen one and where the whole form ends. */
+function choose(text: string, start: number, value: number) {
+  let exact: string | undefined
+  let other = ''
+  let at = start
+  for (let match = SELECTOR.exec(text.slice(at)); match; match = SELECTOR.exec(text.slice(at))) {
+    const from = at + match[0].length
+    const to = closingBrace(text, from)
+    if (match[2]) other = text.slice(from, to)
+    else if (Number(match[1]) === value) exact = text.slice(from, to)
+    at = to + 1
+  }
+  return { branch: exact ?? other, end: closingBrace(text, at) + 1 }
+}
+
+/** Fills in placeholders and plural forms; every other brace, and # outside a plural form, stays. */
+export function formatMessage(text: string, params: MessageParams = {}, count?: number): string {
+  if (!text.includes('{') && count === undefined) return text
+  let result = ''
+  let at = 0
+  while (at < text.length) {
+    const rest = text[at] === '{' ? text.slice(at) : ''
+    const plural = rest && PLURAL.exec(rest)
+    const placeholder = rest && PLACEHOLDER.exec(rest)
+    if (plural) {
+      const value = Number(params[plural[1]!] ?? NaN)
+      const { branch, end } = choose(text, at + plural[0].length, value)
+      result += formatMessage(branch, params, value)
+      at = end
+    } else if (placeholder) {
+      result += valueText(params[placeholder[1]!])
+      at += placeholder[0].length
+    } else {
+      result += text[at] === '#' && count !== undefined ? String(count) : text[at]
+      at += 1
+    }
+  }
+  return result
+}

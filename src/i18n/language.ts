@@ -1,0 +1,40 @@
+import { useEffect } from 'react'
+import { httpClient } from '@/core/http/client'
+import { useStoredString } from '@/core/storage/bindings'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { setLanguageCodeForWidget } from '@/core/widget/widget'
+import { getSystemLanguage } from './currentLanguage'
+import { setMessageLanguage } from './getMessage'
+import { LANGUAGES, type LanguageCode } from './languages'
+
+const optionOf = (code: string) => LANGUAGES.find(option => option.code === code)
+
+/** A language's own name: empty for no code, nothing for a code that the app doesn't speak. */
+export const getLanguageName = (code?: string) => (code ? optionOf(code)?.name : '')
+
+/** Applies a language to everything outside the screens: requests, the widget, the texts. */
+export function reloadGlobalLanguage(code: LanguageCode) {
+  httpClient.setHeader('Display-Language', code)
+  httpClient.setHeader('Language', code)
+  setLanguageCodeForWidget(code)
+  setMessageLanguage(code)
+}
+
+export function updateLanguage(setLanguage: (code: LanguageCode) => void, code?: string) {
+  const option = optionOf(code ?? getSystemLanguage().code)
+  if (!option) return
+  setLanguage(option.code)
+  reloadGlobalLanguage(option.code)
+}
+
+/** The stored language, empty until the first reader has stored the device's. */
+export function useLanguage() {
+  const [stored, setStored] = useStoredString(StorageKeys.Language)
+  const language = (stored ?? '') as LanguageCode | ''
+
+  useEffect(() => {
+    if (!language) setStored(getSystemLanguage().code)
+  }, [language, setStored])
+
+  return { language, setLanguage: setStored as (code: LanguageCode) => void }
+}

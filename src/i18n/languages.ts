@@ -1,0 +1,8 @@
+export type LanguageCode = 'en' | 'ko'
+export type LanguageOption = { name: string; code: LanguageCode }
+
+/** The first entry is the fallback of a missing text and the language of every device that is not Korean. */
+export const LANGUAGES: readonly LanguageOption[] = [
+  { name: 'English', code: 'en' },
+  { name: '한국어', code: 'ko' },
+]
