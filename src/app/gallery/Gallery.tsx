@@ -14,12 +14,15 @@ import { Stack } from '../navigators/registryScreens'
 import { SCREEN } from '../routes'
 import { galleryNames, galleryPage } from './pages'
 
+// With `?bare` the page has the window to itself, as on a phone.
+const isBare = () => new URLSearchParams(location.search).has('bare')
 const pageInAddress = () => decodeURIComponent(location.pathname.split('/')[2] ?? '')
 
 /** The components of the app, one page each, at /gallery/Name. */
 export function Gallery() {
   const { scheme, colors } = useAppTheme()
   const [name, setName] = useState(pageInAddress)
+  const [bare] = useState(isBare)
   const { language } = useLanguage()
 
   useEffect(
@@ -34,15 +37,17 @@ export function Gallery() {
 
   return (
     <View style={[styles.gallery, { backgroundColor: colors.Gray07 }]}>
-      <View style={[styles.side, { backgroundColor: colors.Background }]}>
-        <Switches />
-        <ScrollView>
-          {galleryNames.map(page => (
-            <Choice key={page} text={page} isChosen={page === name} onPress={() => open(page)} />
-          ))}
-        </ScrollView>
-      </View>
-      <View style={[styles.phone, { backgroundColor: colors.Background }]}>
+      {!bare && (
+        <View style={[styles.side, { backgroundColor: colors.Background }]}>
+          <Switches />
+          <ScrollView>
+            {galleryNames.map(page => (
+              <Choice key={page} text={page} isChosen={page === name} onPress={() => open(page)} />
+            ))}
+          </ScrollView>
+        </View>
+      )}
+      <View style={[bare ? styles.window : styles.phone, { backgroundColor: colors.Background }]}>
         <AppFrame>
           <NavigationContainer
             ref={navigationRef}
@@ -57,7 +62,7 @@ export function Gallery() {
           </NavigationContainer>
         </AppFrame>
       </View>
-      <Log />
+      {!bare && <Log />}
     </View>
   )
 }
@@ -144,6 +149,7 @@ const styles = StyleSheet.create({
   side: { width: 200, padding: 8 },
   switches: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 8 },
   choice: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 5 },
+  window: { flex: 1 },
   phone: { flexGrow: 0, flexShrink: 1, flexBasis: 390, overflow: 'hidden' },
   page: { padding: 20 },
   log: { flexGrow: 0, flexShrink: 1, flexBasis: 320, padding: 8 },
