@@ -1,0 +1,69 @@
+import js from '@eslint/js'
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
+import importX from 'eslint-plugin-import-x'
+import reactHooks from 'eslint-plugin-react-hooks'
+import typescript from 'typescript-eslint'
+
+// Imports only point down this list; the route names are open to every layer.
+const layers = [['src/core', 'src/i18n'], ['src/ui'], ['src/features'], ['src/app']]
+const zones = layers.flatMap((targets, level) =>
+  targets.flatMap(target =>
+    layers
+      .slice(level + 1)
+      .flat()
+      .map(from => ({
+        target,
+        from,
+        except: from === 'src/app' ? ['./routes'] : [],
+        message: 'Imports only point down: app, features, ui, core with i18n.',
+      })),
+  ),
+)
+
+export default typescript.config(
+  { ignores: ['dist', 'android', '.expo', '.cache', 'test-results'] },
+  { linterOptions: { reportUnusedDisableDirectives: 'error' } },
+  js.configs.recommended,
+  typescript.configs.recommended,
+  {
+    files: ['**/*.{ts,tsx}'],
+    plugins: { 'import-x': importX },
+    settings: {
+      'import-x/resolver-next': [createTypeScriptImportResolver()],
+      'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
+      'import-x/ignore': ['node_modules'],
+    },
+    rules: {
+      'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      'import-x/no-restricted-paths': [
+        'error',
+        {
+          zones: [
+            ...zones,
+            {
+              target: 'src',
+              from: ['sandbox', 'e2e'],
+              message: 'The app must not carry test code.',
+            },
+          ],
+        },
+      ],
+      '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
+    },
+  },
+  { files: ['src/**/*.{ts,tsx}'], extends: [reactHooks.configs.flat['recommended-latest']] },
+  {
+    files: ['**/*.{js,mjs}'],
+    languageOptions: {
+      globals: Object.fromEntries(
+        Object.getOwnPropertyNames(globalThis).map(name => [name, false]),
+      ),
+    },
+  },
+  // Folders are listed and their files loaded by name; tool configurations are plain scripts.
+  {
+    files: ['sandbox/**', '*.config.js'],
+    languageOptions: { globals: { module: true, require: false, __dirname: false } },
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
+)

@@ -1,0 +1,27 @@
+const { watchPlugins, ...preset } = require('jest-expo/android/jest-preset')
+
+const shared = {
+  moduleNameMapper: { ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
+  // Packages may come as modules only, which jest can't load as they are: all but its own tools are translated.
+  transformIgnorePatterns: preset.transformIgnorePatterns.slice(1),
+}
+
+module.exports = {
+  watchPlugins,
+  projects: [
+    {
+      ...preset,
+      ...shared,
+      displayName: 'app',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      setupFiles: [...preset.setupFiles, '<rootDir>/src/testing/setup.ts'],
+    },
+    {
+      ...shared,
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      transform: preset.transform,
+      testMatch: ['<rootDir>/sandbox/**/*.test.ts'],
+    },
+  ],
+}

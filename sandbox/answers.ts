@@ -1,0 +1,41 @@
+import type { Context } from 'hono'
+import type { HttpBindings } from '@hono/node-server'
+import { error as errorTexts } from '../src/i18n/messages/error'
+import type { LanguageCode } from '../src/i18n/languages'
+import type { World } from './world/world'
+
+export type SandboxEnv = { Bindings: HttpBindings; Variables: { world: World } }
+export type SandboxContext = Context<SandboxEnv>
+
+/** The answer of a call that went well. */
+export const ok = (data: unknown = null) => Response.json({ status: 200, data })
+
+/** Ends the call with an application error; its text is the usual one of that status unless given. */
+export function refuse(status: number, error?: string): never {
+  throw new Refusal(status, error)
+}
+
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly text?: string,
+  ) {
+    super(`refused with ${status}`)
+  }
+
+  answer(language: LanguageCode) {
+    const texts: Record<string, Record<LanguageCode, string> | undefined> = errorTexts
+    const error = this.text ?? texts[`error.code.${this.status}`]?.[language] ?? ''
+    return Response.json({ status: this.status, error })
+  }
+}
+
+export const languageOf = (c: SandboxContext): LanguageCode =>
+  c.req.header('Language') === 'ko' ? 'ko' : 'en'
+
+/** The JSON body of a call; an absent or broken one reads as empty. */
+export const bodyOf = <T extends object>(c: SandboxContext): Promise<Partial<T>> =>
+  c.req.json<Partial<T> | null>().then(
+    body => body ?? {},
+    () => ({}),
+  )

@@ -1,0 +1,150 @@
+import { Hono, type MiddlewareHandler } from 'hono'
+import { upgradeWebSocket } from '@hono/node-server'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import type { WSContext } from 'hono/ws'
+import { Refusal, bodyOf, type SandboxEnv } from './answers'
+
+export type LoggedRequest = {
+  method: string
+  url: string
+  headers: Record<string, string>
+  body: unknown
+  at: number
+}
+
+/** One of the ways in which the next answers of a path go wrong. */
+export type Fault = { path: string; method?: string; times?: number } & (
+  | { http: number }
+  | { envelope: { status: number; error?: string } }
+  | { text: string }
+  | { delayMs: number }
+  | { drop: true }
+)
+
+export type PushRequest = {
+  title?: string
+  body?: string
+  data?: Record<string, unknown>
+  channelId?: string
+  opened?: boolean
+}
+
+const keptRequests = 20_000
+const faultKinds = ['http', 'envelope', 'text', 'delayMs', 'drop']
+
+/** What tests and testers steer: the faults, the log of requests and the push messages. */
+export function createControls(resetWorld: () => void) {
+  let faults: Fault[] = []
+  let requests: LoggedRequest[] = []
+  const pages = new Set<WSContext>()
+
+  const takeFault = (method: string, path: string) => {
+    const fault = faults.find(
+      candidate =>
+        (!candidate.method || candidate.method.toUpperCase() === method) &&
+        (candidate.path.endsWith('*')
+          ? path.startsWith(candidate.path.slice(0, -1))
+          : path === candidate.path),
+    )
+    if (fault?.times) {
+      fault.times -= 1
+      if (fault.times === 0) faults = faults.filter(other => other !== fault)
+    }
+    return fault
+  }
+
+  const record: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+    const { pathname, search } = new URL(c.req.url)
+    requests.push({
+      method: c.req.method,
+      url: pathname + search,
+      headers: c.req.header(),
+      body: await readBody(c.req.raw.clone()),
+      at: Date.now(),
+    })
+    if (requests.length > keptRequests) requests = requests.slice(-keptRequests / 2)
+    await next()
+  }
+
+  const goWrong: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+    const fault = takeFault(c.req.method, c.req.path)
+    if (!fault) return next()
+    if ('delayMs' in fault) {
+      await new Promise(resolve => setTimeout(resolve, fault.delayMs))
+      return next()
+    }
+    if ('http' in fault) return c.text('The stand-in was asked to fail.', fault.http as 500)
+    if ('text' in fault) return c.text(fault.text)
+    if ('envelope' in fault) {
+      const { status, error } = fault.envelope
+      throw new Refusal(status, error)
+    }
+    c.env.outgoing.destroy()
+    return RESPONSE_ALREADY_SENT
+  }
+
+  const routes = new Hono<SandboxEnv>()
+    .post('/reset', c => {
+      faults = []
+      requests = []
+      resetWorld()
+      return c.json({ success: true })
+    })
+    .post('/faults', async c => {
+      const fault = await bodyOf<Fault>(c)
+      const kinds = faultKinds.filter(kind => kind in fault)
+      if (!fault.path?.startsWith('/') || kinds.length !== 1) {
+        return c.json({ error: `Give a path and one of ${faultKinds.join(', ')}.` }, 400)
+      }
+      faults.push({ ...(fault as Fault), times: fault.times ?? 1 })
+      return c.json({ success: true })
+    })
+    .get('/requests', c => c.json(requests))
+    .delete('/requests', c => {
+      requests = []
+      return c.json({ success: true })
+    })
+    .get(
+      '/push',
+      upgradeWebSocket(() => ({
+        onOpen: (_event, page) => pages.add(page),
+        onClose: (_event, page) => pages.delete(page),
+      })),
+    )
+    .post('/push', async c => {
+      const {
+        title = '',
+        body = '',
+        data = {},
+        channelId,
+        opened = false,
+      } = await bodyOf<PushRequest>(c)
+      const message = {
+        messageId: crypto.randomUUID(),
+        notification: { title, body, android: { channelId } },
+        // A push service carries nothing but texts.
+        data: Object.fromEntries(
+          Object.entries(data).map(([name, value]) => [name, String(value)]),
+        ),
+        opened,
+      }
+      for (const page of pages) page.send(JSON.stringify(message))
+      return c.json({ delivered: pages.size })
+    })
+
+  return { record, goWrong, routes }
+}
+
+async function readBody(request: Request): Promise<unknown> {
+  const type = request.headers.get('content-type') ?? ''
+  if (!request.body) return null
+  if (!/json|text|form-urlencoded/.test(type) && type !== '') {
+    return `${(await request.arrayBuffer()).byteLength} bytes of ${type}`
+  }
+  const text = await request.text()
+  try {
+    return text === '' ? null : JSON.parse(text)
+  } catch {
+    return text
+  }
+}

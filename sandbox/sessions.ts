@@ -1,0 +1,26 @@
+import type { SandboxContext } from './answers'
+import { refuse } from './answers'
+import { users, type User } from './world/users'
+import { part, type World } from './world/world'
+
+const endedTokens = part('ended tokens', () => new Set<string>())
+
+// A token names its user, so that a page stays signed in when the stand-in starts anew.
+export const newToken = (user: User) => `${user.id}.${crypto.randomUUID()}`
+
+export function endSession(world: World, token: string) {
+  endedTokens(world).add(token)
+}
+
+export const tokenOf = (c: SandboxContext) => c.req.header('access-token') ?? ''
+
+/** The user who asks, or nobody when the call carries no living token. */
+export function viewerOf(c: SandboxContext): User | undefined {
+  const { world } = c.var
+  const token = tokenOf(c)
+  const [id = '', secret] = token.split('.')
+  return secret && !endedTokens(world).has(token) ? users(world).get(id) : undefined
+}
+
+/** The user who asks, on calls that are for signed-in users only. */
+export const signedIn = (c: SandboxContext): User => viewerOf(c) ?? refuse(5001)

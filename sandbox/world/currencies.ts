@@ -1,0 +1,45 @@
+import { coins } from './coins'
+import { part } from './world'
+
+const decimals = (small: number, usual = small) => ({ small, default: usual })
+
+const fiat = (symbol: string, name: string, unicode: string, value: number, hasCents = true) => ({
+  symbol,
+  name,
+  unicode,
+  value,
+  is_fiat: true,
+  is_stable: symbol === 'USD',
+  price_decimals: hasCents ? decimals(8, 2) : decimals(2, 0),
+  balance_decimals: hasCents ? decimals(2) : decimals(0),
+  circle_decimals: decimals(0, 1),
+})
+
+export type Currency = ReturnType<typeof fiat>
+
+/** What money can be shown in; `value` is in US dollars for one unit. */
+export const currencies = part('currencies', (world): Currency[] => {
+  const coin = (symbol: string, unicode: string) => {
+    const { name, price } = coins(world).find(listed => listed.symbol === symbol)!
+    return {
+      symbol,
+      name,
+      unicode,
+      value: price,
+      is_fiat: false,
+      is_stable: false,
+      price_decimals: decimals(8),
+      balance_decimals: decimals(8),
+      circle_decimals: decimals(4),
+    }
+  }
+  return [
+    fiat('USD', 'US Dollar', '$', 1),
+    fiat('KRW', 'South Korean Won', '₩', 0.00072, false),
+    coin('BTC', '₿'),
+    coin('ETH', 'Ξ'),
+    fiat('EUR', 'Euro', '€', 1.08),
+    fiat('JPY', 'Japanese Yen', '¥', 0.0064, false),
+    fiat('CNY', 'Chinese Yuan', '¥', 0.138),
+  ]
+})

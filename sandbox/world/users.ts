@@ -1,0 +1,200 @@
+import type { LanguageCode } from '../../src/i18n/languages'
+import { flagAddress } from './countries'
+import { daysAgo, part, type Random, type World } from './world'
+
+export type User = {
+  id: string
+  name: string
+  /** The nickname in Korean; empty when there is none. */
+  koreanName: string
+  thumbnail: string
+  status: string
+  flags: string[]
+  /** 0 a person, 1 the service itself, 2 a medium. */
+  type: number
+  privacyLevel: number
+  email: string
+  emailConfirmed: boolean
+  phone: string
+  network: string
+  password?: string
+  createdAt: number
+  nameChangedAt: number
+  koreanNameChangedAt: number
+  permissions: string[]
+  preferences: Record<string, unknown>
+  referralCode: string
+  usedReferralCode: string
+  isDeleted: boolean
+  /** How well the person trades: the average result of a day, as a share. */
+  skill: number
+}
+
+const samplePassword = 'Passw0rd!'
+const traders = 1000
+
+const defaultPreferences = () => ({
+  ads_msg_enabled: 1,
+  ads_msg_night_enabled: 0,
+  portfolio_msg_enabled: 1,
+  follow_msg_enabled: 1,
+  comments_msg_enabled: 1,
+  comment_like_msg_enabled: 1,
+  post_like_msg_enabled: 1,
+  reply_msg_enabled: 1,
+  deposit_msg_enabled: 1,
+  withdraw_msg_enabled: 1,
+  fee_receipt_msg_enabled: 1,
+  fee_payout_msg_enabled: 1,
+  new_copier_msg_enabled: 1,
+  league_start_msg_enabled: 1,
+  league_end_msg_enabled: 1,
+  rank_top_10_msg_enabled: 1,
+  rank_top_3_msg_enabled: 1,
+  event_msg_enabled: 1,
+  point_daily_msg_enabled: 1,
+  official_posts_enabled: 1,
+  auto_join_league: 0,
+  api_name_included: 0,
+  rank_share_enabled: 1,
+  pause_until_time: 0,
+  language: 'en',
+})
+
+/** A person as the service knows one right after signing up. */
+export const newUser = (user: Partial<User> & Pick<User, 'id' | 'name' | 'createdAt'>): User => ({
+  koreanName: '',
+  thumbnail: '',
+  status: '',
+  flags: [],
+  type: 0,
+  privacyLevel: 1,
+  email: '',
+  emailConfirmed: true,
+  phone: '',
+  network: 'email',
+  nameChangedAt: user.createdAt,
+  koreanNameChangedAt: user.createdAt,
+  permissions: [],
+  preferences: defaultPreferences(),
+  referralCode: `QOR${user.id.padStart(5, '0')}`,
+  usedReferralCode: '',
+  isDeleted: false,
+  skill: 0,
+  ...user,
+})
+
+/** The accounts to sign in with; the traders after them have addresses like trader42@example.com. */
+const samplePeople: (Partial<User> & Pick<User, 'name' | 'email'>)[] = [
+  {
+    name: 'PolarTrader',
+    koreanName: '북극곰트레이더',
+    email: 'trader@example.com',
+    status: 'Slow and steady. Swing trades only, never more than 3x.',
+    skill: 0.0042,
+  },
+  { name: 'SecondAccount', email: 'second@example.com' },
+  { name: 'GoneForever', email: 'gone@example.com', isDeleted: true },
+  {
+    name: 'QuillornManager',
+    koreanName: '퀼론매니저',
+    email: 'manager@example.com',
+    permissions: ['god_mode'],
+    type: 1,
+  },
+  {
+    name: 'HarbourLeader',
+    koreanName: '항구의리더',
+    email: 'leader@example.com',
+    status: 'Futures on BTC and ETH. Copy me with patience.',
+    skill: 0.0036,
+  },
+]
+
+const words = {
+  first:
+    'Quiet Lucky Silver Neon Lunar Iron Swift Golden Wild Cosmic Frozen Crimson Hidden Rapid Mellow Brave Misty Solar Velvet Stormy Humble Bold Sleepy Electric Ancient'.split(
+      ' ',
+    ),
+  second:
+    'Whale Falcon Otter Bull Candle Harbor Comet Tiger Ledger Panda Anchor Raven Rocket Badger Pilot Fox Sailor Monk Wizard Hedgehog Turtle Scalper Miner Nomad Koala'.split(
+      ' ',
+    ),
+  koreanFirst:
+    '조용한 행운의 은빛 달빛 강철 황금 야생 우주 숨은 빠른 용감한 안개낀 태양 겸손한 졸린'.split(
+      ' ',
+    ),
+  koreanSecond:
+    '고래 매 수달 황소 촛불 항구 혜성 호랑이 판다 까마귀 로켓 여우 선장 마법사 거북이'.split(' '),
+  status: [
+    'Trend follower. Not financial advice.',
+    'Spot only. Sleeping well since 2021.',
+    'Breakouts, tight stops, small size.',
+    '장기 투자 위주로 합니다.',
+    '선물 단타, 손절은 칼같이.',
+    'Learning every day. Feedback welcome!',
+    'BTC first, everything else second.',
+  ],
+  countries: 'kr kr kr kr us us jp vn id tr de gb br in ph th fr ca au sg'.split(' '),
+}
+
+function somebody(world: World, random: Random, id: string): User {
+  const first = random.pick(words.first)
+  const second = random.pick(words.second)
+  const isKorean = random.chance(0.45)
+  // One in 25 uses the whole length that a nickname may have.
+  const name = random.chance(0.04)
+    ? `${first}${second}[${id}]OfTheSevenSeas`.slice(0, 25)
+    : `${first}${second}${id}`
+  return newUser({
+    id,
+    name,
+    koreanName: isKorean
+      ? `${random.pick(words.koreanFirst)}${random.pick(words.koreanSecond)}${id}`
+      : '',
+    thumbnail: random.chance(0.85) ? avatarAddress(world, id) : '',
+    status: random.chance(0.5) ? random.pick(words.status) : '',
+    flags: random.chance(0.8) ? [flagAddress(world.origin, random.pick(words.countries))] : [],
+    privacyLevel: random.pick([1, 1, 1, 1, 1, 1, 0, 0, 2, 3]),
+    email: `trader${id}@example.com`,
+    network: random.pick(['email', 'email', 'gmail', 'kakaotalk', 'apple', 'binance']),
+    password: samplePassword,
+    createdAt: daysAgo(world, random.between(0.2, 1200)),
+    skill: random.normal() * 0.0012,
+  })
+}
+
+export const avatarAddress = ({ origin }: World, id: string) => `${origin}/images/avatars/${id}.svg`
+
+export const users = part('users', (world, random) => {
+  const samples = samplePeople.map((person, index) => {
+    const id = String(index + 1)
+    return newUser({
+      id,
+      thumbnail: avatarAddress(world, id),
+      flags: [flagAddress(world.origin, 'kr')],
+      password: samplePassword,
+      createdAt: daysAgo(world, 420),
+      nameChangedAt: daysAgo(world, 90),
+      koreanNameChangedAt: daysAgo(world, 90),
+      ...person,
+    })
+  })
+  const others = Array.from({ length: traders }, (_, index) =>
+    somebody(world, random, String(samples.length + index + 1)),
+  )
+  return new Map([...samples, ...others].map(user => [user.id, user]))
+})
+
+export const findByEmail = (world: World, email = '') =>
+  email === ''
+    ? undefined
+    : [...users(world).values()].find(user => user.email.toLowerCase() === email.toLowerCase())
+
+export const isNameTaken = (world: World, name: string) =>
+  name.toLowerCase() === 'taken_name' ||
+  [...users(world).values()].some(user => user.name.toLowerCase() === name.toLowerCase())
+
+/** The name that others see, in their language where the person has one for it. */
+export const nameIn = (language: LanguageCode, user: User) =>
+  language === 'ko' && user.koreanName !== '' ? user.koreanName : user.name

@@ -1,0 +1,66 @@
+/** What the service knows. A reset replaces it whole; its parts are made when they are first asked for. */
+export type World = {
+  /** Where the stand-in answers: pictures are named by their full address. */
+  readonly origin: string
+  /** When this world began, in milliseconds; its sample data is dated from here. */
+  readonly startedAt: number
+}
+
+export type Random = {
+  /** From 0 up to, not including, 1. */
+  next: () => number
+  /** A whole number, both ends included. */
+  whole: (from: number, to: number) => number
+  between: (from: number, to: number) => number
+  /** Around 0, mostly within -1 and 1, now and then far outside. */
+  normal: () => number
+  chance: (share: number) => boolean
+  pick: <T>(list: readonly T[]) => T
+}
+
+/** The same numbers for the same seed, so that the world is alike at every start. */
+export function randomFrom(seed: string): Random {
+  let state = 2166136261
+  for (const character of seed) state = Math.imul(state ^ character.charCodeAt(0), 16777619)
+  const next = () => {
+    state = (state + 0x6d2b79f5) | 0
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296
+  }
+  const whole = (from: number, to: number) => from + Math.floor(next() * (to - from + 1))
+  return {
+    next,
+    whole,
+    between: (from, to) => from + next() * (to - from),
+    normal: () => (next() + next() + next() + next() - 2) * 1.73,
+    chance: share => next() < share,
+    pick: list => list[whole(0, list.length - 1)]!,
+  }
+}
+
+/**
+ * A part of the world with a home of its own: `const coins = part('coins', build)`, read as `coins(world)`.
+ * It may read other parts, and each world has its own copy that routes change in place.
+ */
+export function part<T>(name: string, build: (world: World, random: Random) => T) {
+  const copies = new WeakMap<World, { value: T }>()
+  return (world: World) => {
+    let copy = copies.get(world)
+    if (!copy) {
+      copy = { value: build(world, randomFrom(name)) }
+      copies.set(world, copy)
+    }
+    return copy.value
+  }
+}
+
+const daySeconds = 86_400
+
+/** Seconds since 1970, as the service dates things, so many days before the world began. */
+export const daysAgo = (world: World, days: number) =>
+  Math.floor(world.startedAt / 1000 - days * daySeconds)
+
+export const now = () => Math.floor(Date.now() / 1000)
+export const dateText = (seconds: number) => new Date(seconds * 1000).toISOString()
+export const round = (value: number, decimals = 2) => Number(value.toFixed(decimals))

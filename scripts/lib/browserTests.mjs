@@ -1,0 +1,26 @@
+import { readFile, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { root, run, toolCommand } from './tools.mjs'
+
+/** Runs the browser tests on the page as it was last built; `args` go to Playwright. */
+export async function runBrowserTests(chromium, args = [], options = {}) {
+  // A folder for each run: several may go on at the same time.
+  const folder = `test-results/${process.pid}`
+  const report = path.join(tmpdir(), `quillorn-browser-${process.pid}.json`)
+  const { ok, output } = await run(toolCommand('playwright', 'test', '--output', folder, ...args), {
+    env: { CHROME_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: report },
+    ...options,
+  })
+  const { stats } = await readFile(report, 'utf8')
+    .then(JSON.parse)
+    .catch(() => ({}))
+  await rm(report, { force: true })
+  if (ok) await rm(path.join(root, folder), { recursive: true, force: true })
+  return {
+    ok,
+    output,
+    passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
+    failed: stats?.unexpected ?? 0,
+  }
+}

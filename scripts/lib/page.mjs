@@ -1,0 +1,74 @@
+import { createHash } from 'node:crypto'
+import { mkdir, readFile, readdir, rename, rm, writeFile } from 'node:fs/promises'
+import path from 'node:path'
+import { PlainError, quietExpo, root, run, toolCommand } from './tools.mjs'
+
+export const pageFolder = path.join(root, 'dist/web')
+
+const sources = [
+  'src',
+  'public',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'tsconfig.json',
+]
+const stampFile = '.built-from'
+
+/** One hash over every file that the page is made from. */
+async function hashSources() {
+  const files = await Promise.all(
+    sources.map(async source => {
+      const entries = await readdir(path.join(root, source), {
+        recursive: true,
+        withFileTypes: true,
+      }).catch(() => undefined)
+      if (!entries) return [path.join(root, source)]
+      return entries
+        .filter(entry => entry.isFile())
+        .map(({ parentPath, name }) => path.join(parentPath, name))
+    }),
+  )
+  const hash = createHash('sha256')
+  const names = files
+    .flat()
+    .filter(name => !/\.test\.tsx?$/.test(name))
+    .sort()
+  const contents = await Promise.all(names.map(name => readFile(name).catch(() => undefined)))
+  names.forEach((name, index) => {
+    if (contents[index]) hash.update(path.relative(root, name)).update('\0').update(contents[index])
+  })
+  return hash.digest('hex')
+}
+
+const readStamp = () => readFile(path.join(pageFolder, stampFile), 'utf8').catch(() => undefined)
+
+/** Exports the production page when its sources have changed since the last time. */
+export async function buildPage() {
+  const stamp = await hashSources()
+  if ((await readStamp()) === stamp) return
+  // Made aside and put in place whole: a page that is being served never mixes two builds.
+  const draft = `${pageFolder}-${process.pid}`
+  const old = `${draft}-old`
+  try {
+    const { ok, output } = await run(
+      toolCommand(
+        'expo',
+        'export',
+        '--platform',
+        'web',
+        '--output-dir',
+        path.relative(root, draft),
+      ),
+      { env: quietExpo },
+    )
+    if (!ok) throw new PlainError(`${output}\nThe page could not be built.`)
+    await writeFile(path.join(draft, stampFile), stamp)
+    await mkdir(path.dirname(pageFolder), { recursive: true })
+    await rename(pageFolder, old).catch(() => {})
+    await rename(draft, pageFolder)
+  } finally {
+    await Promise.all([draft, old].map(folder => rm(folder, { recursive: true, force: true })))
+  }
+}

@@ -1,0 +1,5 @@
+export function servePage(options: {
+  port?: number
+  service: string
+  folder?: string
+}): Promise<{ origin: string; close: () => Promise<void> }>

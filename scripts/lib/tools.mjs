@@ -1,0 +1,58 @@
+import { spawn } from 'node:child_process'
+import path from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..')
+
+/** Expo asks for nothing, opens nothing and reaches for nothing outside. */
+export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
+
+// The packages' own entry files: no shell and no npx, so it works alike on every system.
+const entries = {
+  eslint: 'node_modules/eslint/bin/eslint.js',
+  expo: 'node_modules/expo/bin/cli',
+  jest: 'node_modules/jest/bin/jest.js',
+  playwright: 'node_modules/@playwright/test/cli.js',
+  prettier: 'node_modules/prettier/bin/prettier.cjs',
+  tsc: 'node_modules/typescript/bin/tsc',
+}
+
+export const toolCommand = (name, ...args) => [
+  process.execPath,
+  path.join(root, entries[name]),
+  ...args,
+]
+
+/** Runs a command to its end and keeps what it wrote. */
+export function run([command, ...args], { env = {}, ...options } = {}) {
+  return new Promise(resolve => {
+    const child = spawn(command, args, {
+      cwd: root,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      ...options,
+      env: { ...process.env, ...env },
+    })
+    const chunks = []
+    child.stdout?.on('data', chunk => chunks.push(chunk))
+    child.stderr?.on('data', chunk => chunks.push(chunk))
+    const end = ok => resolve({ ok, output: Buffer.concat(chunks).toString().trimEnd() })
+    child.on('error', error => {
+      chunks.push(Buffer.from(error.message))
+      end(false)
+    })
+    child.on('close', code => end(code === 0))
+  })
+}
+
+/** A reason to stop that a person can act on: shown as one line, without a stack. */
+export class PlainError extends Error {}
+
+/** Runs a script's main function; a `PlainError` ends it with its text alone. */
+export async function main(start) {
+  try {
+    await start()
+  } catch (error) {
+    console.error(error instanceof PlainError ? error.message : error)
+    process.exit(1)
+  }
+}

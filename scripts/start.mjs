@@ -1,0 +1,18 @@
+// npm start: the app in the browser, beside a stand-in of the service with sample data.
+import { installPackages } from './lib/packages.mjs'
+import { buildPage } from './lib/page.mjs'
+import { servePage } from './lib/pageServer.mjs'
+import { freePort } from './lib/ports.mjs'
+import { startSandbox } from './lib/sandbox.mjs'
+import { main } from './lib/tools.mjs'
+
+await main(async () => {
+  const port = await freePort('PORT', 8081)
+  const sandboxPort = await freePort('SANDBOX_PORT', 4100)
+  await installPackages()
+  const [service] = await Promise.all([startSandbox(sandboxPort), buildPage()])
+  const { origin } = await servePage({ port, service })
+  const answer = await fetch(origin)
+  if (!answer.ok) throw new Error(`The page answers ${answer.status}.`)
+  console.log(`Quillorn runs at ${origin} (Ctrl-C ends it)`)
+})

@@ -1,0 +1,4 @@
+// Runs before each test file of the app.
+
+// The store library brings its own stand-in for tests, once its native bridge can be loaded.
+jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }))
