@@ -11,18 +11,19 @@ export type Banner = {
 const SHRINKS_AFTER = 6000
 
 const style = `
-  .quillorn-banners { position: fixed; top: 12px; right: 0; z-index: 2147483647; width: min(320px, 90vw);
-    display: grid; gap: 6px; overflow: hidden; padding: 0 0 12px 12px; pointer-events: none;
-    font: 14px/1.4 system-ui, sans-serif; color-scheme: light dark; }
-  .quillorn-banners li { display: flex; margin-right: 12px; border-radius: 12px; pointer-events: auto;
+  .quillorn-banners { position: fixed; top: 0; right: 0; z-index: 2147483647; width: min(340px, 92vw);
+    display: grid; gap: 8px; margin: 0; padding: 12px; overflow-x: clip; pointer-events: none;
+    list-style: none; font: 14px/1.4 system-ui, sans-serif; color-scheme: light dark; }
+  .quillorn-banners li { display: flex; border-radius: 12px; pointer-events: auto;
     color: light-dark(#1c1c1d, #f5f5f5); background: light-dark(#fff, #2c2c2e);
-    box-shadow: 0 2px 10px rgb(0 0 0 / 25%); transition: transform 0.25s; }
+    box-shadow: 0 2px 12px rgb(0 0 0 / 25%); transition: transform 0.25s; }
   .quillorn-banners li.small:not(:hover, :focus-within) { height: 14px; overflow: hidden;
-    transform: translateX(calc(100% - 2px)); }
-  .quillorn-banners button { all: unset; cursor: pointer; padding: 10px 12px; }
+    color: transparent; background: #0aaf82; transform: translateX(calc(100% + 4px)); }
+  .quillorn-banners button { all: unset; cursor: pointer; padding: 12px; border-radius: 12px; }
   .quillorn-banners button:first-child { flex: 1; min-width: 0; overflow-wrap: anywhere; }
-  .quillorn-banners button:focus-visible { outline: 2px solid #0aaf82; outline-offset: -2px; border-radius: 12px; }
-  .quillorn-banners strong { display: block; }
+  .quillorn-banners button:last-child { padding-inline: 14px; font-size: 20px; opacity: 0.6; }
+  .quillorn-banners button:focus-visible { outline: 2px solid #0aaf82; outline-offset: -2px; }
+  .quillorn-banners strong { display: block; margin-bottom: 2px; }
 `
 const shown = new Map<string, HTMLElement>()
 let list: HTMLElement | undefined

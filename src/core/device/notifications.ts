@@ -37,8 +37,7 @@ const SHOWN_WITHIN = 1000
 const CHECK_INTERVAL = 50
 
 let loading: Promise<typeof import('expo-notifications')> | undefined
-const handlers: { foreground?: NotificationEventHandler; background?: NotificationEventHandler } =
-  {}
+const handlers: Partial<Record<'foreground' | 'background', NotificationEventHandler>> = {}
 let lastPress = ''
 
 const isPush = ({ request: { trigger } }: Notification) =>
@@ -68,6 +67,7 @@ async function load() {
 }
 
 const expo = () => (loading ??= load())
+const listenToPresses = () => void expo().catch(() => {})
 
 function tellPress({ notification }: NotificationResponse) {
   const { identifier: id, content } = notification.request
@@ -115,22 +115,20 @@ export const notifications = {
   },
   /** Settles once the notification is on display. */
   async show(notification: LocalNotification): Promise<void> {
-    const { id, channelId, title, body, data, importance, vibrationPattern, autoCancel } =
-      notification
-    await (
-      await expo()
-    ).scheduleNotificationAsync({
+    const { id, title, body, data } = notification
+    const { scheduleNotificationAsync } = await expo()
+    await scheduleNotificationAsync({
       identifier: id,
       content: {
         title,
         body,
         data,
-        priority: importance,
-        vibrate: vibrationPattern,
-        autoDismiss: autoCancel,
+        priority: notification.importance,
+        vibrate: notification.vibrationPattern,
+        autoDismiss: notification.autoCancel,
         sound: true,
       },
-      trigger: { channelId },
+      trigger: { channelId: notification.channelId },
     })
     await untilDisplayed(id)
   },
@@ -146,10 +144,10 @@ export const notifications = {
   raiseBadgeCount: async (): Promise<void> => badge()?.raise(),
   setForegroundEventHandler(fn: NotificationEventHandler) {
     handlers.foreground = fn
-    void expo()
+    listenToPresses()
   },
   setBackgroundEventHandler(fn: NotificationEventHandler) {
     handlers.background = fn
-    void expo()
+    listenToPresses()
   },
 }

@@ -1,0 +1,66 @@
+import * as expo from 'expo-notifications'
+import { notifications } from './notifications'
+import { pushMessaging } from './pushMessaging'
+
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(),
+  getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
+  getPresentedNotificationsAsync: jest.fn(),
+  scheduleNotificationAsync: jest.fn(),
+  dismissAllNotificationsAsync: jest.fn(),
+}))
+
+const mocked = jest.mocked(expo)
+
+const responseOf = (identifier: string, trigger: object, data: object) =>
+  ({
+    notification: { date: 1, request: { identifier, trigger, content: { data } } },
+  }) as unknown as expo.NotificationResponse
+
+const pushed = responseOf(
+  'm1',
+  { type: 'push' },
+  { kind: 'post', id: '7', from: '12', 'google.sent_time': '1' },
+)
+const local = responseOf('n1', { channelId: 'high_priority' }, { kind: 'post' })
+
+function startWith(response: expo.NotificationResponse | null) {
+  let last = response
+  mocked.getLastNotificationResponse.mockImplementation(() => last)
+  mocked.clearLastNotificationResponse.mockImplementation(() => void (last = null))
+}
+
+test('the push message that opened the app is handed out once, without what the service added', async () => {
+  startWith(pushed)
+  expect(await pushMessaging.takeOpeningMessage()).toMatchObject({
+    messageId: 'm1',
+    data: { kind: 'post', id: '7' },
+  })
+  expect(await pushMessaging.takeOpeningMessage()).toBeNull()
+})
+
+test("a press on the app's own notification reaches its handler once, even when it started the app", async () => {
+  startWith(local)
+  const handle = jest.fn()
+  notifications.setForegroundEventHandler(handle)
+  notifications.setBackgroundEventHandler(handle)
+  await notifications.cancelAll()
+
+  const [tellPress] = mocked.addNotificationResponseReceivedListener.mock.calls[0]!
+  tellPress(local)
+  tellPress(pushed)
+
+  expect(handle.mock.calls).toEqual([
+    [{ type: 'press', notification: { id: 'n1', data: { kind: 'post' } } }],
+  ])
+  expect(await pushMessaging.takeOpeningMessage()).toBeNull()
+})
+
+test('a notification counts as shown only once the system displays it', async () => {
+  const shown = [[], [], [local.notification]]
+  mocked.getPresentedNotificationsAsync.mockImplementation(async () => shown.shift() ?? [])
+  await notifications.show({ id: 'n1', title: 'Quillorn', channelId: 'high_priority' })
+  expect(shown).toEqual([])
+})

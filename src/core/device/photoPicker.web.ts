@@ -1,0 +1,30 @@
+import type { photoPicker as native } from './photoPicker'
+
+const LONGEST_SIDE = 1920
+const QUALITY = 0.9
+
+const pickFile = () =>
+  new Promise<File | undefined>(resolve => {
+    const input = document.createElement('input')
+    input.type = 'file'
+    input.accept = 'image/*'
+    input.onchange = () => resolve(input.files?.[0])
+    input.oncancel = () => resolve(undefined)
+    input.click()
+  })
+
+export const photoPicker: typeof native = {
+  async pick() {
+    const file = await pickFile()
+    if (!file) return null
+    const photo = await createImageBitmap(file)
+    const scale = Math.min(1, LONGEST_SIDE / Math.max(photo.width, photo.height))
+    const width = Math.round(photo.width * scale)
+    const height = Math.round(photo.height * scale)
+    const canvas = new OffscreenCanvas(width, height)
+    canvas.getContext('2d')?.drawImage(photo, 0, 0, width, height)
+    const type = file.type === 'image/png' ? file.type : 'image/jpeg'
+    const picked = await canvas.convertToBlob({ type, quality: QUALITY })
+    return { uri: URL.createObjectURL(picked), mimeType: picked.type, width, height }
+  },
+}
