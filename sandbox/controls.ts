@@ -54,6 +54,7 @@ export function createControls(resetWorld: () => void) {
   }
 
   const record: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+    if (c.req.path.startsWith('/__sandbox')) return next()
     const { pathname, search } = new URL(c.req.url)
     requests.push({
       method: c.req.method,

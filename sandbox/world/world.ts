@@ -6,6 +6,9 @@ export type World = {
   readonly startedAt: number
 }
 
+// A name of its own: a test runner looks up every global slowly.
+const { imul } = Math
+
 export type Random = {
   /** From 0 up to, not including, 1. */
   next: () => number
@@ -21,11 +24,11 @@ export type Random = {
 /** The same numbers for the same seed, so that the world is alike at every start. */
 export function randomFrom(seed: string): Random {
   let state = 2166136261
-  for (const character of seed) state = Math.imul(state ^ character.charCodeAt(0), 16777619)
+  for (const character of seed) state = imul(state ^ character.charCodeAt(0), 16777619)
   const next = () => {
     state = (state + 0x6d2b79f5) | 0
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state)
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    let mixed = imul(state ^ (state >>> 15), 1 | state)
+    mixed = (mixed + imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296
   }
   const whole = (from: number, to: number) => from + Math.floor(next() * (to - from + 1))
@@ -44,15 +47,21 @@ export function randomFrom(seed: string): Random {
  * It may read other parts, and each world has its own copy that routes change in place.
  */
 export function part<T>(name: string, build: (world: World, random: Random) => T) {
-  const copies = new WeakMap<World, { value: T }>()
-  return (world: World) => {
-    let copy = copies.get(world)
-    if (!copy) {
-      copy = { value: build(world, randomFrom(name)) }
-      copies.set(world, copy)
-    }
-    return copy.value
-  }
+  const copies = new WeakMap<World, T>()
+  return (world: World) => entryOf(copies, world, () => build(world, randomFrom(name)))
+}
+
+/** The entry of a map, made at the first asking. */
+export function entryOf<K, V>(
+  map: { get: (key: K) => V | undefined; set: (key: K, value: V) => unknown },
+  key: K,
+  make: () => V,
+): V {
+  const known = map.get(key)
+  if (known !== undefined) return known
+  const made = make()
+  map.set(key, made)
+  return made
 }
 
 const daySeconds = 86_400

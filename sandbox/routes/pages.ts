@@ -1,0 +1,87 @@
+import { Hono } from 'hono'
+import { html } from 'hono/html'
+import type { SandboxEnv } from '../answers'
+import { part } from '../world/world'
+
+/** What the store says of the app; a test may put another version in its place. */
+export const store = part('store', () => ({ version: '1.0.0' }))
+
+const page = (title: string, content: unknown) =>
+  html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <style>
+          :root {
+            color-scheme: light dark;
+            font:
+              16px/1.5 system-ui,
+              sans-serif;
+          }
+          body {
+            max-width: 40rem;
+            margin: 0 auto;
+            padding: 2rem 1.25rem;
+          }
+          header {
+            color: #0aaf82;
+            font-weight: 700;
+          }
+          code {
+            overflow-wrap: anywhere;
+          }
+          dt {
+            margin-top: 0.75rem;
+            opacity: 0.65;
+          }
+          dd {
+            margin: 0;
+            overflow-wrap: anywhere;
+          }
+        </style>
+      </head>
+      <body>
+        <header>Quillorn</header>
+        ${content}
+      </body>
+    </html>`
+
+/** The service's own web pages: each shows what it was opened with. */
+export const site = new Hono<SandboxEnv>()
+  .get('/web/:language{en|ko}/*', c => {
+    const address = c.req.path.replace(/^\/web\/(en|ko)/, '')
+    const title = address.split('/').filter(Boolean)[0] ?? 'home'
+    const entries = Object.entries(c.req.query())
+    return c.html(
+      page(
+        title,
+        html`<h1>${title.charAt(0).toUpperCase() + title.slice(1)}</h1>
+          <p>
+            A page of the service in ${c.req.param('language') === 'ko' ? 'Korean' : 'English'}:
+          </p>
+          <p><code>${address}</code></p>
+          <dl>
+            ${entries.map(
+              ([name, value]) =>
+                html`<dt>${name}</dt>
+                  <dd>${value}</dd>`,
+            )}
+          </dl>`,
+      ),
+    )
+  })
+  .get('/store/apps/details', c =>
+    c.html(
+      page(
+        'Quillorn in the store',
+        html`<h1>Quillorn</h1>
+          <p>${c.req.query('id')}</p>
+          <dl>
+            <dt>Version</dt>
+            <dd>${store(c.var.world).version}</dd>
+          </dl>`,
+      ),
+    ),
+  )

@@ -1,0 +1,30 @@
+import { Hono } from 'hono'
+import { languageOf, ok, refuse, type SandboxEnv } from '../answers'
+import { signedIn } from '../sessions'
+import { countryRecords } from '../world/countries'
+import { currencies } from '../world/currencies'
+import { exchangeRecord, exchanges } from '../world/exchanges'
+import { pointRecord } from '../world/points'
+
+/** What the app asks for when it starts. */
+export const api = new Hono<SandboxEnv>()
+  .get('/boot', c =>
+    ok({
+      version: { android_minimum: '1.0.0', android_recent: '1.0.0' },
+      exchanges_guide_link: `${c.var.world.origin}/web/${languageOf(c)}/guide/exchanges`,
+    }),
+  )
+  .get('/exchanges', c =>
+    ok(
+      exchanges(c.var.world).map(exchange =>
+        exchangeRecord(exchange, c.var.world.origin, languageOf(c)),
+      ),
+    ),
+  )
+  .get('/currency/all', c => ok(currencies(c.var.world)))
+  .get('/currency/:code', c => {
+    const code = c.req.param('code').toUpperCase()
+    return ok(currencies(c.var.world).find(({ symbol }) => symbol === code) ?? refuse(5000))
+  })
+  .get('/flags', c => ok(countryRecords(c.var.world.origin, languageOf(c))))
+  .get('/point', c => ok(pointRecord(c.var.world, signedIn(c))))

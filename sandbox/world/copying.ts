@@ -1,0 +1,152 @@
+import { exchanges } from './exchanges'
+import { keys } from './keys'
+import { users } from './users'
+import { dateText, daysAgo, entryOf, part, round, type World } from './world'
+
+/** A key that others may copy; it leads under its own id. */
+export type Leader = {
+  id: string
+  userId: string
+  name: string
+  thumbnail: string
+  exchange: string
+  copiers: number
+  maxCopiers: number
+  minBalance: number
+  aum: number
+  totalPaid: number
+  pendingPay: number
+  startedAt: number
+}
+
+/** A bot that repeats a leader's trades on a user's key; an ended one has `endedAt`. */
+export type Bot = {
+  id: string
+  userId: string
+  keyId: string
+  leaderId: string
+  startedAt: number
+  endedAt?: number
+  initialBalance: number
+  earning: number
+}
+
+// The sample account that leads; every tenth trader who can does so too.
+const sampleLeader = '5'
+
+export const leaders = part('leaders', (world, random) => {
+  const allowed = exchanges(world)
+    .filter(exchange => exchange.copying)
+    .map(exchange => exchange.name)
+  const leading = [...keys(world).values()].filter(
+    key =>
+      key.userId === sampleLeader ||
+      (Number(key.userId) > 5 &&
+        key.mayTrade &&
+        key.balance > 500 &&
+        allowed.includes(key.exchange) &&
+        random.chance(0.1)),
+  )
+  return new Map(
+    leading.map((key): [string, Leader] => {
+      const user = users(world).get(key.userId)!
+      const maxCopiers = random.whole(1, 5) * 10
+      const copiers = random.whole(0, maxCopiers)
+      return [
+        key.id,
+        {
+          id: key.id,
+          userId: key.userId,
+          name: user.name,
+          thumbnail: user.thumbnail,
+          exchange: key.exchange,
+          copiers,
+          maxCopiers,
+          minBalance: random.pick([200, 300, 500, 1000, 2000]),
+          aum: round(copiers * random.between(400, 9000)),
+          totalPaid: round(copiers * random.between(10, 400)),
+          pendingPay: round(copiers * random.between(0, 40)),
+          startedAt: daysAgo(world, random.between(8, 300)),
+        },
+      ]
+    }),
+  )
+})
+
+export const leadersOf = (world: World, userId: string) =>
+  [...leaders(world).values()].filter(leader => leader.userId === userId)
+
+export const bots = part('bots', (world): Bot[] => {
+  const [first, second] = [...leaders(world).values()].filter(
+    leader => leader.userId !== sampleLeader,
+  )
+  const sample = { userId: '1', keyId: 'k1-1', initialBalance: 5000 }
+  return [
+    {
+      ...sample,
+      id: 'b1',
+      leaderId: leadersOf(world, sampleLeader)[0]!.id,
+      startedAt: daysAgo(world, 18),
+      earning: 412.36,
+    },
+    ...[first!, second!].map((leader, index) => ({
+      ...sample,
+      id: `b${index + 2}`,
+      leaderId: leader.id,
+      startedAt: daysAgo(world, 120 - index * 40),
+      endedAt: daysAgo(world, 90 - index * 40),
+      earning: index === 0 ? -183.4 : 96.72,
+    })),
+  ]
+})
+
+const bookmarks = part(
+  'bookmarks',
+  world => new Map([['1', new Set([...leaders(world).keys()].slice(0, 3))]]),
+)
+
+/** The ids of the leaders that a user marked. */
+export const bookmarksOf = (world: World, userId: string) =>
+  entryOf(bookmarks(world), userId, () => new Set<string>())
+
+export function botRecord(world: World, bot: Bot) {
+  const leader = leaders(world).get(bot.leaderId)!
+  const balance = bot.initialBalance + bot.earning
+  return {
+    id: bot.id,
+    bot_id: `bill-${bot.id}`,
+    key_id: bot.keyId,
+    name: leader.name,
+    thumbnail: leader.thumbnail,
+    exchange: keys(world).get(bot.keyId)?.exchange,
+    status: 'running',
+    balance: round(balance),
+    earning: bot.earning,
+    profit_rate: round((bot.earning / bot.initialBalance) * 100),
+    last_24_h_earning: round(bot.earning * 0.04),
+    next_payment_date: dateText(daysAgo(world, -12)),
+    next_payment_amount: round(Math.max(0, bot.earning * 0.1)),
+    pay_finalized: true,
+  }
+}
+
+export function endedBotRecord(world: World, bot: Bot) {
+  const leader = leaders(world).get(bot.leaderId)!
+  return {
+    id: bot.id,
+    key_id: bot.keyId,
+    name: leader.name,
+    exchange: keys(world).get(bot.keyId)?.exchange,
+    start_at: dateText(bot.startedAt),
+    deleted_at: dateText(bot.endedAt!),
+    copier_name: keys(world).get(bot.keyId)?.name || undefined,
+    leader_name: leader.name,
+    leader_thumbnail: leader.thumbnail,
+    initial_balance: bot.initialBalance,
+    deposit: 0,
+    withdraw: 0,
+    earning: bot.earning,
+    balance: round(bot.initialBalance + bot.earning),
+    profit: round((bot.earning / bot.initialBalance) * 100),
+  }
+}

@@ -1,0 +1,38 @@
+import { users } from './users'
+import { entryOf, part, type World } from './world'
+
+/** Whom a user follows, and of whom the user wants to hear. */
+type Followed = Map<string, { wantsNews: boolean }>
+
+const follows = part('follows', (world, random) => {
+  const ids = [...users(world).keys()]
+  return new Map(
+    ids.map(id => {
+      const followed: Followed = new Map()
+      for (let count = random.whole(0, 24); count > 0; count -= 1) {
+        // Some people are far better known than others.
+        const other = ids[Math.floor(ids.length * random.next() ** 3)]!
+        if (other !== id) followed.set(other, { wantsNews: random.chance(0.3) })
+      }
+      return [id, followed]
+    }),
+  )
+})
+
+const existing = (world: World, ids: string[]) =>
+  ids.flatMap(id => {
+    const user = users(world).get(id)
+    return user && !user.isDeleted ? [user] : []
+  })
+
+export const followedBy = (world: World, id: string) =>
+  entryOf(follows(world), id, (): Followed => new Map())
+
+export const followingOf = (world: World, id: string) =>
+  existing(world, [...followedBy(world, id).keys()])
+
+export const followersOf = (world: World, id: string) =>
+  existing(
+    world,
+    [...follows(world)].filter(([, followed]) => followed.has(id)).map(([follower]) => follower),
+  )

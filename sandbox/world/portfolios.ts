@@ -1,0 +1,165 @@
+import { coins, type Coin } from './coins'
+import { exchanges } from './exchanges'
+import { isConnecting, keysOf, type Key } from './keys'
+import { entryOf, part, randomFrom, round, type Random, type World } from './world'
+
+/** What lies on a key: coins, the currency the account is kept in, or an open position. */
+export type Asset = {
+  symbol: string
+  name: string
+  logo: string
+  wallet: string
+  amount: number
+  current_value: number
+  initial_value: number
+  pnl: number
+  unrealised_pnl: number
+  profit: number
+  current_price: number
+  avg_buy_price: number
+  avg_entry_price: number
+  price_in_base: number
+  leverage: number
+  cross_margin: boolean
+  is_position: boolean
+  is_margin: boolean
+  is_base: boolean
+  is_edit: boolean
+  key_id: string
+  key_name: string
+  exchange: string
+}
+
+function assetOf(
+  key: Key,
+  coin: Coin,
+  value: number,
+  buyPrice: number,
+  more: Partial<Asset> = {},
+): Asset {
+  const amount = value / coin.price
+  const initial = amount * buyPrice
+  const pnl = value - initial
+  return {
+    symbol: coin.symbol,
+    name: coin.name,
+    logo: coin.logo,
+    wallet: 'Spot',
+    amount,
+    current_value: value,
+    initial_value: initial,
+    pnl,
+    unrealised_pnl: pnl,
+    profit: initial === 0 ? 0 : round((pnl / initial) * 100),
+    current_price: coin.price,
+    avg_buy_price: buyPrice,
+    avg_entry_price: buyPrice,
+    price_in_base: coin.price,
+    leverage: 1,
+    cross_margin: false,
+    is_position: false,
+    is_margin: false,
+    is_base: false,
+    is_edit: false,
+    key_id: key.id,
+    key_name: key.name,
+    exchange: key.exchange,
+    ...more,
+  }
+}
+
+function positionOf(key: Key, coin: Coin, margin: number, random: Random): Asset {
+  const leverage = random.pick([2, 3, 5, 10, 20])
+  const isShort = random.chance(0.4)
+  const entry = coin.price * (1 + random.normal() * 0.03)
+  const amount = ((margin * leverage) / entry) * (isShort ? -1 : 1)
+  const pnl = amount * (coin.price - entry)
+  return assetOf(key, coin, margin, entry, {
+    wallet: 'Futures',
+    amount,
+    current_value: margin + pnl,
+    initial_value: margin,
+    pnl,
+    unrealised_pnl: pnl,
+    profit: round((pnl / margin) * 100),
+    leverage,
+    cross_margin: random.chance(0.5),
+    is_position: true,
+    is_margin: true,
+  })
+}
+
+function assetsOf(world: World, key: Key): Asset[] {
+  const random = randomFrom(`assets ${key.id}`)
+  const { base = 'USDT' } = exchanges(world).find(({ name }) => name === key.exchange) ?? {}
+  const all = coins(world)
+  const currency: Coin = all.find(coin => coin.symbol === base) ?? {
+    symbol: base,
+    name: base === 'KRW' ? 'South Korean Won' : 'US Dollar',
+    price: base === 'KRW' ? 0.00072 : 1,
+    change: 0,
+    logo: `${world.origin}/images/coins/${base.toLowerCase()}.svg`,
+  }
+  // The big coins are the most common; each takes a part of what is left, the currency the rest.
+  const held = new Set(
+    Array.from(
+      { length: random.whole(1, 7) },
+      () => all[Math.floor(all.length * random.next() ** 2)]!,
+    ),
+  )
+  let left = key.balance
+  const assets = [...held]
+    .filter(coin => coin.symbol !== base)
+    .map(coin => {
+      const value = left * random.between(0.1, 0.6)
+      left -= value
+      return assetOf(key, coin, value, coin.price / (1 + random.normal() * 0.25))
+    })
+  const positions =
+    base === 'USDT' && random.chance(0.5)
+      ? all.slice(0, random.whole(1, 2)).map(coin => positionOf(key, coin, left * 0.2, random))
+      : []
+  return [...assets, ...positions, assetOf(key, currency, left, currency.price, { is_base: true })]
+}
+
+const portfolios = part('portfolios', () => new Map<string, Asset[]>())
+
+/** What lies on a key now; it may be changed in place. */
+export function assetsOn(world: World, key: Key): Asset[] {
+  if (isConnecting(key) || !key.isActive) return []
+  return entryOf(portfolios(world), key.id, () => assetsOf(world, key))
+}
+
+export const keySummaries = (world: World, userId: string) =>
+  keysOf(world, userId)
+    .filter(key => key.isActive)
+    .map(key => {
+      const assets = assetsOn(world, key)
+      const total = assets.length === 0 ? 0 : key.balance
+      const pnl = assets.reduce((sum, asset) => sum + asset.pnl, 0)
+      return {
+        key_id: key.id,
+        key_name: key.name,
+        exchange: key.exchange,
+        total_value: total,
+        pnl,
+        profit_rate: total === 0 ? 0 : round((pnl / (total - pnl)) * 100),
+        start_at: key.createdAt,
+        is_first_time: isConnecting(key),
+        assets,
+      }
+    })
+
+/** The share of each coin in all of a user's accounts, the largest first. */
+export function tokenDistribution(world: World, userId: string) {
+  const values = new Map<string, { symbol: string; logo: string; value: number }>()
+  for (const asset of keySummaries(world, userId).flatMap(summary => summary.assets)) {
+    if (asset.is_position) continue
+    const { symbol, logo, current_value } = asset
+    values.set(symbol, { symbol, logo, value: current_value + (values.get(symbol)?.value ?? 0) })
+  }
+  const total = [...values.values()].reduce((sum, { value }) => sum + value, 0)
+  return [...values.values()]
+    .toSorted((a, b) => b.value - a.value)
+    .map(({ symbol, logo, value }) => ({ symbol, logo, percentage: round((value / total) * 100) }))
+}

@@ -1,0 +1,143 @@
+import type { LanguageCode } from '../../src/i18n/languages'
+import { leadersOf } from './copying'
+import { followedBy, followersOf, followingOf } from './follows'
+import { keyRecord, keysOf } from './keys'
+import { graphOf, periods, rankings } from './performance'
+import { keySummaries, tokenDistribution } from './portfolios'
+import { nameIn, type User } from './users'
+import { dateText, randomFrom, round, type World } from './world'
+
+export const isManager = (user?: User) => user?.permissions.includes('god_mode') ?? false
+
+const activeExchanges = (world: World, userId: string) => [
+  ...new Set(
+    keysOf(world, userId)
+      .filter(key => key.isActive)
+      .map(key => key.exchange),
+  ),
+]
+
+/** The user as only the user sees it. */
+export const meRecord = (world: World, user: User) => ({
+  id: user.id,
+  name: user.name,
+  nicknames: user.koreanName === '' ? [] : [{ language: 'ko', nickname: user.koreanName }],
+  thumbnail: user.thumbnail,
+  status: user.status,
+  flags: user.flags,
+  email: user.email,
+  email_confirmed: user.emailConfirmed,
+  phone: user.phone,
+  phone_confirmed: user.phone !== '',
+  network: user.network,
+  has_password: Boolean(user.password),
+  created_at: user.createdAt,
+  keys: keysOf(world, user.id).map(key => keyRecord(world, key)),
+  active_exchanges: activeExchanges(world, user.id),
+  permissions: user.permissions,
+  privacy_level: user.privacyLevel,
+  followers: followersOf(world, user.id).length,
+  following: followingOf(world, user.id).length,
+  pending_invoices: 0,
+  preferences: user.preferences,
+  pay_code: `QP${user.id.padStart(6, '0')}`,
+  my_referral_code: user.referralCode,
+  used_referral_code: user.usedReferralCode,
+  last_name_change: dateText(user.nameChangedAt),
+  last_name_change_other: dateText(user.koreanNameChangedAt),
+  change_count: 0,
+})
+
+const grades = ['low', 'normal', 'high', 'very_high', 'dangerous', 'very_dangerous']
+const gradeOf = (percent: number, step: number) =>
+  grades[Math.min(grades.length - 1, Math.floor(percent / step))]
+
+function analyticsOf(world: World, userId: string) {
+  const month = graphOf(world, userId, 30)
+  if (month.length === 0) return undefined
+  const random = randomFrom(`analytics ${userId}`)
+  const rates = month.map(({ score }, index) => {
+    const before = 1 + (month[index - 1]?.score ?? 0) / 100
+    return ((1 + score / 100) / before - 1) * 100
+  })
+  const mean = rates.reduce((sum, rate) => sum + rate, 0) / rates.length
+  const spread = Math.sqrt(rates.reduce((sum, rate) => sum + (rate - mean) ** 2, 0) / rates.length)
+  let highest = 1
+  const drawDowns = month.map(({ score }) => {
+    highest = Math.max(highest, 1 + score / 100)
+    return (1 - (1 + score / 100) / highest) * 100
+  })
+  const volatility = round(spread * Math.sqrt(30))
+  const drawDown = round(Math.max(...drawDowns))
+  const wins = random.whole(8, 240)
+  return {
+    average_hold_seconds_per_month: random.whole(900, 1_900_000),
+    average_trade_count_per_month: random.whole(2, 320),
+    win_trade: wins,
+    lose_trade: Math.round(wins * random.between(0.3, 1.6)),
+    volatility_per_month: volatility,
+    volatility_note: gradeOf(volatility, 4),
+    max_draw_down_per_month: drawDown,
+    max_draw_down_note: gradeOf(drawDown, 5),
+    sharpe_ratio:
+      month.length < 7 || spread === 0
+        ? {}
+        : {
+            sharpe_ratio: round((mean / spread) * Math.sqrt(365)),
+            accuracy: month.length < 14 ? 0 : month.length < 30 ? 1 : 2,
+          },
+  }
+}
+
+/** The public face of a trader, as the viewer may see it. */
+export function profileRecord(world: World, user: User, language: LanguageCode, viewer?: User) {
+  const { byProfit, byBalance } = rankings(world)
+  const summaries = keySummaries(world, user.id)
+  const resultOver = (period: (typeof periods)[number]) => {
+    const result = byProfit[period].get(user.id)
+    return {
+      rank: result?.rank ?? 0,
+      profit: round(result?.profit ?? 0),
+      adjusted_profit: round(result?.adjustedProfit ?? 0),
+      earning: round(result?.earning ?? 0),
+    }
+  }
+  const [day, month, ever] = [resultOver('1'), resultOver('30'), resultOver('1000')]
+  const leaders = leadersOf(world, user.id)
+  const followed = viewer && followedBy(world, viewer.id).get(user.id)
+  const isOpen = viewer?.id === user.id || isManager(viewer)
+  return {
+    id: user.id,
+    name: nameIn(language, user),
+    thumbnail: user.thumbnail,
+    flags: user.flags,
+    status: user.status,
+    type: user.type,
+    privacy_level: user.privacyLevel,
+    is_following: Boolean(followed),
+    is_receive_notification: followed?.wantsNews ?? false,
+    followers: followersOf(world, user.id).length,
+    following: followingOf(world, user.id).length,
+    active_exchanges: activeExchanges(world, user.id),
+    copy_allowed: leaders.length > 0,
+    copy_available_keys: leaders.length,
+    is_masked: !isOpen && user.privacyLevel === 3,
+    is_hidden: !isOpen && user.privacyLevel === 3,
+    total_value: round(summaries.reduce((sum, summary) => sum + summary.total_value, 0)),
+    key_summary: summaries,
+    profit_summary: Object.fromEntries(periods.map(period => [period, resultOver(period)])),
+    token_distribution: tokenDistribution(world, user.id),
+    analytics: analyticsOf(world, user.id),
+    daily_rank: day.rank,
+    daily_score: day.profit,
+    daily_earn: day.earning,
+    monthly_rank: month.rank,
+    monthly_score: month.profit,
+    monthly_earn: month.earning,
+    all_time_rank: ever.rank,
+    all_time_score: ever.profit,
+    all_time_earn: ever.earning,
+    all_time_rank_ratio: ever.rank / byProfit['1000'].size,
+    balance_rank: byBalance.get(user.id)?.rank ?? 0,
+  }
+}
