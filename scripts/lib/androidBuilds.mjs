@@ -44,7 +44,7 @@ export const buildAndroidBundle = () =>
     const sources = maps.flatMap(map => JSON.parse(map).sources)
     const strays = sources.filter(
       source =>
-        /(^|\/)(sandbox|e2e)\/|\.gallery\.tsx$|\.test\.tsx?$/.test(source) &&
+        /(^|\/)(sandbox|e2e|gallery)\/|\.(gallery|test)\.tsx?$/.test(source) &&
         !source.includes('node_modules'),
     )
     return result([

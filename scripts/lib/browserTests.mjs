@@ -8,10 +8,13 @@ export async function runBrowserTests(chromium, args = [], options = {}) {
   // A folder for each run: several may go on at the same time.
   const folder = `test-results/${process.pid}`
   const report = path.join(tmpdir(), `quillorn-browser-${process.pid}.json`)
-  const { ok, output } = await run(toolCommand('playwright', 'test', '--output', folder, ...args), {
-    env: { CHROME_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: report },
-    ...options,
-  })
+  const { ok, output } = await run(
+    toolCommand('playwright', 'test', '--reporter', 'list,json', '--output', folder, ...args),
+    {
+      env: { CHROME_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: report },
+      ...options,
+    },
+  )
   const { stats } = await readFile(report, 'utf8')
     .then(JSON.parse)
     .catch(() => ({}))
