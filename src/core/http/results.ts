@@ -32,6 +32,13 @@ export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
   }
 }
 
+/** For loads in the background: a refusal is not shown, and counts as `empty` until the next load. */
+export async function quietDataOr<T, Empty>(call: Promise<ApiResult<T>>, empty: Empty) {
+  const [data, , httpStatus] = await call
+  if (httpStatus) throw new ApiFailure(undefined, httpStatus)
+  return data ?? empty
+}
+
 /** For writes: whatever kept the change from being made is shown and raised. */
 export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {
   try {

@@ -1,0 +1,5 @@
+import type { localFile as native } from './localFile'
+
+export const localFile: typeof native = {
+  read: async uri => (await fetch(uri)).blob(),
+}

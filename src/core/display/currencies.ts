@@ -1,0 +1,84 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useEffect } from 'react'
+import { apiGet, type ApiResult } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
+import { quietDataOr } from '@/core/http/results'
+import { longLived } from '@/core/query/queryClient'
+import { useStoredJson } from '@/core/storage/bindings'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { useLanguage } from '@/i18n/language'
+import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
+
+const THIRTY_SECONDS = 30_000
+const FIFTEEN_MINUTES = 900_000
+const ONE_DAY = 86_400_000
+
+export const apiFetchAllCurrencies = () => apiGet<CurrencyRecord[]>('/currency/all')
+
+export async function apiFetchCurrency(code: string): Promise<ApiResult<CurrencyRecord>> {
+  const [data, ...failure] = await apiGet<CurrencyRecord | CurrencyRecord[]>(
+    `/currency/${pathValue(code)}`,
+  )
+  return [Array.isArray(data) ? data[0] : data, ...failure]
+}
+
+/** The currency that the user sees amounts in. */
+export function useCurrency() {
+  const [stored, setCurrency] = useStoredJson<CurrencyRecord>(StorageKeys.Currency)
+
+  useEffect(() => {
+    if (!stored) setCurrency(DEFAULT_CURRENCY)
+  }, [stored, setCurrency])
+
+  return {
+    currency: stored ?? DEFAULT_CURRENCY,
+    displayCurrency: stored?.symbol ?? '',
+    setCurrency,
+  }
+}
+
+const currenciesIn = (language: string) =>
+  queryOptions({
+    ...longLived,
+    queryKey: ['all-currencies', language],
+    queryFn: () => quietDataOr(apiFetchAllCurrencies(), []),
+    staleTime: ONE_DAY,
+    refetchInterval: ONE_DAY,
+  })
+
+/** The currencies to choose from. */
+export function useAllCurrencies() {
+  const { data: currencies = [] } = useQuery(currenciesIn(useLanguage().language))
+  return { currencies }
+}
+
+const rateOf = ({ symbol, is_fiat }: CurrencyRecord) =>
+  queryOptions({
+    ...longLived,
+    queryKey: ['app-default-currency', symbol],
+    queryFn: () => quietDataOr(apiFetchCurrency(symbol), null),
+    enabled: symbol !== DEFAULT_CURRENCY.symbol,
+    staleTime: FIFTEEN_MINUTES,
+    refetchInterval: is_fiat ? FIFTEEN_MINUTES : THIRTY_SECONDS,
+  })
+
+// Every amount on the screen is reckoned with this record: half a one would spoil them all.
+const isWhole = (record?: Partial<CurrencyRecord> | null): record is CurrencyRecord =>
+  Boolean(
+    record?.symbol &&
+    Number(record.value) > 0 &&
+    record.price_decimals &&
+    record.balance_decimals &&
+    record.circle_decimals,
+  )
+
+/** Keeps the rate of the chosen currency fresh. Mounted once. */
+export function useCurrencyUpdate() {
+  const { currency, setCurrency } = useCurrency()
+  const { data: latest } = useQuery(rateOf(currency))
+
+  useEffect(() => {
+    if (!isWhole(latest)) return
+    if (latest.symbol !== currency.symbol || latest.value !== currency.value) setCurrency(latest)
+  }, [latest, currency, setCurrency])
+}

@@ -1,0 +1,28 @@
+import { Decimal } from 'decimal.js'
+
+/** A figure as the service sends it. */
+export type Figure = number | string | null | undefined
+
+/** A figure as a number; what is none counts as 0. */
+export function numberOf(figure: Figure) {
+  const number = Number(figure)
+  return Number.isFinite(number) ? number : 0
+}
+
+export const decimalOf = (figure: Figure) => new Decimal(numberOf(figure))
+
+/** "1234567.8912" as "1,234,567.8912" */
+export function groupThousands(number: string) {
+  'worklet'
+  const point = number.indexOf('.')
+  const firstDigit = number.startsWith('-') ? 1 : 0
+  let grouped = number
+  for (let at = (point < 0 ? number.length : point) - 3; at > firstDigit; at -= 3) {
+    grouped = `${grouped.slice(0, at)},${grouped.slice(at)}`
+  }
+  return grouped
+}
+
+/** Rounds half away from zero unless told otherwise; every decimal asked for is written. */
+export const writeDecimal = (number: Decimal, places: number, rounding?: Decimal.Rounding) =>
+  groupThousands(number.toFixed(places, rounding ?? Decimal.ROUND_HALF_UP))

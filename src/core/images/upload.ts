@@ -1,0 +1,42 @@
+import { localFile } from '@/core/device/localFile'
+import { Alert } from '@/core/feedback/Alert'
+import { apiGet } from '@/core/http/api'
+import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { getMessage } from '@/i18n/getMessage'
+
+/** A place for one picture: where its bytes go, and the address that it has from then on. */
+export type UploadSlot = { image_url: string; upload_url: string }
+
+export const apiFetchImageUploadURL = (count = 1) => apiGet<UploadSlot[]>(`/image/sign?c=${count}`)
+
+/** Sends a file of the device to the storage. Whatever goes wrong is shown and raised. */
+export async function apiUploadImage(uploadUrl: string, fileUri: string) {
+  try {
+    const body = await localFile.read(fileUri)
+    const answer = await fetch(uploadUrl, { method: 'PUT', body })
+    if (!answer.ok) throw new Error(`error status: ${answer.status} - ${answer.statusText}`)
+    return answer
+  } catch (failure) {
+    Alert.show({
+      pageName: 'imageUpload_error',
+      type: 'default',
+      title: getMessage('error.title'),
+      message: `이미지 에러 발생\n(${(failure as Error).message})`,
+    })
+    throw failure
+  }
+}
+
+/** One place for a picture; without one, the reason has been shown. */
+export async function getUploadUrlForImage() {
+  const [slots, error] = await apiFetchImageUploadURL()
+  const slot = slots?.[0]
+  if (!slot) apiErrorAlert(error ?? {})
+  return slot
+}
+
+/** True once the picture is in its place; a failure has been shown and is raised. */
+export async function uploadImage(uploadUrl: string, fileUri: string) {
+  await apiUploadImage(uploadUrl, fileUri)
+  return true
+}
