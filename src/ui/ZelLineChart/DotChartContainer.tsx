@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native'
+import { formatDate } from '@/core/display/dates'
+import type { AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Text } from '../Text/Text'
+import { getValueColor, isSigned } from './lib/colors'
+import { singleValueText } from './lib/texts'
+import type { Chart } from './types'
+import { ValueBox } from './ValueBox'
+import { chartPart } from './ZelLineChartContext'
+
+const colorsOf = (theme: AppTheme, { dataType }: Chart, value: number) => {
+  const { Blue, Gray01, Primary } = theme.colors
+  if (dataType === 'balance') return { dot: Blue, text: Gray01 }
+  const color = isSigned(dataType) ? getValueColor(theme, value) : Primary
+  return { dot: color, text: color }
+}
+
+function SingleValue({ chart }: { chart: Chart }) {
+  const theme = useAppTheme()
+  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const { width, height, chartData } = chart
+  const { timestamp, value } = chartData[0]!
+  const colors = colorsOf(theme, chart, value)
+  const pattern = getMessage('utils.common.getRelativeTime.date.format')
+  return (
+    <View style={[styles.area, { width, height }]}>
+      <View style={[styles.dot, { borderColor: colors.dot }]} />
+      <ValueBox style={[styles.box, { top: height / 6 }]}>
+        <Text style={styles.date}>{formatDate(timestamp / 1000, pattern)} UTC</Text>
+        <Text style={[theme.typography.headline, { color: colors.text }]}>
+          {singleValueText(chart, value)}
+        </Text>
+      </ValueBox>
+    </View>
+  )
+}
+
+/** A series of one value. */
+export const DotChartContainer = chartPart(SingleValue)
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    area: { alignItems: 'center', justifyContent: 'center' },
+    dot: {
+      width: 8,
+      height: 8,
+      borderRadius: 4,
+      borderWidth: 2,
+      backgroundColor: colors.Background,
+    },
+    box: { position: 'absolute' },
+    date: { ...typography.caption3, color: colors.Gray02 },
+  })
