@@ -18,7 +18,9 @@ export type HttpOutcome = {
   startedAt: number
 }
 
-const defaultHeaders = new Map<string, string>()
+type HeaderValue = string | undefined | (() => string | undefined)
+
+const defaultHeaders = new Map<string, HeaderValue>()
 const interceptors = new Set<(outcome: HttpOutcome) => void>()
 let timeOut = 0
 
@@ -54,10 +56,9 @@ export const httpClient = {
   setTimeOut(milliseconds: number) {
     timeOut = milliseconds
   },
-  /** Sets a header of every later request; no value removes it. */
-  setHeader(name: string, value: string | undefined) {
-    if (value === undefined) defaultHeaders.delete(name.toLowerCase())
-    else defaultHeaders.set(name.toLowerCase(), value)
+  /** Sets a header of every later request; a function is asked anew at each. No value, no header. */
+  setHeader(name: string, value: HeaderValue) {
+    defaultHeaders.set(name.toLowerCase(), value)
   },
   /** Tells of every request that ends; returns the way to stop that. */
   intercept(interceptor: (outcome: HttpOutcome) => void) {
@@ -66,10 +67,12 @@ export const httpClient = {
   },
   async request(call: HttpRequest): Promise<HttpResponse> {
     const startedAt = Date.now()
-    const headers = Object.fromEntries(defaultHeaders)
+    const headers: Record<string, string> = {}
     // Names of headers know no case: a call's own header takes the place of the default one.
-    for (const [name, value] of Object.entries(call.headers ?? {}))
-      headers[name.toLowerCase()] = value
+    for (const [name, given] of [...defaultHeaders, ...Object.entries(call.headers ?? {})]) {
+      const value = typeof given === 'function' ? given() : given
+      if (value !== undefined) headers[name.toLowerCase()] = value
+    }
     if (call.body !== undefined) headers['content-type'] = 'application/json'
     const request = { ...call, headers }
     const tell = (outcome: Omit<HttpOutcome, 'request' | 'startedAt'>) =>

@@ -1,0 +1,140 @@
+import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
+import { apiPost } from '@/core/http/api'
+import { getAPIEndPoint } from '@/core/http/endPoint'
+import { dataOrRaise } from '@/core/http/results'
+import { useStoredJson } from '@/core/storage/bindings'
+import { kvGetObj, kvGetString, kvSetObj } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { sendEventError } from '@/core/telemetry/events'
+import { setLoginAccounts } from '@/core/widget/widget'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import type { UserKey } from './currentUser'
+import { apiLogoutMe } from './me'
+import type { LoginNetwork } from './signIn'
+
+type AccountDetails = { name?: string; thumbnail?: string; network?: LoginNetwork; email?: string }
+
+/** An account that is signed in on this device; its details come with the first load of its user. */
+export type LoginAccount = UserKey & AccountDetails
+
+const noAccounts: LoginAccount[] = []
+const listOf = (stored: unknown) =>
+  Array.isArray(stored) ? (stored as LoginAccount[]) : noAccounts
+
+// Read again right before each change, so that two writers lose nothing.
+export const storedAccounts = () => listOf(kvGetObj(StorageKeys.Accounts))
+
+const setAccounts = (accounts: LoginAccount[]) => kvSetObj(StorageKeys.Accounts, accounts)
+
+function setAccountsAndTellWidget(accounts: LoginAccount[]) {
+  setAccounts(accounts)
+  setLoginAccounts(JSON.stringify(accounts))
+}
+
+const replace = (account: LoginAccount, fields: Partial<LoginAccount>) =>
+  setAccountsAndTellWidget(
+    storedAccounts().map(entry => (entry.id === account.id ? { ...entry, ...fields } : entry)),
+  )
+
+const accountOf = (id: string) => storedAccounts().find(account => account.id === id)
+
+function appendAccount(account: LoginAccount) {
+  if (!accountOf(account.id)) setAccounts([...storedAccounts(), account])
+}
+
+/** Brings an account's details up to date; alone, a new token is no reason to write. */
+export function updateAccount(id: string, fields: Partial<LoginAccount>) {
+  const account = accountOf(id)
+  const details = ['name', 'thumbnail', 'network', 'email'] as const
+  if (account && details.some(name => account[name] !== fields[name])) replace(account, fields)
+}
+
+/** Lists the account that has just signed in. A listed one keeps its place and takes the new token. */
+export function listSignIn({ id, accessToken }: UserKey) {
+  const account = accountOf(id)
+  if (!account) appendAccount({ id, accessToken })
+  else if (account.accessToken !== accessToken) replace(account, { accessToken })
+}
+
+/** Signs the current user out on the server and takes them off the list; what remains comes back. */
+export function removeAccount(id: string) {
+  if (!kvGetString(StorageKeys.Accounts)) return undefined
+  // Takes its token now, before another account becomes current. Nothing waits for the answer.
+  apiLogoutMe().catch(() => {})
+  const remaining = storedAccounts().filter(account => account.id !== id)
+  setAccountsAndTellWidget(remaining)
+  return remaining
+}
+
+export function clearAllAccounts() {
+  storedAccounts().forEach(account =>
+    postFor(account, '/logout', 'AccountHooks__clearFirebaseToken'),
+  )
+  setAccountsAndTellWidget([])
+}
+
+/**
+ * A request in the name of an account that needn't be the current one. It goes past the shared client,
+ * whose headers are the current user's.
+ */
+async function postFor(
+  { accessToken }: LoginAccount,
+  path: string,
+  failureEvent: string,
+  message?: { headers: Record<string, string>; body: unknown },
+) {
+  const deviceId = kvGetString(CACHE_KEY_DEVICE_RANDOM_ID)
+  if (!accessToken || !deviceId) return
+  try {
+    const response = await fetch(getAPIEndPoint() + path, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        'access-token': accessToken,
+        'mobile-os': 'android',
+        'unique-id': deviceId,
+        ...message?.headers,
+      },
+      body: message && JSON.stringify(message.body),
+    })
+    if (!response.ok)
+      sendEventError(failureEvent, { status: response.status, message: response.statusText })
+  } catch (error) {
+    sendEventError(failureEvent, { error: String(error) })
+  }
+}
+
+/** Registers the device for the push messages of every account on it. */
+export function updateFirebaseToken(token: string) {
+  const language = currentLanguageCode()
+  const message = { headers: { Language: language, 'Display-Language': language }, body: { token } }
+  storedAccounts().forEach(account =>
+    postFor(account, '/firebase', 'AccountHooks__pushFirebaseToken', message),
+  )
+}
+
+export async function postUpdateLanguage({ accessToken }: LoginAccount, language: string) {
+  if (!accessToken || !kvGetString(CACHE_KEY_DEVICE_RANDOM_ID)) return
+  try {
+    await dataOrRaise(apiPost('/edit/prefs', { language }, accessToken))
+  } catch {
+    sendEventError('AccountHooks__updateLanguage')
+  }
+}
+
+const updateAccountsLanguage = (code: string = currentLanguageCode()) =>
+  storedAccounts().forEach(account => postUpdateLanguage(account, code))
+
+/** The accounts that are signed in on this device, in the order in which they were added. */
+export function useAccounts() {
+  const [stored] = useStoredJson(StorageKeys.Accounts)
+  return {
+    accounts: listOf(stored),
+    setAccounts,
+    appendAccount,
+    updateAccount,
+    removeAccount,
+    clearAllAccounts,
+    updateAccountsLanguage,
+  }
+}

@@ -1,0 +1,206 @@
+import { apiGet, apiPost } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
+
+export enum ProfileType {
+  Normal = 0,
+  Official = 1,
+  Media = 2,
+}
+
+/** Who may see a portfolio. */
+export enum UserPrivacy {
+  OpenToSubscriber = 0,
+  OpenToAll = 1,
+  Private = 2,
+  CompletelyPrivate = 3,
+}
+
+export enum Accuracy {
+  low = 0,
+  mid = 1,
+  high = 2,
+}
+
+export enum KeySummaryPeriod {
+  Daily = '1',
+  Weekly = '7',
+  Monthly = '30',
+  Yearly = '365',
+  AllTime = '1000',
+}
+
+/** A holding, or a position of a derivatives wallet: a short one has a negative amount. */
+export type ProfileAsset = {
+  symbol: string
+  name: string
+  logo: string
+  wallet: string
+  amount: number
+  current_value: number
+  initial_value: number
+  pnl: number
+  unrealised_pnl: number
+  profit: number
+  current_price: number
+  avg_buy_price: number
+  avg_entry_price: number
+  price_in_base: number
+  leverage: number
+  cross_margin: boolean
+  is_position: boolean
+  is_margin: boolean
+  /** The currency that the account counts in. */
+  is_base: boolean
+  /** The user changed the buy price. */
+  is_edit: boolean
+  key_id: string
+  key_name: string
+  exchange: string
+}
+
+export type ProfileKeySummary = {
+  key_id: string
+  key_name: string
+  exchange: string
+  total_value: number
+  pnl: number
+  is_first_time: boolean
+  assets?: ProfileAsset[]
+}
+
+export type ProfileProfitSummary = {
+  rank: number
+  profit: number
+  adjusted_profit: number
+  earning: number
+}
+
+export type TokenDistributionEntry = {
+  symbol: string
+  logo: string
+  percentage: number
+  color_code?: string
+}
+
+export type ProfileNote = 'low' | 'normal' | 'high' | 'very_high' | 'dangerous' | 'very_dangerous'
+
+export type ProfileAnalytics = {
+  average_hold_seconds_per_month: number
+  average_trade_count_per_month: number
+  win_trade: number
+  lose_trade: number
+  volatility_per_month: number
+  volatility_note: ProfileNote
+  max_draw_down_per_month: number
+  max_draw_down_note: ProfileNote
+  sharpe_ratio: { sharpe_ratio: number; accuracy: Accuracy }
+}
+
+/** The public face of a trader. The server leaves out what doesn't apply, whole lists included. */
+export type UserProfile = Partial<{
+  id: string
+  name: string
+  thumbnail: string
+  flags: string[]
+  status: string
+  type: ProfileType
+  privacy_level: UserPrivacy
+  is_following: boolean
+  is_receive_notification: boolean
+  followers: number
+  following: number
+  active_exchanges: string[]
+  copy_allowed: boolean
+  copy_available_keys: number
+  is_masked: boolean
+  is_hidden: boolean
+  /** In US dollars, like every value here. */
+  total_value: number
+  key_summary: ProfileKeySummary[]
+  /** By the number of days of a period: "1", "30" ... and "1000" for all time. */
+  profit_summary: Partial<Record<string, ProfileProfitSummary>>
+  token_distribution: TokenDistributionEntry[]
+  analytics: ProfileAnalytics
+  /** A rank of 0 is no rank. */
+  daily_rank: number
+  daily_score: number
+  daily_earn: number
+  monthly_rank: number
+  monthly_score: number
+  monthly_earn: number
+  all_time_rank: number
+  all_time_score: number
+  all_time_earn: number
+  all_time_rank_ratio: number
+  balance_rank: number
+}>
+
+export type UserGraphPoint = {
+  /** The date as a number: 20260131. */
+  day: number
+  score: number
+  adjusted_profit: number
+  earn: number
+  adjusted_pnl: number
+  balance: number
+}
+
+export type KeyPeriodSummary = {
+  start_at: number | string
+  end_at: number | string
+  key_name: string
+  exchange: string
+  initial_balance: number
+  deposit: number
+  withdraw: number
+  profit_rate: number
+  earn: number
+  balance: number
+}
+
+export type FollowUser = { user_id: string; name: string; thumbnail: string; is_official: boolean }
+
+export type ProfileChange = {
+  name?: string
+  status?: string
+  thumbnail?: string
+  email?: string
+  email_code?: string
+  phone?: string
+  phone_code?: string
+  promo_code?: string
+}
+
+export const apiFetchUserProfile = (userId: string) =>
+  apiGet<UserProfile>(`/user/profile/${pathValue(userId)}`)
+
+export const apiFetchUserGraph = (userId: string, days: string, filter = '') =>
+  apiGet<UserGraphPoint[]>(`/pgraph/${pathValue(userId)}?d=${days}&filter=${filter}`)
+
+export const apiFetchKeySummary = (userId: string, period: KeySummaryPeriod) =>
+  apiGet<KeyPeriodSummary[]>(`/key_summary/${pathValue(userId)}?d=${period}`)
+
+export const apiGetNonMaskedProfile = (userId: string) =>
+  apiGet<{ balance: number; earning: number }>(`/user/masked/${pathValue(userId)}`)
+
+export const apiPostEditProfile = (change: ProfileChange) =>
+  apiPost<{ success: boolean }>('/edit', change)
+
+export const apiPostEditLocalNickname = (change: { language: string; nickname: string }) =>
+  apiPost('/edit_nickname', change)
+
+/** An account without a password yet sends an empty old one. */
+export const apiPostEditPassword = (change: { old: string; new: string }) =>
+  apiPost('/edit/password', change)
+
+export const apiSubscribeUser = (change: { followee_id: string; receive_notification?: boolean }) =>
+  apiPost<{ success: boolean }>('/follow', change)
+
+export const apiUnsubscribeUser = (change: { followee_id: string }) =>
+  apiPost<{ success: boolean }>('/unfollow', change)
+
+export const apiGetSubscriber = (userId: string) =>
+  apiGet<FollowUser[]>(`/followers/${pathValue(userId)}`)
+
+export const apiGetSubscribing = (userId: string) =>
+  apiGet<FollowUser[]>(`/following/${pathValue(userId)}`)

@@ -1,0 +1,239 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
+import { widget } from '@/core/device/widget'
+import { ApiStatus, apiGet } from '@/core/http/api'
+import { httpClient } from '@/core/http/client'
+import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
+import { queryClient } from '@/core/query/queryClient'
+import { kvGetString, kvRemove, kvSetObj, kvSetString } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
+import { withQueries } from '@/testing/withQueries'
+import { useAccounts } from './accounts'
+import { currentToken, useUserKey, type UserKey } from './currentUser'
+import { useLogin, useLogout } from './signInOut'
+import { useCallMeAndHandleResponse, useInitUserKey } from './useInitUser'
+import { reloadMe, useMe } from './useMe'
+import { useUpdateMePreference } from './useUpdateMePreference'
+
+jest.mock('@/core/device/updates', () => ({ updates: { running: () => ({ id: '' }) } }))
+jest.mock('@/core/device/notificationPermission', () => ({
+  notificationPermission: { check: async () => 'granted' },
+}))
+jest.mock('@/core/device/pushMessaging', () => ({
+  pushMessaging: { getToken: async () => 'push-token' },
+}))
+jest.mock('@/core/device/widget', () => ({
+  widget: { setLoginAccounts: jest.fn(), getCountWidgets: () => 0 },
+}))
+
+const ann = { id: 'ann', accessToken: 'ann-1' }
+const ben = { id: 'ben', accessToken: 'ben-1' }
+const cleo = { id: 'cleo', accessToken: 'cleo-1' }
+
+const nameOf = (token?: string) => token?.split('-')[0]
+const record: Answer = ({ token }) => ({ id: nameOf(token), name: nameOf(token), network: 'gmail' })
+
+/** The app as far as accounts go. */
+const startApp = () =>
+  renderHook(() => {
+    useInitUserKey()
+    useCallMeAndHandleResponse()
+    return {
+      ...useUserKey(),
+      ...useAccounts(),
+      ...useLogin(),
+      ...useLogout(),
+      ...useUpdateMePreference(),
+      me: useMe().me,
+    }
+  }, withQueries).result
+
+const tokensOf = (accounts: UserKey[]) => accounts.map(account => account.accessToken)
+const widgetAccounts = () =>
+  jest.mocked(widget.setLoginAccounts).mock.calls.map(([text]) => tokensOf(JSON.parse(text)))
+
+beforeEach(() => {
+  kvSetString(CACHE_KEY_DEVICE_RANDOM_ID, 'device')
+  httpClient.setHeader('access-token', currentToken)
+})
+
+afterEach(() => {
+  queryClient.clear()
+  kvRemove(StorageKeys.UserKey)
+  kvRemove(StorageKeys.Accounts)
+  jest.clearAllMocks()
+})
+
+test('the first request after a switch carries the new token, and each user keeps their own record', async () => {
+  const { sent } = fakeService({ 'GET /me': record })
+  const app = startApp()
+  act(() => app.current.onLogin(ann))
+  await waitFor(() => expect(app.current.me?.name).toBe('ann'))
+  await act(async () => {
+    app.current.onLogin(ben)
+    await apiGet('/first')
+  })
+  expect(sent('GET /first')[0]?.token).toBe('ben-1')
+  await waitFor(() => expect(app.current.me?.name).toBe('ben'))
+  act(() => app.current.onLogin(ann))
+  expect(app.current.me?.name).toBe('ann')
+})
+
+test('signing out ends the own session only, and the first account that remains takes over', async () => {
+  const { sent } = fakeService({ 'GET /me': record })
+  const app = startApp()
+  for (const user of [ann, ben, cleo]) act(() => app.current.onLogin(user))
+  act(() => app.current.onLogin(ben))
+
+  act(() => app.current.onLogout())
+  expect(app.current.userKey).toEqual(ann)
+  act(() => app.current.onLogout())
+  expect(app.current.userKey).toEqual(cleo)
+  act(() => app.current.onLogout())
+  expect(app.current.userKey).toBeUndefined()
+
+  await act(() => apiGet('/last'))
+  expect(sent('POST /logout').map(({ token }) => token)).toEqual(['ben-1', 'ann-1', 'cleo-1'])
+  expect(sent('GET /last')[0]?.headers).not.toHaveProperty('access-token')
+  expect(widgetAccounts().slice(-3)).toEqual([['ann-1', 'cleo-1'], ['cleo-1'], []])
+})
+
+test('signing out of all accounts ends each session with its own token and leaves nobody', async () => {
+  const { sent } = fakeService({ 'GET /me': record })
+  const app = startApp()
+  for (const user of [ann, ben]) act(() => app.current.onLogin(user))
+  await act(async () => app.current.onClearAll())
+  expect(sent('POST /logout').map(({ token }) => token)).toEqual(['ann-1', 'ben-1'])
+  expect(app.current).toMatchObject({ userKey: undefined, accounts: [], isLogin: false })
+})
+
+test('without a current user, the first stored account is current from the start', () => {
+  fakeService({ 'GET /me': record })
+  kvSetObj(StorageKeys.Accounts, [ann, ben])
+  expect(startApp().current.userKey).toEqual(ann)
+})
+
+test('a listed account that signs in again keeps its place and details and takes the new token', async () => {
+  const { sent } = fakeService({ 'GET /me': record })
+  const app = startApp()
+  act(() => app.current.onLogin(ann))
+  await waitFor(() => expect(app.current.accounts[0]?.name).toBe('ann'))
+  act(() => app.current.onLogin(ben))
+  await act(async () => app.current.onLogin({ id: 'ann', accessToken: 'ann-2' }))
+
+  expect(app.current.accounts).toMatchObject([
+    { id: 'ann', accessToken: 'ann-2', name: 'ann', network: 'gmail' },
+    { id: 'ben', accessToken: 'ben-1' },
+  ])
+  expect(widgetAccounts()).toContainEqual(['ann-2', 'ben-1'])
+  await waitFor(() =>
+    expect(sent('POST /firebase').slice(-2)).toMatchObject([
+      { token: 'ann-2', body: { token: 'push-token' } },
+      { token: 'ben-1', body: { token: 'push-token' } },
+    ]),
+  )
+})
+
+test('a deleted user is signed out, but nobody who has become current meanwhile', async () => {
+  let answerAnn = () => {}
+  const { sent } = fakeService({
+    'GET /me': async request => {
+      if (nameOf(request.token) === 'ben') return record(request)
+      if (nameOf(request.token) === 'ann') await new Promise<void>(done => (answerAnn = done))
+      return refusal(ApiStatus.UserDeleted)
+    },
+  })
+  const app = startApp()
+  act(() => app.current.onLogin(ben))
+  act(() => app.current.onLogin(ann))
+  await waitFor(() => expect(sent('GET /me').at(-1)?.token).toBe('ann-1'))
+  act(() => app.current.onLogin(ben))
+  await act(async () => answerAnn())
+  expect(app.current.userKey).toEqual(ben)
+
+  act(() => app.current.onLogin(cleo))
+  await waitFor(() => expect(app.current.userKey).toEqual(ben))
+  expect(tokensOf(app.current.accounts)).toEqual(['ben-1', 'ann-1'])
+})
+
+test('a setting changes in the record of the user who changed it, and only when it was saved', async () => {
+  let answer: (value?: unknown) => void = () => {}
+  fakeService({
+    'GET /me': request => ({
+      ...(record(request) as object),
+      preferences: { auto_join_league: 0 },
+    }),
+    'POST /edit/prefs': () => new Promise(done => (answer = done)),
+  })
+  const app = startApp()
+  const autoJoin = () => app.current.me?.preferences?.auto_join_league
+  act(() => app.current.onLogin(ben))
+  await waitFor(() => expect(autoJoin()).toBe(0))
+  act(() => app.current.onLogin(ann))
+  await waitFor(() => expect(autoJoin()).toBe(0))
+
+  const changed = app.current.mutateMePreference({ auto_join_league: true })
+  act(() => app.current.onLogin(ben))
+  await act(async () => {
+    answer()
+    await changed
+  })
+  expect(autoJoin()).toBe(0)
+  act(() => app.current.onLogin(ann))
+  expect(autoJoin()).toBe(true)
+
+  const failed = app.current.mutateMePreference({ auto_join_league: false })
+  answer(httpStatus(500))
+  await expect(failed).rejects.toThrow()
+  expect(autoJoin()).toBe(true)
+})
+
+test('waiting for a reload ends when the server fails, and keeps what was known', async () => {
+  let answer: Answer = record
+  fakeService({ 'GET /me': request => answer(request) })
+  const app = startApp()
+  act(() => app.current.onLogin(ann))
+  await waitFor(() => expect(app.current.me?.name).toBe('ann'))
+  for (const failure of [httpStatus(500), null]) {
+    answer = () => failure
+    await act(reloadMe)
+    expect(app.current.me?.name).toBe('ann')
+  }
+  answer = () => ({ id: 'ann', name: 'Ann II' })
+  await act(reloadMe)
+  await waitFor(() => expect(app.current.me?.name).toBe('Ann II'))
+})
+
+test('an unconfirmed address is asked for once a record, and no more after signing in with it', async () => {
+  const me = { id: 'ann', email: 'ann@example.com', network: 'email', email_confirmed: false }
+  fakeService({ 'GET /me': ({ token }) => ({ ...me, email_confirmed: token === 'ann-2' }) })
+  const app = startApp()
+  act(() => app.current.onLogin(ann))
+  await waitFor(() =>
+    expect(NavigationQueue.held).toEqual({
+      name: 'Login',
+      params: {
+        initialRoute: 'EmailConfirm',
+        initialParams: { user_id: 'ann', email: 'ann@example.com' },
+      },
+    }),
+  )
+
+  clearNavigationQueue()
+  await act(reloadMe)
+  expect(app.current.me?.email_confirmed).toBe(false)
+  act(() => app.current.onLogin({ id: 'ann', accessToken: 'ann-2' }))
+  await waitFor(() => expect(app.current.me?.email_confirmed).toBe(true))
+  expect(NavigationQueue.held).toBeUndefined()
+})
+
+test('a broken list of accounts reads as empty and stays as it is until something is written', () => {
+  fakeService()
+  kvSetString(StorageKeys.Accounts, '[{"id":')
+  const app = startApp()
+  expect(app.current.accounts).toEqual([])
+  expect(kvGetString(StorageKeys.Accounts)).toBe('[{"id":')
+  act(() => app.current.onLogin(ann))
+  expect(app.current.accounts).toEqual([ann])
+})

@@ -1,0 +1,69 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { ApiStatus } from '@/core/http/api'
+import { ApiFailure, dataOrRaise } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { reload } from '@/core/query/reload'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { signedInId, useSignedInId, useUserKey } from './currentUser'
+import { apiFetchMe, type MeRecord } from './me'
+import { logoutDeletedUser } from './signInOut'
+import { keptOfUser } from './userQuery'
+
+const isDeleted = (error: unknown) =>
+  error instanceof ApiFailure && error.refusal?.status === ApiStatus.UserDeleted
+
+export function meOf(userId: string) {
+  const queryKey = QueryCacheKeys.mine.getMe(userId)
+  const kept = keptOfUser(userId, async () => {
+    try {
+      // An empty answer says nothing new.
+      return (await dataOrRaise(apiFetchMe())) ?? queryClient.getQueryData<MeRecord>(queryKey) ?? {}
+    } catch (error) {
+      if (isDeleted(error)) logoutDeletedUser(userId)
+      throw error
+    }
+  })
+  return queryOptions({
+    queryKey,
+    ...kept,
+    retry: (failures, error) => !isDeleted(error) && kept.retry(failures, error),
+    refetchInterval: 180_000,
+  })
+}
+
+/** Loads the current user again; worth waiting for, since it always settles. */
+export const reloadMe = () => reload(meOf(signedInId()))
+
+function nameOf({ nicknames, name }: MeRecord) {
+  const language = currentLanguageCode()
+  return nicknames?.find(entry => entry.language === language)?.nickname ?? name
+}
+
+/** The signed-in user. Screens that show changes as they happen ask for them faster. */
+export function useMe(fast = false, faster = false) {
+  const { isLogin, isMe } = useUserKey()
+  const query = meOf(useSignedInId())
+  const {
+    data: me,
+    isLoading,
+    isFetching,
+    refetch,
+  } = useQuery({
+    ...query,
+    refetchInterval: fast ? (faster ? 30_000 : 60_000) : query.refetchInterval,
+  })
+  const may = (...permissions: string[]) =>
+    permissions.some(permission => me?.permissions?.includes(permission))
+  return {
+    me,
+    isLoading,
+    isFetching,
+    refetch,
+    isLogin,
+    isMe,
+    isManager: () => may('god_mode'),
+    isDeveloper: () => may('god_mode', 'dev'),
+    getName: () => nameOf(me ?? {}),
+  }
+}

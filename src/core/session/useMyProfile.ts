@@ -1,0 +1,37 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOrRaise } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { reload } from '@/core/query/reload'
+import { signedInId, useSignedInId } from './currentUser'
+import { apiFetchUserProfile, type UserProfile } from './profile'
+import { keptOfUser } from './userQuery'
+
+export function myProfileOf(userId: string) {
+  const queryKey = QueryCacheKeys.mine.getProfile(userId)
+  return queryOptions({
+    queryKey,
+    ...keptOfUser(
+      userId,
+      // An empty answer says nothing new.
+      async () =>
+        (await dataOrRaise(apiFetchUserProfile(userId))) ??
+        queryClient.getQueryData<UserProfile>(queryKey) ??
+        {},
+    ),
+    refetchInterval: 180_000,
+  })
+}
+
+/** Loads the own profile again; worth waiting for, since it always settles. */
+export const reloadMyProfile = () => reload(myProfileOf(signedInId()))
+
+/** The own profile, with the portfolio. Screens that show prices as they move ask for it faster. */
+export function useMyProfile(fast = false, faster = false) {
+  const query = myProfileOf(useSignedInId())
+  const { data, isLoading, isFetching, refetch } = useQuery({
+    ...query,
+    refetchInterval: fast ? (faster ? 3000 : 10_000) : query.refetchInterval,
+  })
+  return { myProfile: data, isLoading, isFetching, refetch }
+}

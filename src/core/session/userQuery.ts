@@ -1,0 +1,40 @@
+import type { ApiResult } from '@/core/http/api'
+import { ApiFailure, dataOrThrow } from '@/core/http/results'
+import { longLived } from '@/core/query/queryClient'
+import { signedInId } from './currentUser'
+
+/** Another user is current by now, whose data an answer would hold. */
+class NotCurrentError extends ApiFailure {
+  override name = 'NotCurrentError'
+}
+
+/** What the server holds of one user. It is only asked for while that user is the current one. */
+export const ofUser = <T>(userId: string, load: () => Promise<T>) => ({
+  enabled: userId !== '',
+  async queryFn() {
+    if (!userId || userId !== signedInId()) throw new NotCurrentError()
+    return load()
+  },
+})
+
+/** The same for what the whole app leans on: kept without time limit, asked for until it is there. */
+export const keptOfUser = <T>(userId: string, load: () => Promise<T>) => ({
+  ...longLived,
+  ...ofUser(userId, load),
+  retry: (failures: number, error: Error) =>
+    !(error instanceof NotCurrentError) && failures < longLived.retry,
+})
+
+/**
+ * Waits for a change that has just been sent, then brings the cached data of the user who made it up to
+ * date: by then another may be current. Callers needn't wait themselves, since a failure is shown here.
+ */
+export function changeOfUser<T>(call: Promise<ApiResult<T>>, apply: (userId: string) => void) {
+  const userId = signedInId()
+  const change = dataOrThrow(call).then(data => {
+    apply(userId)
+    return data
+  })
+  change.catch(() => {})
+  return change
+}

@@ -1,0 +1,14 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query'
+import { act } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { queryClient } from '@/core/query/queryClient'
+
+// Answers arrive outside of what a test does itself.
+notifyManager.setNotifyFunction(notify => act(notify))
+
+/** For `render` and `renderHook`: what reads the server's data needs the app's cache around it. */
+export const withQueries = {
+  wrapper: ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  ),
+}
