@@ -1,0 +1,46 @@
+import { ANDROID_APP_ID, PLAY_STORE_LINK } from '@/core/config/constants'
+import { environment } from '@/core/config/environment'
+import { deviceInfo } from '@/core/device/deviceInfo'
+import { links } from '@/core/device/links'
+import { Alert } from '@/core/feedback/Alert'
+import { getMessage } from '@/i18n/getMessage'
+import { compareVersions } from './versions'
+
+const TIME_OUT = 10_000
+
+/**
+ * The version on offer in the store; nothing when the page can't be read or doesn't tell. The page is
+ * fetched past the service's client, whose headers are nobody else's business.
+ */
+export async function fetchStoreVersionAndroid() {
+  const abort = new AbortController()
+  const timer = setTimeout(() => abort.abort(), TIME_OUT)
+  try {
+    const page = `${environment.storePageUrl}?id=${ANDROID_APP_ID}&hl=en`
+    const response = await fetch(page, { signal: abort.signal })
+    return response.ok ? /Version\D+([\d.]+)/.exec(await response.text())?.[1] : undefined
+  } catch {
+    return undefined
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+export const moveToStore = () => void links.open(PLAY_STORE_LINK).catch(() => {})
+
+/** Asks for an update before a copy starts, when the store has a newer version. Tells whether it did. */
+export async function showUpdateAlertForCopyBot() {
+  const storeVersion = await fetchStoreVersionAndroid()
+  if (!storeVersion || !compareVersions(deviceInfo.versionName, storeVersion)) return false
+  Alert.show({
+    pageName: 'update_alert_copy_trading',
+    type: 'optional',
+    title: getMessage('Settings.AppManagement.button.title'),
+    message: getMessage('Settings.AppManagement.update.copyTrading.title'),
+    optionalButton: {
+      confirmText: getMessage('Settings.AppManagement.campaign.update.alert.confirm.title'),
+      onPress: moveToStore,
+    },
+  })
+  return true
+}
