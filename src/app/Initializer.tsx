@@ -1,0 +1,44 @@
+import { useEffect } from 'react'
+import { useAllCurrencies, useCurrencyUpdate } from '@/core/display/currencies'
+import { useAllExchanges } from '@/core/exchanges/exchanges'
+import {
+  useCallMeAndHandleResponse,
+  useCallMyProfileAndHandleResponse,
+  useInitUserKey,
+} from '@/core/session/useInitUser'
+import { updateServerVersions, updateStoreVersion } from '@/core/versions/boot'
+import { useBlockUser } from '@/features/community/queries/blockUser'
+import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { useQueryGetCopierPrevious } from '@/features/copy/hub/queries/copierPrevious'
+import { useBookmarkedLeader } from '@/features/copy/leaders/queries/bookmarkedLeader'
+import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
+import { useUpdateCountries } from '@/features/profile/queries/countries'
+import { useFollowingUser } from '@/features/profile/queries/followingUser'
+import { useQueryGetPoint } from '@/features/rewards/queries/point'
+import { useNetworkCheck } from './useNetworkCheck'
+
+/** Loads what the whole app reads, and keeps it fresh while the app runs. Shows nothing. */
+export function Initializer() {
+  useInitUserKey()
+  useCallMeAndHandleResponse()
+  useCallMyProfileAndHandleResponse()
+  useBlockUser()
+  useFollowingUser()
+  useBookmarkedLeader()
+  useCopyLeader()
+  useCopyBots()
+  useQueryGetCopierPrevious()
+  useNetworkCheck()
+  useAllExchanges()
+  useCurrencyUpdate()
+  useAllCurrencies()
+  useUpdateCountries()
+  useQueryGetPoint()
+
+  useEffect(() => {
+    void updateServerVersions()
+    void updateStoreVersion()
+  }, [])
+
+  return null
+}

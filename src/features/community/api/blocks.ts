@@ -1,0 +1,5 @@
+import { apiGet, apiPost } from '@/core/http/api'
+
+export const apiGetBanUserIdList = () => apiGet<string[]>('/ban/simple')
+export const apiBanUser = (userId: string) => apiPost('/ban', { ban_user_id: userId })
+export const apiDeleteBanUser = (userId: string) => apiPost('/ban/unban', { ban_user_id: userId })

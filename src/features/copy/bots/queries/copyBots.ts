@@ -1,0 +1,26 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOrRaise } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useSignedInId } from '@/core/session/currentUser'
+import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
+import { keptOfUser } from '@/core/session/userQuery'
+import { apiFetchCopyBots, BotStatus } from '../api/copyBots'
+
+export const copyBotsOf = (userId: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.mine.getCopyBots(userId),
+    ...keptOfUser(userId, async () => {
+      const bots = (await dataOrRaise(apiFetchCopyBots()))?.bots ?? []
+      const isAnyRunning = bots.some(bot => bot.status === BotStatus.running)
+      setPropertyOfUser(userId, 'has_active_copyBot', isAnyRunning)
+      setPropertyOfUser(userId, 'copyBot_all_count', bots.length)
+      return bots
+    }),
+    refetchInterval: 600_000,
+  })
+
+/** The signed-in user's copy bots. */
+export function useCopyBots() {
+  const { data: copyBots, isLoading, refetch } = useQuery(copyBotsOf(useSignedInId()))
+  return { copyBots, isLoading, refetch }
+}

@@ -1,0 +1,23 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { ApiFailure, dataOr } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useSignedInId } from '@/core/session/currentUser'
+import { keptOfUser } from '@/core/session/userQuery'
+import { apiGetCopierPrevious } from '../api/copierPrevious'
+
+export function copierPreviousOf(userId: string) {
+  const kept = keptOfUser(userId, () => dataOr(apiGetCopierPrevious(userId), []))
+  return queryOptions({
+    queryKey: QueryCacheKeys.copyBot.getCopierPrevious(userId),
+    ...kept,
+    // A refusal has been shown: every further try would show it again.
+    retry: (failures, error) =>
+      !(error instanceof ApiFailure && error.refusal) && kept.retry(failures, error),
+  })
+}
+
+/** The signed-in user's copy bots that have ended. */
+export function useQueryGetCopierPrevious() {
+  const { data, isLoading, refetch } = useQuery(copierPreviousOf(useSignedInId()))
+  return { data, isLoading, refetch }
+}

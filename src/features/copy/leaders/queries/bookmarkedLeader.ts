@@ -1,0 +1,97 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { MainTabs, SCREEN } from '@/app/routes'
+import { shortId } from '@/core/device/randomId'
+import { showToast } from '@/core/feedback/showToast'
+import { dataOrRaise } from '@/core/http/results'
+import { navigate } from '@/core/navigation/navigation'
+import { addId, patch, removeId } from '@/core/query/patch'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useSignedInId } from '@/core/session/currentUser'
+import { changeOfUser, keptOfUser } from '@/core/session/userQuery'
+import { getMessage } from '@/i18n/getMessage'
+import {
+  apiDeleteCopyLeader,
+  apiGetBookmarkPositive,
+  apiGetBookmarkSimpleList,
+  apiPostCopyLeader,
+} from '../api/bookmarks'
+
+const MOST_BOOKMARKS = 50
+const refetchInterval = 600_000
+
+const bookmarksOf = (userId: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.bookmarkedLeader.getBookmarkedLeader(userId),
+    ...keptOfUser(userId, async () => (await dataOrRaise(apiGetBookmarkSimpleList())) ?? []),
+    refetchInterval,
+  })
+
+const bookmarksInProfitOf = (userId: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.bookmarkedLeader.getBookmarkedLeaderPositive(userId),
+    ...keptOfUser(userId, async () => (await dataOrRaise(apiGetBookmarkPositive())) ?? []),
+    refetchInterval,
+  })
+
+function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
+  patch(bookmarksOf(userId).queryKey, change)
+  void queryClient.invalidateQueries({ queryKey: bookmarksInProfitOf(userId).queryKey })
+}
+
+const openFavorites = () =>
+  navigate(MainTabs.CopyTrading, {
+    screen: SCREEN.CopyLeaderboard,
+    initial: false,
+    // A board that is open already turns to the favourites again with each new token.
+    params: { isOnlyFavorite: true, refreshToken: shortId() },
+  })
+
+/** The copy leaders that the signed-in user has marked. `onView` runs when the toast of a new one is followed. */
+export function useBookmarkedLeader(onView?: () => void) {
+  const userId = useSignedInId()
+  const { data: bookmarkedLeader } = useQuery(bookmarksOf(userId))
+  const { data: positiveBookmarkedLeader } = useQuery(bookmarksInProfitOf(userId))
+  const isBookmarkedLeader = (id: string) => bookmarkedLeader?.includes(id) ?? false
+
+  const view = () => {
+    onView?.()
+    openFavorites()
+  }
+
+  const mutateBookmarkedLeader = (id: string, hideButton = false, hideToast = false) =>
+    changeOfUser(apiPostCopyLeader(id), user => {
+      changeBookmarks(user, addId(id))
+      if (hideToast) return
+      showToast({
+        text: getMessage('CopyTrading.Toast.bookmark.add'),
+        ...(!hideButton && {
+          buttonText: getMessage('CopyTrading.Toast.bookmark.add.view'),
+          onPress: view,
+        }),
+      })
+    })
+
+  const mutateUnBookmarkedLeader = (id: string) =>
+    changeOfUser(apiDeleteCopyLeader(id), user => {
+      changeBookmarks(user, removeId(id))
+      showToast({ text: getMessage('CopyTrading.Toast.bookmark.remove') })
+    })
+
+  const handleBookmark = (id: string, hideButton?: boolean, hideToast?: boolean) => {
+    if (!userId) navigate(SCREEN.Login)
+    else if (isBookmarkedLeader(id)) void mutateUnBookmarkedLeader(id)
+    else if ((bookmarkedLeader?.length ?? 0) < MOST_BOOKMARKS)
+      void mutateBookmarkedLeader(id, hideButton, hideToast)
+    else showToast({ text: getMessage('CopyTrading.Toast.bookmark.limit'), iconType: 'info' })
+  }
+
+  return {
+    bookmarkedLeader,
+    positiveBookmarkedLeader,
+    isBookmarkedLeader,
+    handleBookmark,
+    mutateBookmarkedLeader,
+    mutateUnBookmarkedLeader,
+  }
+}

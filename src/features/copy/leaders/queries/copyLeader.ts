@@ -1,0 +1,33 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOrRaise } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useSignedInId } from '@/core/session/currentUser'
+import { keptOfUser } from '@/core/session/userQuery'
+import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
+import { apiFetchLeaderMe, type LeaderKey } from '../api/leader'
+
+const leadingOf = (userId: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.mine.getCopyLeaders(userId),
+    ...keptOfUser(userId, async () => {
+      const leader = (await dataOrRaise(apiFetchLeaderMe())) ?? {}
+      setPropertyOfUser(userId, 'copyLeader_all_count', leader.keys?.length)
+      return leader
+    }),
+    refetchInterval: 600_000,
+  })
+
+/** The signed-in user's own copy leading. */
+export function useCopyLeader() {
+  const { data: leader, isLoading, refetch } = useQuery(leadingOf(useSignedInId()))
+  const sumOf = (count: 'copier' | 'max_copier') =>
+    (leader?.keys ?? []).reduce((sum: number, key: LeaderKey) => sum + (key[count] ?? 0), 0)
+  return {
+    leader,
+    isLoading,
+    refetch,
+    totalCopier: () => sumOf('copier'),
+    totalCopierMax: () => sumOf('max_copier'),
+    isMineLeader: (leaderId: string) => leader?.keys?.some(({ id }) => id === leaderId) ?? false,
+  }
+}

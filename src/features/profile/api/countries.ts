@@ -1,0 +1,11 @@
+import { apiGet } from '@/core/http/api'
+
+export type Country = {
+  name: string
+  code: string
+  calling_code: string
+  /** The picture of the flag. A profile holds its flags by these addresses. */
+  url: string
+}
+
+export const apiFetchCountries = () => apiGet<Country[]>('/flags')

@@ -1,0 +1,12 @@
+import { apiGet } from '@/core/http/api'
+
+/** A mission of the points programme, with the user's state in it. */
+export type MissionRecord = {
+  id: number
+  amount: number
+  eligibility?: { can_receive: boolean; mission_data?: unknown }
+}
+
+export type PointRecord = { current_point?: number; missions?: MissionRecord[] }
+
+export const apiGetPoint = () => apiGet<PointRecord>('/point')

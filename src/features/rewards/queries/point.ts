@@ -1,0 +1,27 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOrRaise } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useSignedInId } from '@/core/session/currentUser'
+import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
+import { ofUser } from '@/core/session/userQuery'
+import { apiGetPoint, type PointRecord } from '../api/point'
+
+const pointOf = (userId: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.point.getPoint(userId),
+    ...ofUser(userId, async (): Promise<PointRecord> => {
+      const point = await dataOrRaise(apiGetPoint())
+      if (point) setPropertyOfUser(userId, 'qor_point', point.current_point)
+      return point ?? {}
+    }),
+  })
+
+/** The signed-in user's points and missions. */
+export function useQueryGetPoint(enabled = true) {
+  const userId = useSignedInId()
+  const { data, isLoading, isFetching, refetch } = useQuery({
+    ...pointOf(userId),
+    enabled: enabled && userId !== '',
+  })
+  return { data, isLoading, isFetching, refetch }
+}
