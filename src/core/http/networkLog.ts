@@ -20,12 +20,15 @@ let count = 0
 const listeners = new Set<() => void>()
 let stop: (() => void) | undefined
 
+/** An address as it may be written down: without its query, which may hold codes, and without e-mail addresses. */
+export const recordedAddress = (url: string) =>
+  url.replace(/\?.*$/s, '?•••').replace(/[^/]+@[^/]+/g, '•••')
+
 function record({ request, response, error, startedAt }: HttpOutcome) {
   const entry: NetworkLogEntry = {
     id: (count += 1),
     method: request.method,
-    // Addresses and codes stand in some paths and queries; an e-mail address is nobody else's business.
-    url: request.url.replace(/\?.*$/s, '?•••').replace(/[^/]+@[^/]+/, '•••'),
+    url: recordedAddress(request.url),
     startedAt,
     duration: Date.now() - startedAt,
     status: response?.status,

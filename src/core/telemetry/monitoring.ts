@@ -1,0 +1,41 @@
+import { ANDROID_APP_ID } from '@/core/config/constants'
+import { monitoring } from '@/core/device/monitoring'
+import { httpClient } from '@/core/http/client'
+import { recordedAddress } from '@/core/http/networkLog'
+import { navigationRef } from '@/core/navigation/navigation'
+
+/** Starts watching how the app does for its users. Nothing is told before. */
+export function configureDataDog() {
+  monitoring.start({
+    clientToken: process.env.EXPO_PUBLIC_MONITORING_CLIENT_TOKEN ?? '',
+    applicationId: process.env.EXPO_PUBLIC_MONITORING_APPLICATION_ID ?? '',
+    env: 'qor-app-prod',
+    site: 'AP1',
+    serviceName: ANDROID_APP_ID,
+    trackInteractions: true,
+    trackResources: true,
+    trackErrors: true,
+    nativeCrashReportEnabled: true,
+    sessionSamplingRate: 100,
+    resourceTracingSamplingRate: 80,
+  })
+  httpClient.intercept(({ request, response, error, startedAt }) =>
+    monitoring.trackResource({
+      method: request.method,
+      url: recordedAddress(request.url),
+      status: response?.status,
+      error: error?.message,
+      duration: Date.now() - startedAt,
+    }),
+  )
+}
+
+let screenInView: string | undefined
+
+/** Tells of the screen in view, when it is another one than before. */
+export function trackView() {
+  const name = navigationRef.getCurrentRoute()?.name
+  if (!name || name === screenInView) return
+  screenInView = name
+  monitoring.trackView(name)
+}
