@@ -122,6 +122,30 @@ export const MainTabs = {
 
 export type ScreenName = (typeof SCREEN)[keyof typeof SCREEN]
 export type TabName = (typeof MainTabs)[keyof typeof MainTabs]
+type RouteName = ScreenName | TabName
+
+const residents: Partial<Record<RouteName, readonly RouteName[]>> = {
+  [SCREEN.Main]: Object.values(MainTabs),
+  [MainTabs.Leaderboard]: [SCREEN.MainLeaderboard, SCREEN.MainLeaderboard2],
+  [MainTabs.Timeline]: [SCREEN.Timeline],
+  [MainTabs.CopyTrading]: [SCREEN.CopyTrading, SCREEN.CopyTradingGuide],
+  [MainTabs.Profile]: [SCREEN.ProfileMine],
+  [MainTabs.Account]: [SCREEN.Account],
+  [SCREEN.Login]: [
+    SCREEN.LoginNew,
+    SCREEN.EmailConfirm,
+    SCREEN.PasswordConfirm,
+    SCREEN.AddNickname,
+    SCREEN.AddPhone,
+    SCREEN.AddReferral,
+    SCREEN.WelcomeQoR,
+  ],
+}
+
+/** What a route stands in that is found in one place only. Every other one opens in the stack in view. */
+export const homeOf: ReadonlyMap<string, string> = new Map(
+  Object.entries(residents).flatMap(([home, routes]) => routes.map(route => [route, home])),
+)
 
 const screenNames = new Set<string>(Object.values(SCREEN))
 const tabNames = new Set<string>(Object.values(MainTabs))

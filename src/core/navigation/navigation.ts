@@ -1,9 +1,11 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
-import { SCREEN, type AppParams, type TabName } from '@/app/routes'
+import { homeOf, SCREEN, type AppParams, type TabName } from '@/app/routes'
 import { kvGetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 
 type Held = { name: keyof AppParams; params?: AppParams[keyof AppParams] }
+
+const ONCE: ReadonlySet<string> = new Set([SCREEN.Main, SCREEN.Login])
 
 export const navigationRef = createNavigationContainerRef<AppParams>()
 
@@ -14,10 +16,22 @@ export function clearNavigationQueue() {
   NavigationQueue.held = undefined
 }
 
-/** Opens a route in the deepest stack in view that has it, as soon as there is a navigator. */
+/**
+ * Opens a route in the deepest stack in view that has it, as soon as there is a navigator. A route that
+ * stands in one place only is reached through that place, wherever the user is.
+ */
 export function navigate<Name extends keyof AppParams>(name: Name, params?: AppParams[Name]) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params))
+  if (navigationRef.isReady()) navigationRef.dispatch(actionTo(name, params))
   else NavigationQueue.held = { name, params }
+}
+
+function actionTo(name: string, params?: object): CommonActions.Action {
+  const home = homeOf.get(name)
+  // The main screen and the log-in are there once: `pop` goes back to them.
+  if (!home) return CommonActions.navigate(name, params, { pop: ONCE.has(name) })
+  // A tab keeps its own first screen beneath; nobody goes back from the log-in's screen to its start.
+  const initial = home === SCREEN.Login
+  return actionTo(home, { screen: name, params, initial, pop: true })
 }
 
 export function carryOutHeldNavigation() {
@@ -32,8 +46,11 @@ function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
   if (navigationRef.isReady()) navigationRef.dispatch(action)
 }
 
+/** Tells whether there was somewhere to go back to. */
 export function navigateGoBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack()
+  if (canGoBack) navigationRef.goBack()
+  return canGoBack
 }
 
 export const navigationPopToTop = () => dispatch(StackActions.popToTop())
@@ -41,12 +58,7 @@ export const navigationPopToTop = () => dispatch(StackActions.popToTop())
 // `pop` goes back to the main screen that is there; without it a second one would open above.
 const backToMain = (initialRouteName?: TabName) =>
   dispatch(
-    CommonActions.navigate({
-      name: SCREEN.Main,
-      params: initialRouteName && { initialRouteName },
-      merge: true,
-      pop: true,
-    }),
+    CommonActions.navigate(SCREEN.Main, initialRouteName && { initialRouteName }, { pop: true }),
   )
 
 export function navigationPopToTopWithoutMain() {
@@ -63,6 +75,10 @@ const resetToMain = (params?: AppParams['Main']) =>
 export const navigationReset = () => resetToMain()
 
 export const navigationResetWithScreen = (tab: TabName) => resetToMain({ initialRouteName: tab })
+
+/** The same for what comes from outside, which may come before there is a navigator. */
+export const startAtTab = (tab: TabName) =>
+  navigationRef.isReady() ? navigationResetWithScreen(tab) : navigate(tab)
 
 /** Another account starts over; a first sign-in goes back to where the user was. */
 export const navigateAfterLogin = () =>
