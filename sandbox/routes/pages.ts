@@ -48,10 +48,10 @@ const page = (title: string, content: unknown) =>
       </body>
     </html>`
 
-/** The service's own web pages: each shows what it was opened with. */
+/** The pages of the web site and of the help centre: each shows what it was opened with. */
 export const site = new Hono<SandboxEnv>()
-  .get('/web/:language{en|ko}/*', c => {
-    const address = c.req.path.replace(/^\/web\/(en|ko)/, '')
+  .get('/:site{web|help}/:language{en|ko}/*', c => {
+    const address = c.req.path.replace(/^\/(web|help)\/(en|ko)/, '')
     const title = address.split('/').filter(Boolean)[0] ?? 'home'
     const entries = Object.entries(c.req.query())
     return c.html(

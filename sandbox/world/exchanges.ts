@@ -71,7 +71,11 @@ export const exchangeRecord = (exchange: Exchange, origin: string, language: Lan
     icon: `${origin}/images/exchanges/${name}.svg`,
     ip: exchange.fixedIp ? '203.0.113.17,203.0.113.42' : '203.0.113.17',
     pass_phrase: exchange.passPhrase,
-    guide: { guide_link: page('guide'), register_link: page('register'), ...benefits[language] },
+    guide: {
+      guide_link: `${origin}/help/${language}/collections/${name}`,
+      register_link: page('register'),
+      ...benefits[language],
+    },
     guide_screenshot: [1, 2, 3].map(step => ({
       image: `${origin}/images/guides/${name}-${step}.svg`,
     })),

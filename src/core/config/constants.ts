@@ -7,6 +7,8 @@ export const PUBLIC_WEB_URL = environment.webUrl
 export const IMAGE_URI_END_POINT = environment.imageUrl
 
 export const ANDROID_APP_ID = 'com.quillorn.app'
+/** The build that developers install beside the one from the store. */
+export const DEVELOPMENT_APP_ID = 'com.quillorn.app.dev'
 export const IOS_APP_BUNDLE_ID = 'com.quillorn.app'
 export const PLAY_STORE_LINK = `market://details?id=${ANDROID_APP_ID}`
 export const QOR_TOKEN_MINT_ADDRESS =
@@ -26,6 +28,8 @@ export const MAX_COPIERS = 50
 export const MAX_CODE_LENGTH = 6
 export const RESEND_CODE_COUNT_NUM = 180
 export const MAX_API_NAME_LENGTH = 25
+/** Pictures from these hosts are never shown. */
+export const BLOCKED_IMAGE_HOSTS = ['kakaocdn.net']
 /** With small balances hidden, only what is worth more than this (US dollars) shows. */
 export const HIDE_SMALL_MIN_VALUE = 5
 

@@ -3,6 +3,8 @@ export type Environment = {
   apiUrl: string
   testApiUrl: string
   webUrl: string
+  helpCentreUrl: string
+  messengerHelpCentreUrl: string
   imageUrl: string
   storePageUrl: string
 }
@@ -11,6 +13,9 @@ export const environment: Environment = {
   apiUrl: process.env.EXPO_PUBLIC_API_URL ?? 'https://api.quillorn.example/v3',
   testApiUrl: process.env.EXPO_PUBLIC_TEST_API_URL ?? 'https://api-test.quillorn.example/v3',
   webUrl: process.env.EXPO_PUBLIC_WEB_URL ?? 'https://www.quillorn.example',
+  helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quillorn.example',
+  messengerHelpCentreUrl:
+    process.env.EXPO_PUBLIC_MESSENGER_HELP_CENTRE_URL ?? 'https://quillorn.helpdesk.example',
   imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? 'https://images.quillorn.example/',
   storePageUrl: 'https://play.google.com/store/apps/details',
 }

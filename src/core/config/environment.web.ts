@@ -10,6 +10,8 @@ export const environment: Environment = {
   apiUrl: `${service}/v3`,
   testApiUrl: `${service}/v3`,
   webUrl: `${service}/web`,
+  helpCentreUrl: `${service}/help`,
+  messengerHelpCentreUrl: `${service}/help/en`,
   imageUrl: `${service}/images/`,
   storePageUrl: `${service}/store/apps/details`,
 }

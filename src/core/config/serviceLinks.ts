@@ -3,8 +3,11 @@ import { environment } from './environment'
 /** Addresses that texts and screens name: the service's own pages, its help centre and its support. */
 export const serviceLinks = {
   web: environment.webUrl,
-  helpCentre: 'https://help.quillorn.example',
-  messengerHelpCentre: 'https://quillorn.helpdesk.example',
+  helpCentre: environment.helpCentreUrl,
+  messengerHelpCentre: environment.messengerHelpCentreUrl,
+  copyTradingGuides: `${environment.helpCentreUrl}/en/collections/copy-trading`,
+  binance: 'https://www.binance.com',
+  okx: 'https://www.okx.com',
   supportEmail: 'support@quillorn.example',
   businessInquiry: {
     en: 'https://forms.example/quillorn-business-en',

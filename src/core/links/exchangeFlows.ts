@@ -1,0 +1,33 @@
+import { uuid } from '@/core/device/randomId'
+import { kvGetObj, kvSetObj } from '@/core/storage/store'
+
+/** What an exchange's authorization page is opened for: to sign in, or to register a key. */
+export type ExchangePurpose = 'login' | 'register'
+
+type ExchangeFlow = { purpose: ExchangePurpose; exchange: string; state: string; at: number }
+
+const KEY_FLOWS = 'exchange_flows'
+const GOOD_FOR = 15 * 60_000
+
+// In the store, since the system may end the app while the user is at the exchange.
+const awaited = () =>
+  (kvGetObj<ExchangeFlow[]>(KEY_FLOWS) ?? []).filter(({ at }) => Date.now() - at < GOOD_FOR)
+
+/** The address of an authorization page, marked so that its return is known as the answer to it. */
+export function beginExchangeFlow(purpose: ExchangePurpose, exchange: string, page: string) {
+  const state = uuid()
+  kvSetObj(KEY_FLOWS, [...awaited(), { purpose, exchange, state, at: Date.now() }])
+  const address = new URL(page)
+  address.searchParams.set('state', state)
+  return address.href
+}
+
+/** Whether a return answers a page that this app opened. Each page is answered once. */
+export function endExchangeFlow(purpose: ExchangePurpose, exchange: string, state?: string) {
+  const flows = awaited()
+  const others = flows.filter(
+    flow => flow.state !== state || flow.purpose !== purpose || flow.exchange !== exchange,
+  )
+  kvSetObj(KEY_FLOWS, others)
+  return others.length < flows.length
+}

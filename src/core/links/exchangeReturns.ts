@@ -1,0 +1,93 @@
+import { SCREEN } from '@/app/routes'
+import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { ApiFailure, dataOrRaise, dataOrThrow } from '@/core/http/results'
+import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
+import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/session/apiKeys'
+import { apiSignInFastExchange, apiSignInNetwork, LoginNetwork } from '@/core/session/signIn'
+import {
+  addAccountListForOutsideComponent,
+  loginForOutsideComponent,
+} from '@/core/session/signInOut'
+import { reloadMe } from '@/core/session/useMe'
+import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import { endExchangeFlow, type ExchangePurpose } from './exchangeFlows'
+import type { LinkQuery } from './parseDeeplink'
+
+const signInCalls = {
+  [LoginNetwork.Binance]: (code: string) =>
+    apiSignInFastExchange(LoginNetwork.Binance, code, 'qor://login/binance'),
+  [LoginNetwork.OKX]: (code: string) =>
+    apiSignInFastExchange(LoginNetwork.OKX, code, 'qor://login/okx'),
+  [LoginNetwork.Coinbase]: (code: string) => apiSignInNetwork(LoginNetwork.Coinbase, '', code),
+}
+
+type ExchangeNetwork = keyof typeof signInCalls
+
+const failureEvents = {
+  login: 'login__sns_login_fail_get_token',
+  register: 'api_create__register_fail',
+}
+
+/**
+ * Takes the code with which an exchange sends the user back. Anyone can make such a link, and with it
+ * sign the user in as somebody else: so only the answer to a page that was opened here counts.
+ */
+export function takeExchangeReturn(
+  purpose: ExchangePurpose,
+  network: ExchangeNetwork,
+  query: LinkQuery,
+) {
+  const exchange = network === LoginNetwork.OKX ? 'okex' : network
+  const isAnswer = endExchangeFlow(purpose, exchange, query.get('state'))
+  const code = query.get('code')
+  if (!code || !isAnswer) {
+    const msg = code ? 'unknown_state' : 'no_token'
+    sendEventError(failureEvents[purpose], { sns: network, msg })
+    return false
+  }
+  if (purpose === 'login') void signIn(network, code)
+  else if (network === LoginNetwork.Coinbase) void handleCoinbaseApiConnect(code)
+  else navigate(SCREEN.ApiCreateContainer, { exchange, code })
+  return true
+}
+
+async function signIn(network: ExchangeNetwork, code: string) {
+  try {
+    const result = await dataOrRaise(signInCalls[network](code))
+    const { user_id: id, access_token: accessToken, is_first: isFirst, success } = result ?? {}
+    if (!id || !accessToken || success === false) throw new ApiFailure({})
+    sendEventProcess('login__success_network_login', { network, id })
+    addAccountListForOutsideComponent({ id, accessToken })
+    loginForOutsideComponent({ id, accessToken })
+    if (isFirst) navigate(SCREEN.AddNickname, { isNetwork: true })
+    else navigateAfterLogin()
+  } catch (failure) {
+    const refusal = (failure instanceof ApiFailure && failure.refusal) || {}
+    const error = refusal.error ?? String(failure)
+    sendEventError('login__fail_network_login', { network, error })
+    apiErrorAlert(refusal)
+  }
+}
+
+async function handleCoinbaseApiConnect(code: string) {
+  try {
+    await dataOrThrow(apiPostRegisterApiKey({ exchange: 'coinbase', accessKey: code }))
+  } catch {
+    return
+  }
+  // The list shows the keys of the user's record.
+  void reloadMe()
+  navigate(SCREEN.ApiList)
+}
+
+/** Registers a key with the code that an exchange returned; the screen shows how that went. */
+export async function handleRegisterFastApiConnect({
+  exchange,
+  code,
+}: {
+  exchange: string
+  code: string
+}) {
+  const [res, apiError] = await apiPostRegisterFastApiKey(exchange, code)
+  return { res, apiError }
+}

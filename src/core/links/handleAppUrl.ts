@@ -1,0 +1,80 @@
+import { SCREEN } from '@/app/routes'
+import { inAppBrowser } from '@/core/device/inAppBrowser'
+import { supportMessenger } from '@/core/device/supportMessenger'
+import { getPointRedirectURL, getRedirectURL } from '@/core/http/redirectUrl'
+import { navigate } from '@/core/navigation/navigation'
+import { LoginNetwork } from '@/core/session/signIn'
+import { sendEvent } from '@/core/telemetry/events'
+import { runDeepLinkAction } from './deepLinkActions'
+import { takeExchangeReturn } from './exchangeReturns'
+import { openSignedPage } from './openPage'
+import { parseDeeplink, type LinkQuery, type ParsedDeeplink } from './parseDeeplink'
+import { helpCentrePath, webSitePath } from './servicePages'
+
+/**
+ * Does what an address asks of the app: opens a screen, signs in, shows help. False tells that the app
+ * has nothing for it. What it starts runs on without being waited for.
+ */
+export function handleAppUrl(address: string) {
+  try {
+    const link = parseDeeplink(address)
+    return link !== undefined && !climbs(link) && dispatch(link)
+  } catch (error) {
+    console.error(error)
+    return false
+  }
+}
+
+/** An id of ".." would lead the request that it becomes part of elsewhere. */
+const climbs = ({ path, searchParam }: ParsedDeeplink) =>
+  [...path.split('/'), ...searchParam.values()].some(part => part === '.' || part === '..')
+
+const exchangePaths: Partial<Record<string, LoginNetwork.Binance | LoginNetwork.OKX>> = {
+  '/binance': LoginNetwork.Binance,
+  '/okx': LoginNetwork.OKX,
+}
+
+function dispatch(link: ParsedDeeplink): boolean {
+  const { protocol, hostname, path, searchParam } = link
+  const exchange = exchangePaths[path]
+  if (exchange && (hostname === 'register' || hostname === 'login')) {
+    inAppBrowser.close()
+    return takeExchangeReturn(hostname, exchange, searchParam)
+  }
+  if (protocol === 'qor:') return runDeepLinkAction(searchParam)
+
+  const sitePath = webSitePath(link)
+  if (sitePath !== undefined) return openOwnPage(sitePath, searchParam)
+  const helpPath = helpCentrePath(link)
+  return helpPath !== undefined && openHelp(helpPath)
+}
+
+function openOwnPage(path: string, query: LinkQuery) {
+  const page = path.replace(/^\/ko(?=\/|$)/, '')
+  const [, section, ...rest] = page.split('/')
+  const id = rest.at(-1)
+  const userId = query.get('id')
+  if (page === '/account/wallet' && userId)
+    void openSignedPage(getRedirectURL('account/wallet', userId))
+  // With more in its query, the address has its token already.
+  else if (page === '/account/point' && userId && query.size === 1)
+    void openSignedPage(getPointRedirectURL(userId))
+  else if (section === 'post' && id) navigate(SCREEN.Post, { id })
+  else if (section === 'profile' && id) navigate(SCREEN.ProfileOther, { id })
+  else if (section === 'announce' && id) navigate(SCREEN.AnnouncementDetail, { id })
+  else return false
+  return true
+}
+
+const intercomCategorize = (path: string) =>
+  (['collections', 'articles'] as const).find(category => path.includes(category))
+
+function openHelp(path: string) {
+  const category = intercomCategorize(path)
+  const id = path.split('/').at(-1)
+  if (!category || !id || id === category) return false
+  sendEvent(`intercom__open_${category}`, { path: category })
+  if (category === 'collections') supportMessenger.presentCollections([id])
+  else supportMessenger.presentArticle(id)
+  return true
+}

@@ -1,0 +1,30 @@
+import { inAppBrowser } from '@/core/device/inAppBrowser'
+import { links } from '@/core/device/links'
+
+const isWebPage = (address: string) => /^https?:/i.test(address)
+
+// Mail, telephone, store and wallet: an address of another kind could reach into the device.
+const mayLeave = (address: string) =>
+  isWebPage(address) || /^(mailto|tel|market|solana|phantom):/i.test(address)
+
+async function openInApp(address: string) {
+  try {
+    if (!(await inAppBrowser.isAvailable())) return false
+    await inAppBrowser.open(address)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Opens what no screen of the app shows. Settles when it is open; in the in-app browser, when that has closed. */
+export async function openPage(address: string, isInApp = true, onClose?: () => void) {
+  if (!mayLeave(address)) return
+  if (isInApp && isWebPage(address) && (await openInApp(address))) return onClose?.()
+  // There may be nothing on the device that takes it.
+  await links.open(address).catch(() => {})
+}
+
+/** Opens a page that knows the user by a token in its address; without the service's answer nothing opens. */
+export const openSignedPage = (address: Promise<string>) =>
+  address.then(page => openPage(page)).catch(() => {})

@@ -1,0 +1,40 @@
+import { homeOf, isValidRouteName, isValidTabName, SCREEN, type TabParams } from '@/app/routes'
+import { mapToObject } from '@/core/display/utilities'
+import { isDeveloperMode } from '@/core/http/developerSettings'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEventError } from '@/core/telemetry/events'
+import type { LinkQuery } from './parseDeeplink'
+import { isServicePage } from './servicePages'
+
+/** With what it takes from a link, either would set the password of an account or sign in to it. */
+const refused: ReadonlySet<string> = new Set([SCREEN.SettingPassword, SCREEN.CodeConfirm])
+
+const forDevelopers: ReadonlySet<string> = new Set([
+  SCREEN.SettingsDeveloper,
+  SCREEN.NetworkLogViewer,
+  SCREEN.TestContainer,
+])
+
+function mayOpen(screen: string, url?: string) {
+  if (refused.has(screen)) return false
+  if (forDevelopers.has(screen)) return isDeveloperMode()
+  return screen !== SCREEN.QorSimpleWebview || isServicePage(url)
+}
+
+/** Opens the screen that a link names, in the tab that it names, with the whole query as parameters. */
+export function openScreenByName(query: LinkQuery) {
+  const params = mapToObject(query)
+  // With these, the log-in would sign somebody in by itself.
+  delete params.code
+  delete params.coinbase
+  const { tab, route, url } = params
+  // Parameters count too: some screens open another one that a parameter names.
+  const isSafe = Object.values(params).every(value => !value || mayOpen(value, url))
+  if (!isValidRouteName(route) || !isSafe) {
+    sendEventError('open_web__navigate_failed', { mainTab: tab, route })
+    return false
+  }
+  if (isValidTabName(tab) && !homeOf.has(route))
+    navigate(tab, { screen: route, params, initial: false } as TabParams)
+  else navigate(route, params)
+}
