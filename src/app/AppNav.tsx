@@ -5,6 +5,7 @@ import { supportMessenger } from '@/core/device/supportMessenger'
 import { carryOutHeldNavigation, navigationRef } from '@/core/navigation/navigation'
 import { cellStore, supportAlertCountKey } from '@/core/state/cells'
 import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
+import { trackView } from '@/core/telemetry/monitoring'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { AppFrame } from './AppFrame'
 import { Main } from './Main'
@@ -54,6 +55,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
 
   const onReady = () => {
     monitoring.startTrackingViews()
+    trackView()
     carryOutHeldNavigation()
   }
 
@@ -63,6 +65,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
         ref={navigationRef}
         theme={navigatorThemes[theme.scheme]}
         onReady={onReady}
+        onStateChange={trackView}
         documentTitle={{ formatter: options => options?.title || 'Quillorn' }}
       >
         <Stack.Navigator

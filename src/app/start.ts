@@ -1,24 +1,47 @@
 import { registerRootComponent } from 'expo'
 import { createElement } from 'react'
 import { enableFreeze, enableScreens } from 'react-native-screens'
-import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
+import { CACHE_KEY_DEVICE_RANDOM_ID, DEVELOPMENT_APP_ID } from '@/core/config/constants'
+import { backButton } from '@/core/device/backButton'
+import { crashReports } from '@/core/device/crashReports'
+import { deviceInfo } from '@/core/device/deviceInfo'
+import { notifications } from '@/core/device/notifications'
+import { pushMessaging } from '@/core/device/pushMessaging'
 import { shortId } from '@/core/device/randomId'
 import { httpClient } from '@/core/http/client'
 import { handleNetworkErrorInterceptor } from '@/core/http/developer'
 import {
-  KEY_ENABLE_DEVELOPER_MODE,
+  isDeveloperMode,
   KEY_ENABLE_NETWORK_ERROR_WARNING,
   KEY_ENABLE_NETWORK_LOG,
 } from '@/core/http/developerSettings'
 import { networkLog } from '@/core/http/networkLog'
+import { navigateGoBack } from '@/core/navigation/navigation'
+import {
+  displayDeveloperSettingNotification,
+  displayNetworkLogViewerNotification,
+} from '@/core/push/developerNotifications'
+import { initializePushNotification } from '@/core/push/initializePushNotification'
+import { handleReceivedMessageOnBackgroundAndroid } from '@/core/push/messages'
+import { handleBackgroundMessageEvent, handleForegroundMessageEvent } from '@/core/push/presses'
+import { currentToken } from '@/core/session/currentUser'
 import { kvGetBoolean, kvGetString, kvSetString } from '@/core/storage/store'
 import { Root } from './Root'
 
 httpClient.setTimeOut(10_000)
 enableScreens()
 enableFreeze()
+if (deviceInfo.applicationId === DEVELOPMENT_APP_ID) crashReports.setEnabled(true)
 startDeveloperTools()
 httpClient.setHeader('unique-id', deviceId())
+httpClient.setHeader('access-token', currentToken)
+
+void initializePushNotification()
+notifications.setBackgroundEventHandler(handleBackgroundMessageEvent)
+notifications.setForegroundEventHandler(handleForegroundMessageEvent)
+pushMessaging.setBackgroundHandler(handleReceivedMessageOnBackgroundAndroid)
+// The newest listener is asked first, so this one gets what nobody else took.
+backButton.listen(navigateGoBack)
 
 /** Started for background work only, the app runs its entry and shows nothing. */
 registerRootComponent(function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
@@ -26,8 +49,12 @@ registerRootComponent(function HeadlessCheck({ isHeadless }: { isHeadless?: bool
 })
 
 function startDeveloperTools() {
-  if (!kvGetBoolean(KEY_ENABLE_DEVELOPER_MODE)) return
-  if (kvGetBoolean(KEY_ENABLE_NETWORK_LOG)) networkLog.start()
+  if (!isDeveloperMode()) return
+  void displayDeveloperSettingNotification()
+  if (kvGetBoolean(KEY_ENABLE_NETWORK_LOG)) {
+    networkLog.start()
+    void displayNetworkLogViewerNotification()
+  }
   handleNetworkErrorInterceptor(true, kvGetBoolean(KEY_ENABLE_NETWORK_ERROR_WARNING) ?? false)
 }
 

@@ -1,0 +1,44 @@
+import { appState } from '@/core/device/appState'
+import { links } from '@/core/device/links'
+import { notifications } from '@/core/device/notifications'
+import { pushMessaging } from '@/core/device/pushMessaging'
+import { supportMessenger } from '@/core/device/supportMessenger'
+import { handleAppUrl } from '@/core/links/handleAppUrl'
+import {
+  clearOldNotificationChannelForAndroid,
+  createNotificationChannelForAndroid,
+} from '@/core/push/channels'
+import { handleReceivedMessageOnForeground } from '@/core/push/messages'
+import { handleClickedMessageOnBackground } from '@/core/push/presses'
+import { configureDataDog } from '@/core/telemetry/monitoring'
+
+async function openTappedMessage() {
+  const message = await pushMessaging.takeOpeningMessage()
+  if (message) await handleClickedMessageOnBackground(message)
+}
+
+/** Whatever reaches the app from outside while it is drawn, and what brought the user here. */
+export function listenToOutside() {
+  let lastState = appState.current()
+  const stopStates = appState.listen(state => {
+    if (state === 'active' && lastState !== 'active') void openTappedMessage()
+    lastState = state
+  })
+
+  supportMessenger.setBottomInset(20)
+  void notifications.setBadgeCount(0)
+  void createNotificationChannelForAndroid()
+  void clearOldNotificationChannelForAndroid()
+  void openTappedMessage()
+  configureDataDog()
+  const stopMessages = pushMessaging.listen(handleReceivedMessageOnForeground)
+
+  void links.initial().then(address => handleAppUrl(address ?? ''))
+  const stopLinks = links.listen(handleAppUrl)
+
+  return () => {
+    stopStates()
+    stopMessages()
+    stopLinks()
+  }
+}

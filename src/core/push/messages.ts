@@ -1,0 +1,48 @@
+import { notifications } from '@/core/device/notifications'
+import type { PushMessage } from '@/core/device/pushMessaging'
+import { notificationEvent } from '@/core/telemetry/events'
+import { createChannel, HIGH_PRIORITY, LOW_PRIORITY, VIBRATION_PATTERN } from './channels'
+
+/** The system takes no more of one app's notifications than this, and drops the newest. */
+const MOST_DISPLAYED = 24
+
+// What the system's notifications can't do is nobody's trouble: the next message tries again.
+const ignored = () => {}
+
+async function display({ messageId, notification, data }: PushMessage, defaultChannel: string) {
+  const channelId = await createChannel(notification?.android?.channelId || defaultChannel)
+  await notifications.show({
+    id: messageId,
+    title: data?.title || 'Quillorn',
+    body: data?.short_title,
+    channelId,
+    vibrationPattern: VIBRATION_PATTERN,
+    data,
+  })
+}
+
+/** Makes room when the display is full; the newest message always stays. */
+export async function checkMessageLimitAndroid(message: PushMessage, isInBackground: boolean) {
+  if ((await notifications.displayed()).length < MOST_DISPLAYED) return
+  await notifications.cancelAll()
+  await display(message, HIGH_PRIORITY)
+  // In the background the system shows the message too, perhaps only now. One of the two is enough.
+  if (isInBackground && (await notifications.displayed()).length > 1)
+    await notifications.cancel(message.messageId)
+}
+
+/** The system shows nothing while the app is in front, so the app does. */
+export async function handleReceivedMessageOnForeground(message: PushMessage) {
+  notificationEvent('foreground', 'received', { message })
+  await display(message, LOW_PRIORITY)
+    .then(() => checkMessageLimitAndroid(message, false))
+    .catch(ignored)
+  await notifications.setBadgeCount(0).catch(ignored)
+}
+
+/** The system shows the message itself. It may end the app as soon as this has settled. */
+export async function handleReceivedMessageOnBackgroundAndroid(message: PushMessage) {
+  notificationEvent('background', 'received', { message })
+  await notifications.raiseBadgeCount().catch(ignored)
+  await checkMessageLimitAndroid(message, true).catch(ignored)
+}
