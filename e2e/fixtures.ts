@@ -2,6 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test'
 import type { Fault, LoggedRequest, PushRequest } from '../sandbox/controls'
 import { createSandbox } from '../sandbox/createSandbox'
 import { fillStore, type StoredValues } from './fillStore'
+import { followLink } from './followLink'
 
 export { expect }
 
@@ -83,12 +84,7 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
 
     await use({
       open,
-      follow: async (page, link) => {
-        const other = await page.context().newPage()
-        const closed = other.waitForEvent('close')
-        await other.goto(`/return.html?link=${encodeURIComponent(link)}`).catch(() => {})
-        await closed
-      },
+      follow: followLink,
       requests: async path => {
         const all: LoggedRequest[] = await call(servers.sandbox, 'GET', '/__sandbox/requests')
         return all.filter(({ url }) => path === undefined || url.split('?')[0] === path)

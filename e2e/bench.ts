@@ -1,0 +1,158 @@
+import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test'
+import { createSandbox } from '../sandbox/createSandbox'
+import { SCREEN } from '../src/app/routes/names'
+import { fillStore } from './fillStore'
+import { followLink } from './followLink'
+
+const rankRow = '[data-testid="rank-row"]'
+const firstTab = '[role="tab"]'
+const starts = 5
+const slowdown = 4
+const screens = 50
+const longFrame = 32
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+async function newPage(browser: Browser, origin: string) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+  })
+  await fillStore(context, origin, { OPENED_GUIDE: true })
+  const page = await context.newPage()
+  return { context, page, session: await context.newCDPSession(page) }
+}
+
+/** The time until something is shown, with nothing in the browser's cache, and the scripts loaded by then. */
+async function measureStart(browser: Browser, origin: string, selector: string) {
+  const { context, page, session } = await newPage(browser, origin)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await session.send('Network.enable')
+  await session.send('Network.setCacheDisabled', { cacheDisabled: true })
+  const scripts = new Set<string>()
+  let bytes = 0
+  session.on('Network.responseReceived', ({ requestId, type }) => {
+    if (type === 'Script') scripts.add(requestId)
+  })
+  session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength
+  })
+  const start = Date.now()
+  await page.goto(origin)
+  await page.locator(selector).first().waitFor()
+  const ms = Date.now() - start
+  await context.close()
+  return { ms, kilobytes: bytes / 1024 }
+}
+
+/** Flings the ranking until a thousand rows have gone by, and counts the frames that came late. */
+async function countLongFrames(page: Page, session: CDPSession) {
+  await page.locator(rankRow).first().waitFor()
+  const row = (await page.locator(rankRow).first().boundingBox())!
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await page.evaluate(limit => {
+    const frames = { all: 0, late: 0 }
+    Object.assign(window, { frames })
+    let last = performance.now()
+    const count = (now: number) => {
+      frames.all += 1
+      if (now - last > limit) frames.late += 1
+      last = now
+      requestAnimationFrame(count)
+    }
+    requestAnimationFrame(count)
+  }, longFrame)
+  for (let rows = 0; rows < 1000; rows += 50) {
+    await session.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 600,
+      yDistance: -row.height * 50,
+      speed: 8000,
+      gestureSourceType: 'touch',
+    })
+  }
+  return page.evaluate(
+    () => (window as unknown as { frames: { all: number; late: number } }).frames,
+  )
+}
+
+async function usedMegabytes(session: CDPSession) {
+  await session.send('HeapProfiler.collectGarbage')
+  const { metrics } = await session.send('Performance.getMetrics')
+  return metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value / 1024 ** 2
+}
+
+/** Opens screens by the app's own links and closes each again; what stays in memory is a leak. */
+async function measureLeft(page: Page, session: CDPSession) {
+  await session.send('Performance.enable')
+  const openAndClose = async (count: number) => {
+    const routes = Object.values(SCREEN).filter(route => route !== 'Main')
+    for (const route of routes.slice(0, count)) {
+      await followLink(page, `qor://open?link=navigate_screen&route=${route}&id=7`)
+      await pause(250)
+      await page.keyboard.press('Escape')
+      await pause(250)
+    }
+  }
+  // The first round loads the screens' code, which is kept on purpose.
+  await openAndClose(screens)
+  const before = await usedMegabytes(session)
+  await openAndClose(screens)
+  return (await usedMegabytes(session)) - before
+}
+
+async function bench() {
+  const { servePage } = await import('../scripts/lib/pageServer.mjs')
+  const sandbox = await createSandbox()
+  const server = await servePage({ service: sandbox.origin })
+  const browser = await chromium.launch({ executablePath: process.env.CHROME_PATH })
+
+  /** One line of the table; what can't be measured says why. */
+  const tell = async (name: string, measure: () => Promise<string>) => {
+    const value = await measure().catch(
+      (error: Error) => `not measured: ${error.message.split('\n')[0]}`,
+    )
+    console.log(`  ${name.padEnd(52)}${value}`)
+  }
+
+  try {
+    const { page, session } = await newPage(browser, server.origin)
+    await page.goto(server.origin)
+    const hasRows = await page
+      .locator(rankRow)
+      .first()
+      .waitFor({ timeout: 5000 })
+      .then(
+        () => true,
+        () => false,
+      )
+
+    console.log(`\nOn the production page, with the processor slowed ${slowdown} times:\n`)
+    const results: Awaited<ReturnType<typeof measureStart>>[] = []
+    await tell(
+      hasRows ? 'Time to the first ranking row' : 'Time to the first tab (no ranking yet)',
+      async () => {
+        while (results.length < starts) {
+          results.push(await measureStart(browser, server.origin, hasRows ? rankRow : firstTab))
+        }
+        return `${median(results.map(({ ms }) => ms))} ms`
+      },
+    )
+    await tell('Scripts loaded by then, compressed', async () => {
+      return `${median(results.map(({ kilobytes }) => kilobytes)).toFixed(0)} KB`
+    })
+    await tell(`Memory left after ${screens} screens`, async () => {
+      return `${(await measureLeft(page, session)).toFixed(1)} MB`
+    })
+    await tell(`Frames over ${longFrame} ms in a fling of 1,000 rows`, async () => {
+      if (!hasRows) throw new Error('there is no ranking yet')
+      const { late, all } = await countLongFrames(page, session)
+      return `${late} of ${all}`
+    })
+  } finally {
+    await Promise.all([browser.close(), server.close(), sandbox.close()])
+  }
+}
+
+void bench()
