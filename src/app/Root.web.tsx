@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react'
+import '@/ui/platform/momentumEnd'
 import { App } from './App'
 import { Providers } from './Providers'
 

@@ -62,6 +62,7 @@ import { ShareCoin } from './ShareCoin'
 import { ShareModal } from './ShareModal'
 import { SnsCard } from './SnsCard'
 import { SnsCardEditModal } from './SnsCardEditModal'
+import { Spoken } from './Spoken'
 import { StartCopy } from './StartCopy'
 import { SuggestedTrader } from './SuggestedTrader'
 import { Timeline } from './Timeline'
@@ -139,6 +140,7 @@ export const messages = {
   ...ShareModal,
   ...SnsCard,
   ...SnsCardEditModal,
+  ...Spoken,
   ...StartCopy,
   ...SuggestedTrader,
   ...Timeline,

@@ -1,0 +1,43 @@
+import type { TextStyle } from 'react-native'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { BaseText, type BaseTextProps } from '../platform/BaseText'
+import { WebLinks } from './WebLinks'
+
+export type TextSize = 'small' | 'normal' | 'large'
+export type TextWeight = 'normal' | 'bold' | 'light'
+
+const FONT_SIZES: Record<TextSize, number> = { small: 12, normal: 14, large: 16 }
+const TYPOGRAPHY = {
+  normal: 'bodyMedium2',
+  bold: 'bodyMedium2_Bold',
+  light: 'bodyMedium2',
+} as const satisfies Record<TextWeight, string>
+
+type Props = BaseTextProps & {
+  size?: TextSize
+  weight?: TextWeight
+  /** Web addresses in the text open when pressed. */
+  enableLink?: boolean
+}
+
+export function Text({
+  size = 'normal',
+  weight = 'normal',
+  enableLink = false,
+  style,
+  children,
+  ...props
+}: Props) {
+  const { colors, typography } = useAppTheme()
+  const own: TextStyle = { color: colors.Gray01, fontSize: FONT_SIZES[size] }
+  return (
+    <BaseText
+      ellipsizeMode="tail"
+      selectionColor={colors.Primary_Shade}
+      {...props}
+      style={[typography[TYPOGRAPHY[weight]], own, style]}
+    >
+      {enableLink ? <WebLinks>{children}</WebLinks> : children}
+    </BaseText>
+  )
+}

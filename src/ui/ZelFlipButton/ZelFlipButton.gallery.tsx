@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Look } from '../gallery/Look'
+import { addToLog } from '../gallery/log'
+import { Icon } from '../Icon/Icon'
+import { ZelFlipButton } from './ZelFlipButton'
+
+function Flip(props: Partial<React.ComponentProps<typeof ZelFlipButton>>) {
+  const [isActive, setIsActive] = useState(props.isActive ?? false)
+  const flip = (next: boolean) => {
+    addToLog('onPress', next)
+    setIsActive(next)
+  }
+  return <ZelFlipButton defaultText="Following" {...props} isActive={isActive} onPress={flip} />
+}
+
+export const Gallery = () => (
+  <>
+    <Look name="inactive, active">
+      <View style={styles.row}>
+        <Flip />
+        <Flip isActive />
+      </View>
+    </Look>
+    <Look name="own text while active, icon">
+      <View style={styles.row}>
+        <Flip activeText="Only following" icon={<Icon name="funnel" size={14} />} />
+      </View>
+    </Look>
+    <Look name="loading: takes no presses">
+      <View style={styles.row}>
+        <Flip isLoading />
+      </View>
+    </Look>
+  </>
+)
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 } })

@@ -1,0 +1,68 @@
+import { memo, type ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { Pressable } from '../platform/Pressable'
+import { Text } from '../Text/Text'
+
+type Props = {
+  isActive: boolean
+  defaultText?: string
+  /** The label while active, where it differs. */
+  activeText?: string
+  icon?: ReactNode
+  /** While set, the button takes no presses. */
+  isLoading?: boolean
+  onPress?: (isActive: boolean) => void
+  containerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** A filter that is on or off. */
+export const ZelFlipButton = memo(function ZelFlipButton({
+  isActive,
+  defaultText,
+  activeText,
+  icon,
+  isLoading = false,
+  onPress,
+  containerStyle,
+  textStyle,
+}: Props) {
+  const theme = useAppTheme()
+  const { colors } = theme
+  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isActive}
+      disabled={isLoading}
+      onPress={() => onPress?.(!isActive)}
+      underlayColor={isActive ? colors.Primary_Shade : colors.Gray07}
+      style={[styles.body, isActive ? styles.active : styles.inactive, containerStyle]}
+    >
+      {icon}
+      <Text style={[styles.label, isActive && styles.activeLabel, textStyle]}>
+        {(isActive && activeText) || defaultText}
+      </Text>
+    </Pressable>
+  )
+})
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    body: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.spacing_05,
+      paddingVertical: spacing.spacing_07,
+      paddingHorizontal: spacing.spacing_10,
+      borderRadius: rounded.radius_05,
+      borderWidth: 1,
+    },
+    active: { backgroundColor: colors.Primary, borderColor: colors.Primary },
+    inactive: { borderColor: colors.Gray07 },
+    label: typography.bodySmall,
+    activeLabel: { color: colors.White },
+  })

@@ -1,0 +1,1 @@
+export { ZelTouchOpacityButton as ZelHighlightButton } from '../ZelTouchOpacityButton/ZelTouchOpacityButton'

@@ -1,0 +1,54 @@
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { StyleSheet, Text, type TextLayoutEvent } from 'react-native'
+import type { BaseTextProps } from './BaseText'
+import { fitText, linesOf } from './textLayout'
+
+const DEFAULT_FONT_SIZE = 14
+
+/** A browser's text with what it lacks: it shrinks to fit, tells its lines and takes the Enter key. */
+export function BaseText({
+  ref,
+  adjustsFontSizeToFit,
+  minimumFontScale = 0,
+  onTextLayout,
+  ...props
+}: BaseTextProps) {
+  const text = useRef<Text>(null)
+  const lastLines = useRef('')
+  const { numberOfLines, style, onPress } = props
+  useImperativeHandle(ref, () => text.current!)
+
+  const layOut = useEffectEvent((node: HTMLElement) => {
+    if (adjustsFontSizeToFit && numberOfLines) {
+      const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(style) ?? {}
+      fitText(node, numberOfLines, fontSize, fontSize * minimumFontScale)
+    }
+    if (!onTextLayout) return
+    const lines = linesOf(node)
+    const written = JSON.stringify(lines)
+    if (written === lastLines.current) return
+    lastLines.current = written
+    onTextLayout({ nativeEvent: { lines } } as TextLayoutEvent)
+  })
+
+  const isMeasured = Boolean(adjustsFontSizeToFit || onTextLayout)
+  useLayoutEffect(() => {
+    if (isMeasured) layOut(text.current as unknown as HTMLElement)
+  })
+  useLayoutEffect(() => {
+    if (!isMeasured) return
+    const node = text.current as unknown as HTMLElement
+    const observer = new ResizeObserver(() => layOut(node))
+    observer.observe(node)
+    return () => observer.disconnect()
+  }, [isMeasured])
+
+  const keyboardProps = onPress && {
+    role: 'link' as const,
+    tabIndex: 0 as const,
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key === 'Enter') (onPress as (event: unknown) => void)(event)
+    },
+  }
+  return <Text {...keyboardProps} {...props} ref={text} />
+}

@@ -1,0 +1,110 @@
+import { Children, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import type { ReactNode, Ref } from 'react'
+import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, {
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+  type ScrollEvent,
+  type SharedValue,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useDesktopPaging } from './useDesktopPaging'
+
+export type PagerHandle = { scrollToPage: (page: number, isAnimated?: boolean) => void }
+
+type Props = {
+  ref?: Ref<PagerHandle>
+  /** One child a page. All of them stay mounted. */
+  children: ReactNode
+  /** The pager's own width unless given. */
+  pageWidth?: number
+  gap?: number
+  /** Room before the first and behind the last page. */
+  inset?: number
+  initialPage?: number
+  /** Follows the offset on the render thread. */
+  scrollX?: SharedValue<number>
+  /** Tells the page that covers more than half of the pager, as soon as another one does. */
+  onPageChange?: (page: number) => void
+  /** Tells the page that the pager has come to rest on. */
+  onRest?: (page: number) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages side by side that are swiped, dragged or moved with the arrow keys, one at a time. */
+export function Pager({
+  ref,
+  children,
+  pageWidth,
+  gap = 0,
+  inset = 0,
+  initialPage = 0,
+  scrollX,
+  onPageChange,
+  onRest,
+  style,
+}: Props) {
+  const window = useWindowDimensions()
+  const [ownWidth, setOwnWidth] = useState(window.width)
+  const width = pageWidth ?? ownWidth
+  const step = width + gap
+
+  const scrollView = useAnimatedRef<Animated.ScrollView>()
+  const page = useRef(initialPage)
+  const nearest = useSharedValue(initialPage)
+  const rested = useSharedValue(initialPage)
+
+  const changePage = (next: number) => {
+    page.current = next
+    onPageChange?.(next)
+  }
+  const rest = (next: number) => onRest?.(next)
+
+  const follow = ({ contentOffset: { x } }: ScrollEvent) => {
+    'worklet'
+    scrollX?.set(x)
+    const next = Math.round(x / step)
+    if (next !== nearest.get()) {
+      nearest.set(next)
+      scheduleOnRN(changePage, next)
+    }
+    if (next !== rested.get() && Math.abs(x - next * step) < 0.5) {
+      rested.set(next)
+      scheduleOnRN(rest, next)
+    }
+  }
+  const onScroll = useAnimatedScrollHandler({ onScroll: follow, onMomentumEnd: follow })
+
+  const scrollToPage = (next: number, isAnimated = true) =>
+    scrollView.current?.scrollTo({ x: next * step, animated: isAnimated })
+  useImperativeHandle(ref, () => ({ scrollToPage }))
+  useDesktopPaging(scrollView, step)
+
+  // A page stays where it is when the window turns or grows.
+  useEffect(() => {
+    scrollView.current?.scrollTo({ x: page.current * step, animated: false })
+  }, [scrollView, step])
+
+  return (
+    <Animated.ScrollView
+      ref={scrollView}
+      horizontal
+      pagingEnabled
+      snapToInterval={pageWidth && step}
+      disableIntervalMomentum
+      overScrollMode="never"
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
+      contentOffset={{ x: initialPage * step, y: 0 }}
+      contentContainerStyle={{ gap, paddingHorizontal: inset }}
+      style={[{ scrollPaddingLeft: inset } as ViewStyle, style]}
+    >
+      {Children.map(children, child => (
+        <View style={{ width }}>{child}</View>
+      ))}
+    </Animated.ScrollView>
+  )
+}

@@ -1,0 +1,14 @@
+import { RefreshControl as NativeRefreshControl, type RefreshControlProps } from 'react-native'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+
+/** Pull to refresh, for the `refreshControl` of any scroll view or list. */
+export function RefreshControl(props: RefreshControlProps) {
+  const { colors } = useAppTheme()
+  return (
+    <NativeRefreshControl
+      colors={[colors.Primary]}
+      progressBackgroundColor={colors.BottomSheet}
+      {...props}
+    />
+  )
+}
