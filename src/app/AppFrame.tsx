@@ -3,6 +3,8 @@ import type { ReactNode } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { ZelToast } from '@/ui/ZelToast/ZelToast'
+import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
 
 /**
  * The layers of the app: the navigator, the sheets above it, and above these what may speak up over
@@ -16,6 +18,8 @@ export function AppFrame({ children }: { children: ReactNode }) {
         <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
         {children}
       </BottomSheetModalProvider>
+      <ZelToast />
+      <ZelAlert />
     </SafeAreaView>
   )
 }

@@ -120,6 +120,7 @@ export const ZelButton = memo(function ZelButton({
 
   return (
     <Pressable
+      focusInside
       onPress={onPress}
       underlayColor={disabled ? undefined : (underlayStyle ?? look.pressed)}
       aria-label={label ?? (isLoading ? text : undefined)}

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react'
 import {
   Pressable as NativePressable,
   type ColorValue,
+  type Insets,
   type PressableProps as NativeProps,
   type StyleProp,
   type View,
@@ -14,8 +15,8 @@ export type PressableProps = Omit<NativeProps, 'children' | 'hitSlop' | 'style'>
   ref?: Ref<View>
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  /** By how much the touch area reaches beyond each side. */
-  hitSlop?: number
+  /** By how much the touch area reaches beyond the sides. */
+  hitSlop?: number | Insets
   /** The background while pressed. */
   underlayColor?: ColorValue
   /** The opacity while pressed. */

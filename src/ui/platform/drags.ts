@@ -1,3 +1,5 @@
+import { swallowNextClick } from './swallowNextClick'
+
 type Drag = {
   /** Whether the drag may begin here. */
   start: () => boolean
@@ -8,11 +10,6 @@ type Drag = {
 
 const pointOf = (event: MouseEvent | TouchEvent) =>
   'touches' in event ? (event.touches[0] ?? event.changedTouches[0])! : event
-
-const swallow = (event: Event) => {
-  event.preventDefault()
-  event.stopPropagation()
-}
 
 /** Follows drags over an element, by the mouse and, with `byFinger`, by a finger. */
 export function listenToDrags(node: HTMLElement, { start, move, end }: Drag, byFinger = false) {
@@ -33,9 +30,7 @@ export function listenToDrags(node: HTMLElement, { start, move, end }: Drag, byF
       const onUp = () => {
         over.abort()
         end(...last)
-        if (!isTaken) return
-        addEventListener('click', swallow, { capture: true, once: true })
-        setTimeout(() => removeEventListener('click', swallow, true))
+        if (isTaken) swallowNextClick(true)
       }
       const signal = AbortSignal.any([stop.signal, over.signal])
       addEventListener(names[1], onMove as EventListener, { signal, passive: false })

@@ -1,0 +1,168 @@
+import { atom, useAtomValue } from 'jotai'
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Alert, type AlertOptions } from '@/core/feedback/Alert'
+import { cellStore } from '@/core/state/cells'
+import { sendAlertOpenLog, sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ModalWindow } from '../platform/ModalWindow'
+import { Text } from '../Text/Text'
+import { ZelButton } from '../ZelButton/ZelButton'
+
+// One alert is shown and one waits. They change at once, not with the next draw, so that an action
+// which raises the next alert finds the last one gone.
+const alerts = atom<{ current?: AlertOptions; waiting?: AlertOptions }>({})
+const PAUSE = 300
+
+const textsOf = ({ title, message }: AlertOptions) => ({ title, desc: message })
+
+function show(options: AlertOptions) {
+  sendAlertOpenLog(options.pageName, textsOf(options))
+  cellStore.set(alerts, now => ({ ...now, waiting: options }))
+}
+
+function close() {
+  const { current, waiting } = cellStore.get(alerts)
+  if (!current) return
+  sendEvent(`${current.pageName}__dismissed`, textsOf(current))
+  cellStore.set(alerts, { waiting })
+  current.onDismiss?.()
+}
+
+function confirm(alert: AlertOptions) {
+  sendEvent(`${alert.pageName}__confirm_pressed`, textsOf(alert))
+  alert.onPress?.()
+  alert.optionalButton?.onPress?.()
+  close()
+}
+
+function cancel(alert: AlertOptions) {
+  sendEvent(`${alert.pageName}__cancel_pressed`, textsOf(alert))
+  alert.optionalButton?.onCancel?.()
+  close()
+}
+
+/** The app's one alert dialog. Everyone else calls `Alert`. */
+export function ZelAlert() {
+  const styles = useThemeStyleSheet(createStyles)
+  const { current, waiting } = useAtomValue(alerts)
+
+  useEffect(() => Alert.setRef({ show, hide: close }), [])
+  useEffect(() => {
+    if (current || !waiting) return
+    const timer = setTimeout(() => cellStore.set(alerts, { current: waiting }), PAUSE)
+    return () => clearTimeout(timer)
+  }, [current, waiting])
+
+  return (
+    <ModalWindow
+      content={current}
+      onTouchOutside={current?.touchable === false ? undefined : close}
+      label={current?.title || current?.message}
+      style={styles.window}
+    >
+      {alert => (
+        <View style={styles.card}>
+          <AlertTexts {...alert} />
+          <AlertButtons {...alert} />
+        </View>
+      )}
+    </ModalWindow>
+  )
+}
+
+function AlertTexts({ title, message }: AlertOptions) {
+  const styles = useThemeStyleSheet(createStyles)
+  const [height, setHeight] = useState(0)
+  const [contentHeight, setContentHeight] = useState(0)
+  // A touch closes the alert, unless it is needed to scroll.
+  const isLong = contentHeight > height + 1
+  return (
+    <ScrollView
+      style={styles.texts}
+      alwaysBounceVertical={false}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onContentSizeChange={(_, next) => setContentHeight(next)}
+    >
+      <View style={styles.textBlock} onStartShouldSetResponder={() => isLong}>
+        {title ? (
+          <Text numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
+        {message ? <Text style={styles.message}>{message}</Text> : null}
+      </View>
+    </ScrollView>
+  )
+}
+
+function AlertButtons(alert: AlertOptions) {
+  const styles = useThemeStyleSheet(createStyles)
+  const { type = 'default', optionalButton, touchable = true } = alert
+  const confirmText = getMessage('Alert.confirm.button.title')
+
+  if (type === 'optional' && optionalButton) {
+    const isRow = optionalButton.type !== 'column'
+    const widthSize = isRow ? 'full' : undefined
+    return (
+      <View style={isRow && styles.row}>
+        <ZelButton
+          type="fill"
+          widthSize={widthSize}
+          text={optionalButton.cancelText ?? getMessage('Alert.cancel.button.title')}
+          onPress={() => cancel(alert)}
+          containerStyle={styles.button}
+        />
+        <ZelButton
+          type="fill"
+          widthSize={widthSize}
+          text={optionalButton.confirmText ?? confirmText}
+          onPress={() => confirm(alert)}
+          textStyle={[styles.confirm, optionalButton.textStyle, optionalButton.confirmTextStyle]}
+          containerStyle={[
+            styles.button,
+            isRow ? styles.besideCancel : styles.belowCancel,
+            optionalButton.confirmContainerStyle,
+          ]}
+        />
+      </View>
+    )
+  }
+  // Without buttons a touch has to be able to close it.
+  if (type === 'optional' && touchable) return null
+  return (
+    <ZelButton
+      type="fill"
+      text={confirmText}
+      onPress={() => confirm(alert)}
+      containerStyle={styles.button}
+    />
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    window: { justifyContent: 'center', padding: spacing.spacing_30 },
+    card: {
+      flexShrink: 1,
+      overflow: 'hidden',
+      borderRadius: rounded.radius_10,
+      backgroundColor: colors.BottomSheet,
+      boxShadow: '0 4px 16px #0000001f',
+    },
+    texts: { flexGrow: 0 },
+    textBlock: {
+      gap: spacing.spacing_05,
+      paddingHorizontal: spacing.spacing_20,
+      paddingVertical: 25,
+    },
+    title: { ...typography.bodyTitle, textAlign: 'center' },
+    message: { ...typography.bodyMedium2, color: colors.Gray02, textAlign: 'center' },
+    row: { flexDirection: 'row' },
+    button: { borderRadius: rounded.radius_none },
+    confirm: { ...typography.bodyMedium1_Bold, color: colors.Primary_Shade },
+    besideCancel: { borderLeftWidth: 1, borderColor: colors.Gray07 },
+    belowCancel: { borderTopWidth: 1, borderColor: colors.Gray07 },
+  })

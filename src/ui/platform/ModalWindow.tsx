@@ -1,0 +1,59 @@
+import { useState, type ReactNode } from 'react'
+import { Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { swallowNextClick } from './swallowNextClick'
+import { useBackButton } from './useBackButton'
+
+type Props<Content> = {
+  /** What the window shows; without any it is closed. */
+  content: Content | undefined
+  children: (content: Content) => ReactNode
+  /** Runs as soon as a finger goes down on anything in the window that isn't pressable itself. */
+  onTouchOutside?: () => void
+  /** The window's name for a screen reader. */
+  label?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** A dimmed window that fades in over everything, sheets included. The back button does nothing to it. */
+export function ModalWindow<Content>({
+  content,
+  children,
+  onTouchOutside,
+  label,
+  style,
+}: Props<Content>) {
+  const { colors } = useAppTheme()
+  const isOpen = content !== undefined
+  useBackButton(isOpen, () => {})
+
+  // The last content stays to be seen while the window fades out.
+  const [drawn, setDrawn] = useState(content)
+  if (isOpen && content !== drawn) setDrawn(content)
+
+  const touchOutside = () => {
+    swallowNextClick()
+    onTouchOutside?.()
+  }
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={() => {}}
+      aria-label={label}
+    >
+      <View
+        style={[styles.window, { backgroundColor: colors.Backdrop }, style]}
+        onStartShouldSetResponder={() => onTouchOutside !== undefined}
+        onResponderGrant={touchOutside}
+      >
+        {drawn !== undefined && children(drawn)}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({ window: { flex: 1 } })

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react'
+import type { Role, View } from 'react-native'
+import type { useArrowKeys as native } from './useArrowKeys'
+
+const STEPS: Record<string, number | undefined> = {
+  ArrowLeft: -1,
+  ArrowUp: -1,
+  ArrowRight: 1,
+  ArrowDown: 1,
+}
+
+const optionsOf = (group: HTMLElement, role: Role) => [
+  ...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
+]
+
+const isChosen = (option: HTMLElement) =>
+  option.ariaChecked === 'true' || option.ariaSelected === 'true'
+
+function stopAt(stop: HTMLElement | undefined, options: HTMLElement[]) {
+  for (const option of options) option.tabIndex = option === stop ? 0 : -1
+}
+
+export const useArrowKeys: typeof native = role => {
+  const group = useRef<View>(null)
+
+  // After every draw, since each one may choose another option.
+  useEffect(() => {
+    const options = optionsOf(group.current as unknown as HTMLElement, role)
+    stopAt(options.find(isChosen) ?? options[0], options)
+  })
+
+  useEffect(() => {
+    const node = group.current as unknown as HTMLElement
+    const onKeyDown = (event: KeyboardEvent) => {
+      const options = optionsOf(node, role)
+      const at = options.indexOf(document.activeElement as HTMLElement)
+      const step = STEPS[event.key]
+      if (at < 0 || !step) return
+      event.preventDefault()
+      event.stopPropagation()
+      const next = options.at((at + step) % options.length)!
+      stopAt(next, options)
+      next.focus()
+      if (role === 'radio') next.click()
+    }
+    node.addEventListener('keydown', onKeyDown)
+    return () => node.removeEventListener('keydown', onKeyDown)
+  }, [role])
+
+  return group
+}
