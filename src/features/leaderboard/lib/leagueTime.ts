@@ -1,0 +1,71 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS } from '@/core/config/constants'
+import { getMessage } from '@/i18n/getMessage'
+import type { LeagueRecord } from '../api/leagues'
+
+export type LeagueStatus = 'soon' | 'live' | 'ended'
+
+export const nowInSeconds = () => Math.floor(Date.now() / 1000)
+
+/** Where a league stands in its time; nothing for a league without a start or an end. */
+export function getLeagueStatus(start?: number, end?: number): LeagueStatus | undefined {
+  if (!start || !end) return undefined
+  const now = nowInSeconds()
+  if (now < start) return 'soon'
+  return now >= end ? 'ended' : 'live'
+}
+
+/** "left" tells until when a running league goes on, "to" when a league starts. */
+export function renderLeagueTime(kind: 'left' | 'to', start = 0, end = 0) {
+  const now = nowInSeconds()
+  const isStarted = now >= start
+  const remaining = (isStarted ? end : start) - now
+  if (remaining > ONE_DAY_SECONDS) {
+    const days = Math.floor(remaining / ONE_DAY_SECONDS)
+    return getMessage(`Rank.LeagueListItem.league.days.${kind}`, { days })
+  }
+  if (remaining > ONE_HOUR_SECONDS) {
+    const hours = Math.floor(remaining / ONE_HOUR_SECONDS)
+    return getMessage(`Rank.LeagueListItem.league.hours.${kind}`, { hours })
+  }
+  return getMessage(`Rank.LeagueListItem.league.${isStarted ? 'endsoon' : 'startsoon'}`)
+}
+
+/** Whether the rows of a league offer to join it: a late joiner may still come in while unranked. */
+export function isJoinableFromRow(league: LeagueRecord) {
+  const now = nowInSeconds()
+  const { can_join, is_joined, register_by = 0, end_at = 0, my_league_rank = 0 } = league
+  return (
+    Boolean(can_join) &&
+    !is_joined &&
+    register_by !== 0 &&
+    now <= end_at &&
+    (register_by >= now || my_league_rank === 0)
+  )
+}
+
+type TagStyles = { background: ViewStyle; border: ViewStyle; text: TextStyle }
+
+// The tag lies on pictures, so its colours are the same in both themes.
+const TAG_STYLES: Record<LeagueStatus, TagStyles> = {
+  live: {
+    background: { backgroundColor: '#C61723' },
+    border: { backgroundColor: '#C61723' },
+    text: { color: '#FFFFFF' },
+  },
+  soon: {
+    background: { backgroundColor: '#FFFFFFCC' },
+    border: { backgroundColor: '#F7F8F9', borderWidth: 1 },
+    text: { color: '#242424' },
+  },
+  ended: {
+    background: { backgroundColor: '#0000004D' },
+    border: { backgroundColor: '#0000004D' },
+    text: { color: '#FFFFFF' },
+  },
+}
+
+export const getTagBackgroundColor = (status?: LeagueStatus) =>
+  status && TAG_STYLES[status].background
+export const getTagBorderColor = (status?: LeagueStatus) => status && TAG_STYLES[status].border
+export const getTagTextColor = (status?: LeagueStatus) => status && TAG_STYLES[status].text

@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native'
+import {
+  infiniteQueryOptions,
+  useInfiniteQuery,
+  type InfiniteData,
+  type QueryKey,
+} from '@tanstack/react-query'
+import type { ApiResult } from '@/core/http/api'
+import { dataOr } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLanguage } from '@/i18n/language'
+import { apiGetLeagueRank, apiGetRank, type RankFilter } from '../api/rank'
+
+/** A page of a ranking has another behind it only when it holds more rows than this. */
+const LAST_PAGE_ROWS = 20
+const ONE_MINUTE = 60_000
+
+type LoadPage<Row> = (offset: number) => Promise<ApiResult<Row[]>>
+
+/** A ranking that the service gives page by page, each starting behind the rows that are there. */
+export const pagedRanking = <Row>(queryKey: QueryKey, loadPage: LoadPage<Row>) =>
+  infiniteQueryOptions({
+    queryKey,
+    queryFn: ({ pageParam }) => dataOr(loadPage(pageParam), []),
+    initialPageParam: 0,
+    getNextPageParam: (lastPage: Row[], pages: Row[][]) =>
+      lastPage.length > LAST_PAGE_ROWS ? pages.flat().length : undefined,
+    select: ({ pages }: InfiniteData<Row[]>) => pages.flat(),
+    staleTime: ONE_MINUTE,
+    refetchInterval: ONE_MINUTE,
+    gcTime: Infinity,
+  })
+
+/** A ranking is kept fresh while its screen is in view, and isn't asked for at all while `canRun` is false. */
+export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, canRun = true) {
+  const isFocused = useIsFocused()
+  const query = useInfiniteQuery({ ...options, enabled: isFocused && canRun })
+  return {
+    rank: query.data ?? [],
+    isLoading: query.isPending,
+    refetch: async () => void (canRun && (await query.refetch())),
+    fetchNextPage: async () =>
+      void (query.hasNextPage && !query.isFetching && (await query.fetchNextPage())),
+  }
+}
+
+/** The overall ranking. `keyPart` keeps each account's ranking apart: pass the user's id. */
+export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange = '') {
+  const { language } = useLanguage()
+  return useRanking(
+    pagedRanking(QueryCacheKeys.rank.getRank(filter, keyPart, language, exchange), offset =>
+      apiGetRank(filter.sortType, filter.period, exchange, offset),
+    ),
+  )
+}
+
+/** Who takes part in a league, by score. */
+export function useCacheGetLeagueRank(userId = '', leagueId = '', onlyFollows = false) {
+  const { language } = useLanguage()
+  return useRanking(
+    {
+      ...pagedRanking(
+        QueryCacheKeys.rank.getLeagueRank(userId, leagueId, language, onlyFollows),
+        offset => apiGetLeagueRank(offset, leagueId, onlyFollows),
+      ),
+      staleTime: 30_000,
+    },
+    leagueId !== '',
+  )
+}
