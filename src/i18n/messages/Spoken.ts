@@ -14,4 +14,13 @@ export const Spoken = defineMessages({
   'Spoken.enlargePicture': { en: 'Enlarge picture', ko: '사진 크게 보기' },
   'Spoken.pictureViewer': { en: 'Picture viewer', ko: '사진 보기' },
   'Spoken.explanation': { en: 'Explanation', ko: '설명' },
+  'Spoken.showEntry': { en: 'Show entry', ko: '입력 내용 보기' },
+  'Spoken.hideEntry': { en: 'Hide entry', ko: '입력 내용 숨기기' },
+  'Spoken.copy': { en: 'Copy', ko: '복사' },
+  'Spoken.valid': { en: 'Valid', ko: '올바른 입력' },
+  'Spoken.invalid': { en: 'Not valid', ko: '잘못된 입력' },
+  'Spoken.number': { en: 'Number', ko: '숫자' },
+  'Spoken.decrease': { en: '{name}: decrease', ko: '{name} 줄이기' },
+  'Spoken.increase': { en: '{name}: increase', ko: '{name} 늘리기' },
+  'Spoken.sheet': { en: 'Options', ko: '선택 창' },
 })

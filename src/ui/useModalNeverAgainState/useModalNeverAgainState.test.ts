@@ -26,7 +26,9 @@ test('a switch-off is seen by all readers at once and runs out after its period'
   const [one, other] = [mounted(), mounted()]
   const isOff = (reader: typeof one) =>
     reader.current.notificationPermissionFollowNeverAgain.neverAgainState
-  act(() => one.current.handleNeverAgain(FOLLOW, one.current.notificationPermissionFollowNeverAgain))
+  act(() =>
+    one.current.handleNeverAgain(FOLLOW, one.current.notificationPermissionFollowNeverAgain),
+  )
   expect(isOff(other)).toBe(true)
 
   jest.setSystemTime(NOW + 7 * DAY - 1000)

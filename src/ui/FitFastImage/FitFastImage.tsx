@@ -1,0 +1,25 @@
+import { Image, type ImageProps } from 'expo-image'
+import { useWindowDimensions } from 'react-native'
+import { fittedStyle, useProportions } from './useProportions'
+
+type Props = ImageProps & { extraSpace?: number }
+
+/** A picture as wide as the window less `extraSpace`, and as high as its proportions ask. */
+export function FitFastImage({ extraSpace = 0, style, onLoad, onError, ...props }: Props) {
+  const proportions = useProportions()
+  const width = useWindowDimensions().width - extraSpace
+  return (
+    <Image
+      {...props}
+      style={[fittedStyle(width, proportions.heightPerWidth), style]}
+      onLoad={event => {
+        proportions.onLoad(event)
+        onLoad?.(event)
+      }}
+      onError={event => {
+        proportions.onError()
+        onError?.(event)
+      }}
+    />
+  )
+}

@@ -1,0 +1,41 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Text } from '../Text/Text'
+
+export enum BadgeSize {
+  small,
+  middle,
+}
+
+const SMALL = {
+  paddingVertical: spacing.spacing_02,
+  paddingHorizontal: spacing.spacing_05,
+  borderRadius: rounded.radius_03,
+}
+const MIDDLE = {
+  paddingVertical: spacing.spacing_05,
+  paddingHorizontal: spacing.spacing_10,
+  borderRadius: rounded.radius_05,
+}
+
+type Props = { badgeSize?: BadgeSize; containStyle?: StyleProp<ViewStyle> }
+
+export function ZelPro({ badgeSize, containStyle }: Props) {
+  const { colors, typography } = useAppTheme()
+  return (
+    <View style={[{ flexDirection: 'row' }, containStyle]}>
+      <LinearGradient
+        colors={colors.Pro}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={badgeSize === BadgeSize.middle ? MIDDLE : SMALL}
+      >
+        <Text style={[typography.caption3, { fontWeight: '700', color: colors.White }]}>
+          PRO
+        </Text>
+      </LinearGradient>
+    </View>
+  )
+}
