@@ -3,13 +3,15 @@ import { cellStore } from '@/core/state/cells'
 
 export type ToastOptions = {
   type?: 'default'
-  /** A visible toast that is replaced by one with another id opens anew. */
+  /** A toast that is shown again under its id changes in place; any other takes the place of the last. */
   id?: string
   contentType?: 'default' | 'floating' | 'point'
+  /** May hold markup in the default look. */
   text?: string
   iconType?: 'info' | 'success' | 'error' | 'copy' | 'notice'
   buttonText?: string
   onPress?: () => void
+  /** Runs once the toast has stopped being visible, whatever the reason. */
   onDismiss?: () => void
   point?: number
   emoji?: string
@@ -20,15 +22,42 @@ export type ToastOptions = {
   bottomOffset?: number
 }
 
-/** The toast on request; the host that shows it clears the cell when its time is over. */
-export const requestedToast = atom<ToastOptions | undefined>(undefined)
+export type Toast = { key: number; host?: symbol; isVisible: boolean; options: ToastOptions }
 
-export const showToast = (options: ToastOptions) =>
-  cellStore.set(requestedToast, {
-    type: 'default',
-    contentType: 'default',
-    position: 'bottom',
-    visibilityTime: 3000,
-    autoHide: true,
-    ...options,
-  })
+/** How long a toast may take to leave the screen. */
+const LEAVING_TIME = 250
+
+/** The one toast on display. */
+export const currentToast = atom<Toast | undefined>(undefined)
+
+const hosts: symbol[] = []
+let count = 0
+let hiding: ReturnType<typeof setTimeout> | undefined
+
+/** A window above the others brings a host of its own, which has all toasts while it is there. */
+export function registerToastHost(host: symbol) {
+  hosts.push(host)
+  return () => {
+    hosts.splice(hosts.indexOf(host), 1)
+    cellStore.set(currentToast, toast => (toast?.host === host ? undefined : toast))
+  }
+}
+
+/** Shows a short message, at the bottom for three seconds unless told otherwise. */
+export function showToast(options: ToastOptions) {
+  const { autoHide = true, visibilityTime = 3000, id } = options
+  const shown = cellStore.get(currentToast)
+  const isUpdate = id !== undefined && shown?.isVisible && shown.options.id === id
+  const key = isUpdate ? shown.key : (count += 1)
+  cellStore.set(currentToast, { key, host: hosts.at(-1), isVisible: true, options })
+  clearTimeout(hiding)
+  if (autoHide) hiding = setTimeout(() => hideToast(key), visibilityTime)
+}
+
+/** Lets a toast leave; one that another has replaced is gone already. */
+export function hideToast(key: number) {
+  const change = (next: (toast: Toast) => Toast | undefined) =>
+    cellStore.set(currentToast, toast => (toast?.key === key ? next(toast) : toast))
+  change(toast => ({ ...toast, isVisible: false }))
+  setTimeout(() => change(() => undefined), LEAVING_TIME)
+}

@@ -1,0 +1,25 @@
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Look } from '../gallery/Look'
+import { logged } from '../gallery/log'
+import { TagStyleText } from './TagStyleText'
+
+const LOOKS = {
+  'bold, colours':
+    'Your balance is <tag bold=true>12,345</tag>: <tag color=primary>up</tag>, <tag color=red bold=true>down</tag>, <tag color=blue>new</tag>, <tag color=gray>old</tag>.',
+  'underline calls onPress': 'There is no key yet. <tag underline=true>Connect one.</tag>',
+  link: 'Read the <tag underline=true link=privacy>privacy rules</tag> or <tag color=primary link=https://quillorn.example/news>the news</tag>.',
+}
+
+export function Gallery() {
+  const { colors, typography } = useAppTheme()
+  return Object.entries(LOOKS).map(([name, text]) => (
+    <Look key={name} name={name}>
+      <TagStyleText
+        style={[typography.bodyMedium2, { color: colors.Gray01 }]}
+        onPress={logged('onPress')}
+      >
+        {text}
+      </TagStyleText>
+    </Look>
+  ))
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import type { ToastOptions } from '@/core/feedback/showToast'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Pressable } from '../platform/Pressable'
+import { Text } from '../Text/Text'
+
+type Props = ToastOptions & { onPressButton: () => void }
+
+/** A capsule that invites to something. */
+export function FloatingLook({ text, emoji, buttonText, onPress, onPressButton }: Props) {
+  const { colors, typography, isDark } = useAppTheme()
+  return (
+    <View style={[styles.capsule, { backgroundColor: isDark ? '#FFFFFFF2' : '#252528E5' }]}>
+      {emoji && <Text style={typography.headline}>{emoji}</Text>}
+      <Text style={[typography.bodyMedium2, styles.text, { color: colors.Gray09 }]}>{text}</Text>
+      {buttonText && onPress && (
+        <Pressable onPress={onPressButton} hitSlop={10} activeOpacity={0.8} style={styles.button}>
+          <Text style={[typography.bodySmall, { color: colors.White }]}>{buttonText}</Text>
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  capsule: {
+    width: 320,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    paddingVertical: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+    borderRadius: rounded.radius_full,
+  },
+  text: { flex: 1 },
+  button: {
+    paddingVertical: spacing.spacing_07,
+    paddingHorizontal: spacing.spacing_15,
+    marginRight: -spacing.spacing_10,
+    borderRadius: rounded.radius_full,
+    backgroundColor: '#0AAF82',
+  },
+})

@@ -1,0 +1,100 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { trace } from '@/core/device/trace'
+import { showToast, type ToastOptions } from '@/core/feedback/showToast'
+import { fitsInOneRow } from './PlainLook'
+import { ZelToast } from './ZelToast'
+
+const onPress = jest.fn()
+const onDismiss = jest.fn()
+let events: unknown[] = []
+trace.listen(({ values }) => events.push(values[0]))
+
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+}
+const place = (hosts = <ZelToast />) => (
+  <SafeAreaProvider initialMetrics={metrics}>{hosts}</SafeAreaProvider>
+)
+const show = (options: ToastOptions) => act(() => showToast({ onPress, onDismiss, ...options }))
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  events = []
+})
+
+test('a toast shows for three seconds', () => {
+  render(place())
+  show({ text: 'Copied' })
+  pass(2900)
+  expect(screen.getByText('Copied')).toBeOnTheScreen()
+  expect(onDismiss).not.toHaveBeenCalled()
+  pass(400)
+  expect(screen.queryByText('Copied')).toBeNull()
+  expect(onDismiss).toHaveBeenCalledTimes(1)
+  expect(events).toEqual(['[TOAST] default'])
+})
+
+test('a toast takes the place of the last one, and changes in place under its own id', () => {
+  render(place())
+  show({ text: 'Copied' })
+  show({ id: 'upload', text: 'Sending' })
+  expect(screen.queryByText('Copied')).toBeNull()
+  expect(onDismiss).toHaveBeenCalledTimes(1)
+  pass(2000)
+  show({ id: 'upload', text: 'Sent' })
+  pass(2900)
+  expect(screen.getByText('Sent')).toBeOnTheScreen()
+  expect(onDismiss).toHaveBeenCalledTimes(1)
+  expect(events).toHaveLength(2)
+})
+
+test('the button of a floating toast acts at once, and the toast goes after its fall', () => {
+  render(place())
+  show({ contentType: 'floating', text: 'New', buttonText: 'See', autoHide: false })
+  pass(600)
+  fireEvent.press(screen.getByText('See'))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(onDismiss).not.toHaveBeenCalled()
+  pass(150)
+  expect(onDismiss).toHaveBeenCalledTimes(1)
+  expect(events).toEqual(['[TOAST] floating', '(action) Toast_button_press'])
+})
+
+test('only a floating toast needs something to do for its button', () => {
+  render(place())
+  show({ text: 'Plain', buttonText: 'OK', onPress: undefined })
+  expect(screen.getByText('OK')).toBeOnTheScreen()
+  show({ contentType: 'floating', text: 'Floating', buttonText: 'OK', onPress: undefined })
+  expect(screen.queryByText('OK')).toBeNull()
+})
+
+test('a window above the screens shows the toasts while it is open', () => {
+  const { rerender } = render(place())
+  const window = (
+    <>
+      <ZelToast />
+      <ZelToast key="window" />
+    </>
+  )
+  rerender(place(window))
+  show({ text: 'In the window' })
+  expect(screen.getAllByText('In the window')).toHaveLength(1)
+  rerender(place())
+  expect(screen.queryByText('In the window')).toBeNull()
+  expect(onDismiss).toHaveBeenCalledTimes(1)
+  show({ text: 'On the screen' })
+  expect(screen.getByText('On the screen')).toBeOnTheScreen()
+})
+
+test.each([
+  [34, 'Undo', true],
+  [35, 'Undo', false],
+  [10, 'Undo all', true],
+  [10, 'Undo them', false],
+])('a text of %p letters and the button "%s" in one row: %p', (length, button, fits) =>
+  expect(fitsInOneRow('x'.repeat(length), button, 390)).toBe(fits),
+)

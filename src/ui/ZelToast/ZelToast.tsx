@@ -1,0 +1,44 @@
+import { useAtomValue } from 'jotai'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { currentToast, hideToast, registerToastHost } from '@/core/feedback/showToast'
+import { useKeyboardHeight } from '../platform/useKeyboardHeight'
+import { DefaultToast } from './DefaultToast'
+
+const OFFSET = 80
+const ABOVE_KEYBOARD = 20
+
+/** Where toasts appear: one place above all screens, and one in each window that opens over them. */
+export function ZelToast() {
+  const [host] = useState(() => Symbol('toasts'))
+  useEffect(() => registerToastHost(host), [host])
+
+  const insets = useSafeAreaInsets()
+  const keyboard = useKeyboardHeight()
+  const toast = useAtomValue(currentToast)
+  const own = toast?.host === host ? toast : undefined
+
+  const { position = 'bottom', topOffset = OFFSET, bottomOffset = OFFSET } = own?.options ?? {}
+  const place =
+    position === 'top'
+      ? { top: insets.top + topOffset }
+      : { bottom: Math.max(insets.bottom + bottomOffset, keyboard && keyboard + ABOVE_KEYBOARD) }
+  return (
+    <View style={[styles.place, place]} pointerEvents="box-none" aria-live="polite">
+      {own && (
+        <DefaultToast
+          key={own.key}
+          {...own.options}
+          position={position}
+          isVisible={own.isVisible}
+          hide={() => hideToast(own.key)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+})
