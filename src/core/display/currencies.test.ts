@@ -1,21 +1,16 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { queryClient } from '@/core/query/queryClient'
 import { kvGetObj, kvRemove, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { fakeService } from '@/testing/fakeService'
+import { withQueries } from '@/testing/withQueries'
 import { useCurrency, useCurrencyUpdate } from './currencies'
 import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
 
 const won: CurrencyRecord = { ...DEFAULT_CURRENCY, symbol: 'KRW', value: 0.001 }
 const yen: CurrencyRecord = { ...DEFAULT_CURRENCY, symbol: 'JPY', value: 0.01 }
 const stored = () => kvGetObj<CurrencyRecord>(StorageKeys.Currency)
-
-const server = jest.spyOn(globalThis, 'fetch')
-const answer = (data: unknown) => new Response(JSON.stringify({ status: 200, data }))
-
-const wrapper = ({ children }: React.PropsWithChildren) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
+const isQuiet = () => waitFor(() => expect(queryClient.isFetching()).toBe(0))
 
 beforeEach(() => {
   queryClient.clear()
@@ -25,7 +20,7 @@ afterAll(() => queryClient.clear())
 
 test('without a choice amounts are in US dollars, and that is kept', () => {
   const seen: string[] = []
-  renderHook(() => seen.push(useCurrency().displayCurrency), { wrapper })
+  renderHook(() => seen.push(useCurrency().displayCurrency))
   expect(seen).toEqual(['', 'USD'])
   expect(stored()).toEqual(DEFAULT_CURRENCY)
 })
@@ -36,25 +31,24 @@ test.each([
   ['a record without decimals', { symbol: 'KRW', value: 0.0007 }, 0.001],
   ['a worthless currency', { ...won, value: 0 }, 0.001],
   ['nothing', null, 0.001],
-])('%s from the service', async (_, data, value) => {
+])('%s from the service', async (_, answer, value) => {
   kvSetObj(StorageKeys.Currency, won)
-  server.mockImplementation(async () => answer(data))
-  renderHook(useCurrencyUpdate, { wrapper })
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  fakeService({ 'GET /currency/KRW': () => answer })
+  renderHook(useCurrencyUpdate, withQueries)
+  await isQuiet()
   expect(stored()).toMatchObject({ symbol: 'KRW', value })
 })
 
 test('a late rate of the former currency leaves the new choice alone', async () => {
   kvSetObj(StorageKeys.Currency, won)
-  let answerWon = (_: Response) => {}
-  server.mockImplementation(url =>
-    String(url).endsWith('/KRW')
-      ? new Promise(resolve => (answerWon = resolve))
-      : Promise.resolve(answer(yen)),
-  )
-  renderHook(useCurrencyUpdate, { wrapper })
+  let answerWon = (_: CurrencyRecord) => {}
+  fakeService({
+    'GET /currency/KRW': () => new Promise<CurrencyRecord>(resolve => (answerWon = resolve)),
+    'GET /currency/JPY': () => yen,
+  })
+  renderHook(useCurrencyUpdate, withQueries)
   act(() => kvSetObj(StorageKeys.Currency, yen))
-  await act(async () => answerWon(answer({ ...won, value: 0.0007 })))
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0))
+  await act(async () => answerWon({ ...won, value: 0.0007 }))
+  await isQuiet()
   expect(stored()).toEqual(yen)
 })

@@ -1,0 +1,85 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react'
+import { photoPicker } from '@/core/device/photoPicker'
+import { showToast } from '@/core/feedback/showToast'
+import { apiFetchImageUploadURL, apiUploadImage } from '@/core/images/upload'
+import { getMessage } from '@/i18n/getMessage'
+import { Pressable } from '../platform/Pressable'
+
+/** A picture on its way to the storage: where it lies on the device, and its address from then on. */
+export type UploadingImage = {
+  fileUri: string
+  imageUri: string
+  uploadUri: string
+  state: 'uploading' | 'done' | 'error'
+}
+export type ImageUploaderHandle = { onUploadPicture: () => Promise<void> }
+
+type Props = {
+  ref?: Ref<ImageUploaderHandle>
+  /** What the button looks like; without it the uploader is only driven through its reference. */
+  children?: ReactNode
+  onStateChange?: (image: UploadingImage) => void
+  onError?: (text: string) => void
+  /** There is no room for another picture. */
+  isDisabledUploadImages?: boolean
+  imagePickerOpenLog?: () => void
+}
+
+// Opening the picker takes a moment, in which a second tap would open another one.
+const PAUSE = 1000
+
+/** Adds one picture: lets the user choose it and sends it to the storage. */
+export function ImageUploader({
+  ref,
+  children,
+  onStateChange,
+  onError,
+  isDisabledUploadImages = false,
+  imagePickerOpenLog,
+}: Props) {
+  const [isPaused, setIsPaused] = useState(false)
+  const [isLimitTold, setIsLimitTold] = useState(false)
+  if (isLimitTold && !isDisabledUploadImages) setIsLimitTold(false)
+
+  const upload = async (fileUri: string) => {
+    const [slots, refusal] = await apiFetchImageUploadURL()
+    const slot = slots?.[0]
+    if (!slot) return onError?.(refusal?.error ?? getMessage('error.code.5000'))
+
+    const image = { fileUri, imageUri: slot.image_url, uploadUri: slot.upload_url }
+    onStateChange?.({ ...image, state: 'uploading' })
+    const hasArrived = await apiUploadImage(slot.upload_url, fileUri).then(
+      () => true,
+      () => false,
+    )
+    onStateChange?.({ ...image, state: hasArrived ? 'done' : 'error' })
+  }
+
+  const onUploadPicture = async () => {
+    imagePickerOpenLog?.()
+    if (isDisabledUploadImages) {
+      showToast({
+        iconType: 'error',
+        text: getMessage('Timeline.PostEditor.error.upload.fail.limit'),
+      })
+      return setIsLimitTold(true)
+    }
+    setIsPaused(true)
+    setTimeout(() => setIsPaused(false), PAUSE)
+    try {
+      const photo = await photoPicker.pick()
+      if (photo) await upload(photo.uri)
+    } catch (failure) {
+      onError?.((failure as Error).message)
+    }
+  }
+  useImperativeHandle(ref, () => ({ onUploadPicture }))
+
+  return (
+    children && (
+      <Pressable onPress={onUploadPicture} disabled={isPaused || isLimitTold}>
+        {children}
+      </Pressable>
+    )
+  )
+}
