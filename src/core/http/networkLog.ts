@@ -22,7 +22,7 @@ let stop: (() => void) | undefined
 
 /** An address as it may be written down: without its query, which may hold codes, and without e-mail addresses. */
 export const recordedAddress = (url: string) =>
-  url.replace(/\?.*$/s, '?•••').replace(/[^/]+@[^/]+/g, '•••')
+  url.replace(/\?.*$/s, '?•••').replace(/[^/?]+@[^/?]+/g, '•••')
 
 function record({ request, response, error, startedAt }: HttpOutcome) {
   const entry: NetworkLogEntry = {

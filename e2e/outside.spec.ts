@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { MainTabs, SCREEN, type TabName } from '@/app/routes'
+import { deadLinks, links, messageData, pushes } from '../src/testing/fromOutside'
+import { expect, test, traceOf, type App } from './fixtures'
+
+// The tables are walked on one page each.
+test.describe.configure({ timeout: 90_000 })
+
+const tabs: TabName[] = Object.values(MainTabs)
+
+/** The screen in view, as monitoring is told of it, and the selected tab. */
+async function place(page: Page) {
+  const selected = await page
+    .getByRole('tab')
+    .evaluateAll(all => all.findIndex(tab => tab.ariaSelected === 'true'))
+  return { screen: (await traceOf(page, 'trackView')).at(-1)?.[0], tab: tabs[selected] }
+}
+
+const start = { screen: SCREEN.ProfileMine, tab: MainTabs.Profile }
+
+/** Starts over in the profile tab: no other tab has been opened then. */
+async function startOver(app: App, page: Page) {
+  await app.push({ data: { kind: 'orders.buy', user_id: '2', account_id: '2' }, opened: true })
+  await expect.poll(() => place(page)).toEqual(start)
+}
+
+test('a tapped notification opens what it is about, as the account that it is for', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  for (const [kind, , screen, , tab = start.tab] of pushes) {
+    await startOver(app, page)
+    await app.push({ data: { ...messageData, kind, account_id: '2' }, opened: true })
+    await expect.poll(() => place(page), kind).toEqual({ screen, tab })
+  }
+  expect((await app.requests('/v3/me')).at(-1)?.headers['access-token']).toMatch(/^2\./)
+})
+
+test('a tap is acted on once, however often the user comes back', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await app.push({ data: { kind: 'post', post_id: '7', account_id: '1' }, opened: true })
+  await expect.poll(() => place(page)).toMatchObject({ screen: SCREEN.Post })
+  await app.push({ data: { kind: 'deposit', account_id: '1' }, opened: true })
+  await expect.poll(() => place(page)).toMatchObject({ screen: SCREEN.NotificationList })
+  const events = (await traceOf(page, 'track')).map(([name]) => name)
+  const taps = events.filter(name => name === '(action) push_notification__clicked')
+  expect(taps).toHaveLength(2)
+})
+
+test('a message that arrives while the app is in front is shown, and opens when it is pressed', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const data = { kind: 'post', post_id: '7', account_id: '1', title: 'New post', short_title: 'Hi' }
+  await app.push({ data })
+  const notification = page.getByRole('button', { name: 'New post' })
+  await notification.click()
+  await expect.poll(() => place(page)).toMatchObject({ screen: SCREEN.Post })
+  await expect(notification).toHaveCount(0)
+})
+
+test('a link opens its screen, whichever tab is in view', async ({ app }) => {
+  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  for (const [link, screen, , tab = start.tab] of links(`${app.service}/web`)) {
+    await startOver(app, page)
+    await app.follow(page, link)
+    await expect.poll(() => place(page), link).toEqual({ screen, tab })
+  }
+})
+
+test('a link that starts the app is followed, and is gone from the address bar', async ({
+  app,
+}) => {
+  const link = encodeURIComponent('qor://x?link=copy_leader&id=7')
+  const page = await app.open({ path: `/?link=${link}`, signedInAs: 'trader@example.com' })
+  const there = { screen: SCREEN.CopyLeader, tab: MainTabs.CopyTrading }
+  await expect.poll(() => place(page)).toEqual(there)
+  await page.reload()
+  await expect.poll(() => place(page)).toMatchObject({ tab: MainTabs.Leaderboard })
+})
+
+test('a made-up link does nothing', async ({ app }) => {
+  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  await startOver(app, page)
+  await page.waitForLoadState('networkidle')
+  await app.call('DELETE', '/__sandbox/requests')
+  for (const link of deadLinks(`${app.service}/web`)) if (link) await app.follow(page, link)
+  expect(await place(page)).toEqual(start)
+  expect(page.context().pages()).toEqual([page])
+  expect((await app.requests()).filter(({ method }) => method === 'POST')).toEqual([])
+})

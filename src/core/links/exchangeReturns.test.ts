@@ -1,0 +1,105 @@
+import { inAppBrowser } from '@/core/device/inAppBrowser'
+import { links } from '@/core/device/links'
+import { Alert } from '@/core/feedback/Alert'
+import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
+import { currentUser } from '@/core/session/currentUser'
+import { kvRemove } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { fakeService, refusal } from '@/testing/fakeService'
+import { handleAppUrl } from './handleAppUrl'
+import { openAuthorizationPage } from './openAuthorizationPage'
+
+let ids = 0
+jest.mock('@/core/device/randomId', () => ({ uuid: () => `id-${(ids += 1)}` }))
+jest.mock('@/core/device/links', () => ({ links: { open: jest.fn(async () => {}) } }))
+jest.mock('@/core/device/inAppBrowser', () => ({
+  inAppBrowser: { isAvailable: async () => true, open: jest.fn(async () => {}), close: jest.fn() },
+}))
+jest.mock('@/core/push/initializePushNotification', () => ({
+  initializePushNotification: async () => {},
+}))
+
+const showAlert = jest.fn()
+Alert.setRef({ show: showAlert, hide() {} })
+
+const newcomer = { user_id: '7', access_token: 'token-7', is_first: true }
+
+/** Opens the page of an exchange; returns the mark that its way back has to carry. */
+async function open(...[purpose, exchange]: Parameters<typeof openAuthorizationPage>) {
+  await openAuthorizationPage(purpose, exchange, `https://exchange.example/${exchange}?client=1`)
+  const opened = [jest.mocked(links.open), jest.mocked(inAppBrowser.open)]
+  const address = opened.flatMap(opener => opener.mock.calls.flat()).at(-1) ?? ''
+  return new URL(address).searchParams.get('state')
+}
+
+const settled = () => new Promise(resolve => setTimeout(resolve))
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  clearNavigationQueue()
+  kvRemove(StorageKeys.UserKey)
+  kvRemove(StorageKeys.Accounts)
+})
+
+test('the return from a page that was opened here signs in, once', async () => {
+  const { sent } = fakeService({ 'POST /signin/okx': () => newcomer })
+  const link = `qor://login/okx?code=abc&state=${await open('login', 'okex')}`
+
+  expect([handleAppUrl(link), handleAppUrl(link)]).toEqual([true, false])
+  await settled()
+
+  expect(sent('POST /signin/okx').map(({ body }) => body)).toEqual([
+    { code: 'abc', redirect_url: 'qor://login/okx' },
+  ])
+  expect(currentUser()).toEqual({ id: '7', accessToken: 'token-7' })
+  expect(NavigationQueue.held).toEqual({ name: 'AddNickname', params: { isNetwork: true } })
+})
+
+test.each([
+  ['for another purpose', 'qor://register/okx', 0],
+  ['of another exchange', 'qor://login/binance', 0],
+  ['after 15 minutes', 'qor://login/okx', 15 * 60_000],
+])('a return %s is not taken', async (_what, address, later) => {
+  const { seen } = fakeService()
+  const link = `${address}?code=abc&state=${await open('login', 'okex')}`
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + later)
+
+  expect(handleAppUrl(link)).toBe(false)
+  clock.mockRestore()
+  expect(inAppBrowser.close).toHaveBeenCalled()
+  expect(seen).toEqual([])
+  expect(NavigationQueue.held).toBeUndefined()
+})
+
+test.each([
+  ['a refusal', refusal(5000, 'Not today'), 'Not today'],
+  ['an answer without a token', { user_id: '7' }, expect.any(String)],
+])('%s is shown and signs nobody in', async (_what, answer, message) => {
+  fakeService({ 'POST /signin/coinbase': () => answer })
+  const state = await open('login', 'coinbase')
+  expect(inAppBrowser.open).toHaveBeenCalled()
+
+  handleAppUrl(`qor://?link=coinbase_login&code=abc&state=${state}`)
+  await settled()
+
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message }))
+  expect(currentUser()).toBeUndefined()
+})
+
+test('a fast key goes on in its screen, a Coinbase key is registered at once', async () => {
+  const { sent } = fakeService()
+  handleAppUrl(`qor://register/okx?code=abc&state=${await open('register', 'okex')}`)
+  expect(NavigationQueue.held).toEqual({
+    name: 'ApiCreateContainer',
+    params: { exchange: 'okex', code: 'abc' },
+  })
+
+  handleAppUrl(
+    `qor://?link=coinbase_api_connect&code=c&state=${await open('register', 'coinbase')}`,
+  )
+  await settled()
+  expect(sent('POST /key').map(({ body }) => body)).toEqual([
+    { exchange: 'coinbase', access_key: 'c' },
+  ])
+  expect(NavigationQueue.held?.name).toBe('ApiList')
+})

@@ -1,0 +1,4 @@
+import { requireNativeView } from 'expo'
+
+/** The widget itself, drawn inside the app. */
+export const QorWidgetView = requireNativeView('QorWidget')

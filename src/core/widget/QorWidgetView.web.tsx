@@ -1,0 +1,2 @@
+/** A browser has no native views. */
+export const QorWidgetView = () => null
