@@ -1,7 +1,11 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import {
+  SafeAreaInsetsContext,
+  SafeAreaView,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelToast } from '@/ui/ZelToast/ZelToast'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
@@ -12,12 +16,16 @@ import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
  */
 export function AppFrame({ children }: { children: ReactNode }) {
   const { colors, isDark } = useAppTheme()
+  // The bottom inset is applied here, so nothing inside may add it a second time.
+  const insets = { ...useSafeAreaInsets(), bottom: 0 }
   return (
     <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: colors.Background }]}>
-      <BottomSheetModalProvider>
-        <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-        {children}
-      </BottomSheetModalProvider>
+      <SafeAreaInsetsContext.Provider value={insets}>
+        <BottomSheetModalProvider>
+          <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+          {children}
+        </BottomSheetModalProvider>
+      </SafeAreaInsetsContext.Provider>
       <ZelToast />
       <ZelAlert />
     </SafeAreaView>

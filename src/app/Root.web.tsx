@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react'
-import '@/ui/platform/momentumEnd'
+import '@/ui/platform/browserGaps'
 import { App } from './App'
 import { Providers } from './Providers'
 

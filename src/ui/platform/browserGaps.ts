@@ -1,8 +1,14 @@
+import { TextInput } from 'react-native'
+
+// What the browser build leaves out and libraries rely on.
+
+type InputState = Record<'currentlyFocusedField' | 'currentlyFocusedInput', () => unknown>
+const inputState = TextInput.State as unknown as InputState
+inputState.currentlyFocusedInput ??= () => inputState.currentlyFocusedField()
+
 type ScrollViewNode = HTMLElement & {
   getScrollResponder?: () => { scrollResponderHandleMomentumScrollEnd(event: object): void }
 }
-
-/** Tells every scroll view of the page when it has come to rest, which the browser build leaves out. */
 document.addEventListener(
   'scrollend',
   ({ target }) => {

@@ -1,0 +1,51 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getMessage } from '@/i18n/getMessage'
+import type { SheetFrame as Native } from './SheetFrame'
+
+const FOCUSABLE = 'button, input, textarea, a, [tabindex="0"]'
+
+/** An open sheet takes the keyboard's focus, keeps it while it is open and gives it back at its end. */
+export const SheetFrame: typeof Native = ({ children }) => {
+  const frame = useRef<View>(null)
+  const [label, setLabel] = useState(() => getMessage('Spoken.sheet'))
+
+  useEffect(() => {
+    const node = frame.current as unknown as HTMLElement
+    const before = document.activeElement as HTMLElement | null
+    const title = node.querySelector('h1, h2, h3')?.textContent
+    if (title) setLabel(title)
+    if (!node.contains(before)) node.focus({ preventScroll: true })
+
+    const keepInside = (event: KeyboardEvent) => {
+      if (event.key !== 'Tab') return
+      const inside = [...node.querySelectorAll<HTMLElement>(FOCUSABLE)]
+      const [first, last] = [inside[0], inside.at(-1)]
+      const isLeaving = document.activeElement === (event.shiftKey ? first : last)
+      if (first && !isLeaving && document.activeElement !== node) return
+      event.preventDefault()
+      const next = event.shiftKey ? last : first
+      next?.focus()
+    }
+    node.addEventListener('keydown', keepInside)
+    return () => {
+      node.removeEventListener('keydown', keepInside)
+      before?.focus({ preventScroll: true })
+    }
+  }, [])
+
+  return (
+    <View
+      ref={frame}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      style={[StyleSheet.absoluteFill, styles.frame]}
+    >
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { pointerEvents: 'box-none', outlineWidth: 0 } })
