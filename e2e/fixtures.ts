@@ -79,10 +79,12 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
       const page = await context.newPage()
       page.on('pageerror', error => errors.push(error))
       await page.goto(path)
+      await page.locator('#root > *').first().waitFor({ state: 'attached' })
       return page
     }
 
     await use({
+      service: servers.sandbox,
       open,
       follow: followLink,
       requests: async path => {
@@ -104,7 +106,20 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
   },
 })
 
-type App = {
+/** What the app told the services outside, oldest first: the values of each call of that name. */
+export const traceOf = (page: Page, call: string) =>
+  page.evaluate(call => {
+    type Trace = { list: () => { call: string; values: unknown[] }[] }
+    const { quillornTrace } = window as unknown as { quillornTrace: Trace }
+    return quillornTrace
+      .list()
+      .filter(entry => entry.call === call)
+      .map(({ values }) => values)
+  }, call)
+
+export type App = {
+  /** The origin of the stand-in of the service. */
+  service: string
   /** Opens the app as a fresh installation, on a device as described. */
   open: (options?: OpenOptions) => Promise<Page>
   /** Gives the open app a link from outside, as the system does. */

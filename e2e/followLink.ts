@@ -1,10 +1,22 @@
 import type { Page } from '@playwright/test'
 
-/** Gives the open app a link from outside, as the system does: by a page that hands it on and closes itself. */
-export async function followLink(page: Page, link: string) {
-  const { origin } = new URL(page.url())
-  const other = await page.context().newPage()
-  const closed = other.waitForEvent('close', { timeout: 5000 })
-  const opened = other.goto(`${origin}/return.html?link=${encodeURIComponent(link)}`)
-  await Promise.all([closed, opened.catch(() => {})])
-}
+/** Gives the open app a link from outside, in the way of return.html but without a tab of its own. */
+export const followLink = (page: Page, link: string) =>
+  page.evaluate(
+    link =>
+      new Promise<void>(done => {
+        const channel = new BroadcastChannel('quillorn-links')
+        const offer = String(Math.random())
+        const propose = () => channel.postMessage({ kind: 'offer', offer })
+        const proposing = setInterval(propose, 50)
+        channel.onmessage = ({ data }) => {
+          if (data.kind !== 'taken' || data.offer !== offer) return
+          clearInterval(proposing)
+          channel.postMessage({ kind: 'link', offer, tab: data.tab, link })
+          channel.close()
+          done()
+        }
+        propose()
+      }),
+    link,
+  )

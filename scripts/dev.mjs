@@ -16,5 +16,6 @@ await main(async () => {
     stdio: 'inherit',
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
   })
+  process.once('SIGTERM', () => expo.kill())
   expo.on('exit', code => process.exit(code ?? 0))
 })

@@ -30,7 +30,7 @@ export function run([command, ...args], { env = {}, ...options } = {}) {
       cwd: root,
       stdio: ['ignore', 'pipe', 'pipe'],
       ...options,
-      env: { ...process.env, NO_COLOR: '1', ...env },
+      env: { ...process.env, FORCE_COLOR: '0', ...env },
     })
     const chunks = []
     child.stdout?.on('data', chunk => chunks.push(chunk))
