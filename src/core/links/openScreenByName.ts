@@ -6,7 +6,7 @@ import { sendEventError } from '@/core/telemetry/events'
 import type { LinkQuery } from './parseDeeplink'
 import { isServicePage } from './servicePages'
 
-/** With what it takes from a link, either would set the password of an account or sign in to it. */
+/** Either would sign in or set a password with what the link brings along. */
 const refused: ReadonlySet<string> = new Set([SCREEN.SettingPassword, SCREEN.CodeConfirm])
 
 const forDevelopers: ReadonlySet<string> = new Set([

@@ -77,8 +77,8 @@ export function updateUserIntercom(userId: string, me: MeRecord, update: Running
     signedUpAt: me.created_at,
     customAttributes: {
       name_ko: me.nicknames?.[0]?.nickname ?? '',
-      ads_msg_enabled: me.preferences?.ads_msg_enabled === 1,
-      ads_msg_night_enabled: me.preferences?.ads_msg_night_enabled === 1,
+      ads_msg_enabled: Number(me.preferences?.ads_msg_enabled) === 1,
+      ads_msg_night_enabled: Number(me.preferences?.ads_msg_night_enabled) === 1,
       widget_count: getCountWidgetsAndroid(),
       ota_id: update.id,
       ota_time: update.createdAt?.toISOString() ?? '',
