@@ -32,9 +32,7 @@ export function ZelPro({ badgeSize, containStyle }: Props) {
         end={{ x: 1, y: 0 }}
         style={badgeSize === BadgeSize.middle ? MIDDLE : SMALL}
       >
-        <Text style={[typography.caption3, { fontWeight: '700', color: colors.White }]}>
-          PRO
-        </Text>
+        <Text style={[typography.caption3, { fontWeight: '700', color: colors.White }]}>PRO</Text>
       </LinearGradient>
     </View>
   )

@@ -24,9 +24,7 @@ export const ZelTextBadge = memo(function ZelTextBadge({
   return (
     <View style={[box, containerStyle]}>
       {leftIcon}
-      <Text
-        style={[typography.caption2, { fontWeight: '700', color: colors.Gray01 }, textStyle]}
-      >
+      <Text style={[typography.caption2, { fontWeight: '700', color: colors.Gray01 }, textStyle]}>
         {text}
       </Text>
       {rightIcon}
