@@ -1,4 +1,6 @@
 import { atom, getDefaultStore } from 'jotai'
+import type { SharedValue } from 'react-native-reanimated'
+import type { AppTourAction, AppTourNode } from './appTour'
 
 /** Reads and writes cells from outside components. */
 export const cellStore = getDefaultStore()
@@ -23,6 +25,7 @@ export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
 
 export const isVisibleGuide = atom(false)
 export const currentGuideKey = atom<'ApiRegister' | 'TimelinePromotion' | undefined>(undefined)
-export const guideNodes = atom<unknown>(undefined)
-export const guideActions = atom<{ id: string; action: () => void }[]>([])
+/** The list of the tour player, once that is there. */
+export const guideNodes = atom<SharedValue<AppTourNode[]> | undefined>(undefined)
+export const guideActions = atom<AppTourAction[]>([])
 export const currentGuideState = atom<{ scene: number; state: string } | undefined>(undefined)

@@ -13,6 +13,7 @@ import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { useLanguage } from '@/i18n/language'
 import { getMessage } from '@/i18n/getMessage'
 import { yOf, type Plot } from '../LinePlot/plotValues'
+import { clamp } from '../shared/clamp'
 import { cursorDate, valueText } from './lib/texts'
 import { Tooltip } from './Tooltip'
 import type { Chart } from './types'
@@ -35,8 +36,8 @@ function PointCursor({ chart, plot, onActiveChange }: Props) {
   const index = useSharedValue(NOWHERE)
   const last = plot.values.length - 1
   // The arrow keys and a screen reader step from here; a finger leaves it alone.
-  const [chosen, setChosen] = useState(last)
-  const current = Math.min(chosen, last)
+  const [chosen, setChosen] = useState<number>()
+  const current = Math.min(chosen ?? last, last)
 
   const changeActive = (isActive: boolean) => {
     haptics.tick()
@@ -51,7 +52,7 @@ function PointCursor({ chart, plot, onActiveChange }: Props) {
 
   const follow = ({ x }: { x: number }) => {
     'worklet'
-    index.set(Math.max(0, Math.min(Math.round(x / plot.step), last)))
+    index.set(clamp(Math.round(x / plot.step), 0, last))
   }
   const leave = () => {
     'worklet'
@@ -80,7 +81,7 @@ function PointCursor({ chart, plot, onActiveChange }: Props) {
   }))
 
   const stepTo = (next: number) => {
-    const chosen = Math.max(0, Math.min(next, last))
+    const chosen = clamp(next, 0, last)
     setChosen(chosen)
     index.set(chosen)
   }
@@ -99,28 +100,29 @@ function PointCursor({ chart, plot, onActiveChange }: Props) {
   const point = chart.chartData[current]!
 
   return (
-    <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View
-        {...keyboardProps}
-        accessible
-        role="slider"
-        aria-label={getMessage('Spoken.chartCursor')}
-        aria-valuemin={0}
-        aria-valuemax={last}
-        aria-valuenow={current}
-        aria-valuetext={`${cursorDate(point.timestamp, language)}, ${valueText(chart, point.value)}`}
-        accessibilityActions={STEPS}
-        onAccessibilityAction={({ nativeEvent }) =>
-          stepTo(current + (nativeEvent.actionName === 'increment' ? 1 : -1))
-        }
-        style={StyleSheet.absoluteFill}
-      >
-        <Animated.View style={[styles.line, line]}>
-          <Animated.View style={[styles.crosshair, { borderColor: chart.chartColor }, crosshair]} />
-        </Animated.View>
-        <Tooltip plot={plot} index={index} />
-      </View>
-    </GestureDetector>
+    <>
+      <Animated.View style={[styles.line, line]}>
+        <Animated.View style={[styles.crosshair, { borderColor: chart.chartColor }, crosshair]} />
+      </Animated.View>
+      <Tooltip plot={plot} index={index} />
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <View
+          {...keyboardProps}
+          accessible
+          role="slider"
+          aria-label={getMessage('Spoken.chartCursor')}
+          aria-valuemin={0}
+          aria-valuemax={last}
+          aria-valuenow={current}
+          aria-valuetext={`${cursorDate(point.timestamp, language)}, ${valueText(chart, point.value)}`}
+          accessibilityActions={STEPS}
+          onAccessibilityAction={({ nativeEvent }) =>
+            stepTo(current + (nativeEvent.actionName === 'increment' ? 1 : -1))
+          }
+          style={StyleSheet.absoluteFill}
+        />
+      </GestureDetector>
+    </>
   )
 }
 

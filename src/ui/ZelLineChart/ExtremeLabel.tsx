@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { clamp } from '../shared/clamp'
 import { Text } from '../Text/Text'
 
 const HEIGHT = 23
@@ -20,7 +21,7 @@ type Props = {
 export function ExtremeLabel({ text, x, y, width, isAbove = false }: Props) {
   const styles = useThemeStyleSheet(createStyles)
   const [ownWidth, setOwnWidth] = useState(0)
-  const left = Math.max(0, Math.min(x - ownWidth / 2, width - ownWidth))
+  const left = clamp(x - ownWidth / 2, 0, width - ownWidth)
   const top = isAbove ? y - GUTTER - HEIGHT : y + GUTTER
   return (
     <Text

@@ -8,6 +8,7 @@ import Animated, {
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useLanguage } from '@/i18n/language'
 import { yOf, type Plot } from '../LinePlot/plotValues'
+import { clamp } from '../shared/clamp'
 import { getValueColor } from './lib/colors'
 import { cursorDate, valueText, widestValueText } from './lib/texts'
 import { LiveText } from './LiveText'
@@ -49,7 +50,7 @@ function PointTooltip({ chart, plot, index }: Props) {
   const place = useAnimatedStyle(() => {
     const { width, height } = size.get()
     const fromSide = Math.max(MIDDLE_FROM_SIDE, width / 2)
-    const middle = Math.min(Math.max(index.get() * plot.step, fromSide), plot.width - fromSide)
+    const middle = clamp(index.get() * plot.step, fromSide, plot.width - fromSide)
     const y = yOf(plot, values[index.get()] ?? 0)
     return {
       opacity: index.get() < 0 ? 0 : 1,

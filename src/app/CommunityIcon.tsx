@@ -1,0 +1,36 @@
+import { createRef } from 'react'
+import { View } from 'react-native'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { TooltipIDs } from '@/ui/ZelToolTipAutoWrapper/toolTips'
+import {
+  ZelToolTipAutoWrapper,
+  type ToolTipAutoHandle,
+} from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
+
+const ONE_HOUR = 3_600_000
+
+const promotion = createRef<ToolTipAutoHandle>()
+
+/** A press on the tab beside the icon counts as one on the icon. */
+export const dismissPromotion = () => promotion.current?.handleTouchView()
+
+/** The icon of the community tab, which tells once that likes and posts earn points. */
+export function CommunityIcon({ isFocused }: { isFocused: boolean }) {
+  const { colors } = useAppTheme()
+  if (isFocused) return <Icon name="chats-circle" filled color={colors.Gray01} />
+  return (
+    <ZelToolTipAutoWrapper
+      ref={promotion}
+      id={TooltipIDs.TimelinePromotion}
+      type="LP"
+      content={getMessage('Tooltip.timelinePromotion')}
+      duration={ONE_HOUR}
+    >
+      <View>
+        <Icon name="chats-circle" color={colors.Gray02} />
+      </View>
+    </ZelToolTipAutoWrapper>
+  )
+}

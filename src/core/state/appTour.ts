@@ -1,0 +1,27 @@
+import type { SharedValue } from 'react-native-reanimated'
+
+/** The steps of the tours. Each stands for one element on one screen. */
+export const GuideId = {
+  ApiRegisterProfile: 'api_register_profile',
+  ApiRegisterSelectExchange: 'api_register_select_exchange',
+  ApiRegisterFast: 'api_register_fast',
+  ApiRegisterGuideDoc: 'api_register_guide_doc',
+  ApiRegisterGuideInput: 'api_register_guide_input',
+  TimelineLike: 'timeline_like',
+  TimelineWrite: 'timeline_write',
+} as const
+export type GuideId = (typeof GuideId)[keyof typeof GuideId]
+
+/** Where the element of a step is. */
+export type AppTourNode = {
+  id: GuideId
+  maskType: 'rect' | 'circle'
+  target: Record<'x' | 'y' | 'width' | 'height', SharedValue<number>>
+}
+
+/** What happens when a tour leaves a step. */
+export type AppTourAction = {
+  id: GuideId
+  onPreviousPress?: () => void
+  onNextPress?: () => void
+}

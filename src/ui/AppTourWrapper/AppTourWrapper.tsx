@@ -1,0 +1,89 @@
+import { memo, useEffect, useRef } from 'react'
+import type { View } from 'react-native'
+import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import type { AppTourNode, GuideId } from '@/core/state/appTour'
+import { useVector, useVectorLayout, type Coordinate } from '../shared/geometry'
+import { Observed, type ObservedChild } from '../shared/Observed'
+import { useAppTour } from './useAppTour'
+
+type Props = {
+  /** A plain view around the real element, since its handlers are replaced. */
+  children: ObservedChild
+  id: GuideId
+  /** The shape of the hole over the element. */
+  maskType?: AppTourNode['maskType']
+  onPreviousPress?: () => void
+  onNextPress?: () => void
+  /** The offset of the scrolling form that holds the element. */
+  scrollTo?: SharedValue<Coordinate> | SharedValue<Coordinate | undefined>
+  /** For how long after a layout the element may still move. */
+  layoutCalculateTime?: number
+}
+
+const NO_OFFSET = { x: 0, y: 0 }
+
+/** Tells the app tour where its child is, and what to do when the tour leaves it. */
+export const AppTourWrapper = memo(function AppTourWrapper({
+  children,
+  id,
+  maskType = 'rect',
+  onPreviousPress,
+  onNextPress,
+  scrollTo,
+  layoutCalculateTime = 500,
+}: Props) {
+  const { addNode, addAction } = useAppTour()
+  const element = useRef<View>(null)
+  const frame = useRef(0)
+  const target = useVectorLayout()
+  // Where the element stands in its form: its place in the window with the scrolling taken out.
+  const unscrolled = useVector()
+
+  useEffect(() => () => cancelAnimationFrame(frame.current), [])
+
+  const register = () => {
+    addNode({ id, maskType, target })
+  }
+
+  const measure = () =>
+    // The window is the whole screen, status bar included, as is the tour's backdrop.
+    element.current?.measureInWindow((x, y, width, height) => {
+      const offset = scrollTo?.get() ?? NO_OFFSET
+      unscrolled.x.set(x + offset.x)
+      unscrolled.y.set(y + offset.y)
+      target.x.set(x)
+      target.y.set(y)
+      target.width.set(width)
+      target.height.set(height)
+      register()
+    })
+
+  const onLayout = () => {
+    const end = performance.now() + layoutCalculateTime
+    const follow = () => {
+      if (performance.now() > end) return
+      measure()
+      frame.current = requestAnimationFrame(follow)
+    }
+    cancelAnimationFrame(frame.current)
+    frame.current = requestAnimationFrame(follow)
+    addAction({ id, onPreviousPress, onNextPress })
+  }
+
+  useAnimatedReaction(
+    () => scrollTo?.get(),
+    offset => {
+      if (!offset) return
+      target.x.set(unscrolled.x.get() - offset.x)
+      target.y.set(unscrolled.y.get() - offset.y)
+      scheduleOnRN(register)
+    },
+  )
+
+  return (
+    <Observed ref={element} onLayout={onLayout}>
+      {children}
+    </Observed>
+  )
+})

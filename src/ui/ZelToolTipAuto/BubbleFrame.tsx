@@ -1,0 +1,109 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, {
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  type SharedValue,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import {
+  setLayout,
+  useLayout,
+  withAnimation,
+  type Coordinate,
+  type Layout,
+} from '../shared/geometry'
+import { TriangleSVG } from '../ZelTooltip/TriangleSVG'
+import type { Placement } from './placement'
+
+/** What the wrapper hands to each kind of bubble. */
+export type BubbleProps = {
+  id: string
+  /** From 0, hidden, to 1, fully shown. */
+  progress: SharedValue<number>
+  /** The target's top left corner in the window. */
+  absoluteCoordinate: SharedValue<Coordinate>
+  targetLayout: SharedValue<Layout>
+  handleDismiss: () => void
+  title?: string
+  content: string
+}
+
+/** Whether the progress has left 0. */
+export function useIsShown(progress: SharedValue<number>) {
+  const [isShown, setIsShown] = useState(false)
+  useAnimatedReaction(
+    () => progress.get() !== 0,
+    (isOn, wasOn) => {
+      if (isOn !== wasOn) scheduleOnRN(setIsShown, isOn)
+    },
+  )
+  return isShown
+}
+
+type Props = {
+  progress: SharedValue<number>
+  /** Works out the place from the bubble's own size, on the render thread. */
+  place: (bubble: Layout) => Placement
+  pointer: { fillColor: string; borderColor?: string; springsUp: boolean }
+  style: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** Moves a bubble beside its target, the pointer with it, and lets it grow in. */
+export function BubbleFrame({ progress, place, pointer, style, children }: Props) {
+  const { width: windowWidth } = useWindowDimensions()
+  const size = useLayout()
+  const placement = useDerivedValue(() => place(size.get()))
+
+  const position = useAnimatedStyle(() => {
+    const { x, y } = placement.get()
+    return { transform: [{ translateX: withAnimation(x) }, { translateY: withAnimation(y) }] }
+  })
+  const appearance = useAnimatedStyle(() => ({
+    opacity: interpolate(progress.get(), [0, 0.9, 1], [0, 0, 1]),
+    transform: [{ scale: interpolate(progress.get(), [0, 1], [0.6, 1]) }],
+  }))
+  const { fillColor, borderColor, springsUp } = pointer
+  const pointerPosition = useAnimatedStyle(() => {
+    const { isAbove, pointerX, pointerY } = placement.get()
+    return {
+      transform: [
+        { translateX: withAnimation(pointerX) },
+        { translateY: withAnimation(pointerY, springsUp) },
+        { rotate: isAbove ? '180deg' : '0deg' },
+      ],
+    }
+  })
+
+  return (
+    // As wide as the window, or a text would break into lines as narrow as its target.
+    <View style={[styles.room, { width: windowWidth }]}>
+      <Animated.View
+        style={position}
+        onLayout={({ nativeEvent }) => setLayout(size, nativeEvent.layout)}
+      >
+        <Animated.View aria-live="polite" style={[style, appearance]}>
+          {children}
+          <Animated.View style={[styles.pointer, pointerPosition]}>
+            <TriangleSVG fillColor={fillColor} borderColor={borderColor} />
+          </Animated.View>
+        </Animated.View>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    zIndex: 1,
+    alignItems: 'flex-start',
+    pointerEvents: 'box-none',
+  },
+  pointer: { position: 'absolute', top: 0, left: 0 },
+})

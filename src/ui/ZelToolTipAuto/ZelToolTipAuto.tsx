@@ -1,0 +1,72 @@
+import { StyleSheet, useWindowDimensions } from 'react-native'
+import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '../Icon/Icon'
+import { Pressable } from '../platform/Pressable'
+import type { Layout } from '../shared/geometry'
+import { Text } from '../Text/Text'
+import { BubbleFrame, useIsShown, type BubbleProps } from './BubbleFrame'
+import { placeExplanation } from './placement'
+
+type Props = BubbleProps & { isAlwaysTop?: boolean }
+
+/** An explanation that shows itself beside its target and is closed by a button. */
+export function ZelToolTipAuto(props: Props) {
+  return useIsShown(props.progress) && <Explanation {...props} />
+}
+
+function Explanation({
+  progress,
+  absoluteCoordinate,
+  targetLayout,
+  handleDismiss,
+  title,
+  content,
+  isAlwaysTop = false,
+}: Props) {
+  const { width: windowWidth } = useWindowDimensions()
+  const theme = useAppTheme()
+  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const { Blue, Blue_Shade, White } = theme.colors
+
+  const place = (bubble: Layout) => {
+    'worklet'
+    const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
+    return placeExplanation(target, bubble, windowWidth, isAlwaysTop)
+  }
+  return (
+    <BubbleFrame
+      progress={progress}
+      place={place}
+      pointer={{ fillColor: Blue, borderColor: Blue_Shade, springsUp: false }}
+      style={styles.bubble}
+    >
+      {title ? <Text style={styles.text}>{title}</Text> : null}
+      <Text style={styles.text}>{content}</Text>
+      <Pressable
+        aria-label={getMessage('Spoken.close')}
+        hitSlop={10}
+        onPress={handleDismiss}
+        style={styles.close}
+      >
+        <Icon name="x" size={10} color={White} />
+      </Pressable>
+    </BubbleFrame>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    bubble: {
+      width: 320,
+      padding: spacing.spacing_15,
+      paddingRight: spacing.spacing_30,
+      borderWidth: 1,
+      borderRadius: rounded.radius_05,
+      borderColor: colors.Blue_Shade,
+      backgroundColor: colors.Blue,
+    },
+    text: { ...typography.bodyMedium2, color: colors.White },
+    close: { position: 'absolute', top: spacing.spacing_15, right: spacing.spacing_15 },
+  })

@@ -1,0 +1,82 @@
+import { useEffect } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Easing, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Icon } from '../Icon/Icon'
+import type { Layout } from '../shared/geometry'
+import { Text } from '../Text/Text'
+import { BubbleFrame, useIsShown, type BubbleProps } from './BubbleFrame'
+import { placeLabel } from './placement'
+
+const BRIGHT = '#A0FF5A'
+const BOB = { duration: 600, easing: Easing.inOut(Easing.quad) }
+
+type Props = BubbleProps & {
+  /** Shows the mark of the league points before the text. */
+  isLP?: boolean
+  minWidth?: number
+}
+
+/** A small bright label that shows itself beside its target and bobs towards it. */
+export function ZelToolTipAuto2(props: Props) {
+  return useIsShown(props.progress) && <Label {...props} />
+}
+
+function Label({
+  progress,
+  absoluteCoordinate,
+  targetLayout,
+  content,
+  isLP = false,
+  minWidth = 90,
+}: Props) {
+  const { width: windowWidth } = useWindowDimensions()
+  const { cardHor, colors, typography } = useAppTheme()
+  const bob = useSharedValue(0)
+  useEffect(() => {
+    bob.set(withRepeat(withTiming(-5, BOB), -1, true))
+  }, [bob])
+
+  const place = (bubble: Layout) => {
+    'worklet'
+    const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
+    return placeLabel(target, bubble, windowWidth, bob.get())
+  }
+  return (
+    <BubbleFrame
+      progress={progress}
+      place={place}
+      pointer={{ fillColor: BRIGHT, springsUp: true }}
+      style={[styles.bubble, { minWidth }]}
+    >
+      <View style={[cardHor, styles.content]}>
+        {isLP && (
+          <View style={[styles.mark, { backgroundColor: colors.Black }]}>
+            <Icon name="star" filled size={10} color={BRIGHT} />
+          </View>
+        )}
+        <Text style={[typography.caption3, styles.text, { color: colors.Black }]}>{content}</Text>
+      </View>
+    </BubbleFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    paddingVertical: spacing.spacing_05,
+    paddingHorizontal: spacing.spacing_07,
+    borderRadius: rounded.radius_05,
+    backgroundColor: BRIGHT,
+    boxShadow: '0 1px 3px #00000033',
+  },
+  content: { gap: 4, justifyContent: 'center' },
+  mark: {
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontWeight: '700', textAlign: 'center' },
+})

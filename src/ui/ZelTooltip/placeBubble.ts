@@ -1,0 +1,25 @@
+import { clamp } from '../shared/clamp'
+
+export type Area = { x: number; y: number; width: number; height: number }
+
+const SIDE = 20
+const GAP = 2
+const POINTER = 7
+
+/**
+ * Where a bubble goes beside an element: its left edge, and the edge next to the element. It takes the
+ * larger room, above or below.
+ */
+export function placeBubble(
+  { x, y, width, height }: Area,
+  window: { width: number; height: number },
+  bubbleWidth: number,
+  hasPointer: boolean,
+) {
+  const gap = GAP + (hasPointer ? POINTER : 0)
+  const below = y + height
+  return {
+    x: clamp(x + width / 2 - bubbleWidth / 2, SIDE, window.width - bubbleWidth - SIDE),
+    y: y > window.height - below ? y - gap : below + gap,
+  }
+}
