@@ -7,8 +7,11 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { ZelToast } from '@/ui/ZelToast/ZelToast'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
+import { ZelGuideModal } from '@/ui/ZelGuideModal/ZelGuideModal'
+import { ZelLoadingModal } from '@/ui/ZelLoadingModal/ZelLoadingModal'
+import { ZelPopup } from '@/ui/ZelPopup/ZelPopup'
+import { ZelToast } from '@/ui/ZelToast/ZelToast'
 
 /**
  * The layers of the app: the navigator, the sheets above it, and above these what may speak up over
@@ -24,10 +27,13 @@ export function AppFrame({ children }: { children: ReactNode }) {
         <BottomSheetModalProvider>
           <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
           {children}
+          <ZelGuideModal />
+          <ZelLoadingModal />
         </BottomSheetModalProvider>
       </SafeAreaInsetsContext.Provider>
       <ZelToast />
       <ZelAlert />
+      <ZelPopup />
     </SafeAreaView>
   )
 }

@@ -1,4 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native'
+import { createDialogHandle } from './dialogHandle'
 
 export type AlertOptions = {
   /** The alert's name in analytics. */
@@ -23,15 +24,5 @@ export type AlertOptions = {
   }
 }
 
-export type AlertHandle = { show(options: AlertOptions): void; hide(): void }
-
-let handle: AlertHandle | undefined
-
-/** The app's one alert dialog, for code that holds no screen. Without a dialog nothing happens. */
-export const Alert = {
-  setRef(registered: AlertHandle) {
-    handle = registered
-  },
-  show: (options: AlertOptions) => handle?.show(options),
-  hide: () => handle?.hide(),
-}
+/** The app's one alert dialog. */
+export const Alert = createDialogHandle<AlertOptions>()

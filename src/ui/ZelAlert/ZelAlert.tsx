@@ -1,12 +1,14 @@
 import { atom, useAtomValue } from 'jotai'
-import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Alert, type AlertOptions } from '@/core/feedback/Alert'
 import { cellStore } from '@/core/state/cells'
 import { sendAlertOpenLog, sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { DialogCard } from '../platform/DialogCard'
+import { DialogScroll } from '../platform/DialogScroll'
 import { ModalWindow } from '../platform/ModalWindow'
 import { Text } from '../Text/Text'
 import { ZelButton } from '../ZelButton/ZelButton'
@@ -64,10 +66,10 @@ export function ZelAlert() {
       style={styles.window}
     >
       {alert => (
-        <View style={styles.card}>
+        <DialogCard>
           <AlertTexts {...alert} />
           <AlertButtons {...alert} />
-        </View>
+        </DialogCard>
       )}
     </ModalWindow>
   )
@@ -75,26 +77,15 @@ export function ZelAlert() {
 
 function AlertTexts({ title, message }: AlertOptions) {
   const styles = useThemeStyleSheet(createStyles)
-  const [height, setHeight] = useState(0)
-  const [contentHeight, setContentHeight] = useState(0)
-  // A touch closes the alert, unless it is needed to scroll.
-  const isLong = contentHeight > height + 1
   return (
-    <ScrollView
-      style={styles.texts}
-      alwaysBounceVertical={false}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      onContentSizeChange={(_, next) => setContentHeight(next)}
-    >
-      <View style={styles.textBlock} onStartShouldSetResponder={() => isLong}>
-        {title ? (
-          <Text numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-        ) : null}
-        {message ? <Text style={styles.message}>{message}</Text> : null}
-      </View>
-    </ScrollView>
+    <DialogScroll contentStyle={styles.texts}>
+      {title ? (
+        <Text numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {message ? <Text style={styles.message}>{message}</Text> : null}
+    </DialogScroll>
   )
 }
 
@@ -145,15 +136,7 @@ function AlertButtons(alert: AlertOptions) {
 const createStyles = ({ colors, typography }: AppTheme) =>
   StyleSheet.create({
     window: { justifyContent: 'center', padding: spacing.spacing_30 },
-    card: {
-      flexShrink: 1,
-      overflow: 'hidden',
-      borderRadius: rounded.radius_10,
-      backgroundColor: colors.BottomSheet,
-      boxShadow: '0 4px 16px #0000001f',
-    },
-    texts: { flexGrow: 0 },
-    textBlock: {
+    texts: {
       gap: spacing.spacing_05,
       paddingHorizontal: spacing.spacing_20,
       paddingVertical: 25,

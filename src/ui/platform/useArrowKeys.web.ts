@@ -9,30 +9,40 @@ const STEPS: Record<string, number | undefined> = {
   ArrowDown: 1,
 }
 
-const optionsOf = (group: HTMLElement, role: Role) => [
-  ...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
-]
-
 const isChosen = (option: HTMLElement) =>
   option.ariaChecked === 'true' || option.ariaSelected === 'true'
+
+function optionsOf(group: HTMLElement, role: Role) {
+  const options = [
+    ...group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`),
+  ]
+  return { options, chosen: options.find(isChosen) ?? options[0] }
+}
 
 function stopAt(stop: HTMLElement | undefined, options: HTMLElement[]) {
   for (const option of options) option.tabIndex = option === stop ? 0 : -1
 }
 
-export const useArrowKeys: typeof native = role => {
+export const useArrowKeys: typeof native = (role, takesFocus = false) => {
   const group = useRef<View>(null)
 
   // After every draw, since each one may choose another option.
   useEffect(() => {
-    const options = optionsOf(group.current as unknown as HTMLElement, role)
-    stopAt(options.find(isChosen) ?? options[0], options)
+    const { options, chosen } = optionsOf(group.current as unknown as HTMLElement, role)
+    stopAt(chosen, options)
   })
+
+  useEffect(() => {
+    if (!takesFocus) return
+    const before = document.activeElement as HTMLElement | null
+    optionsOf(group.current as unknown as HTMLElement, role).chosen?.focus()
+    return () => before?.focus()
+  }, [role, takesFocus])
 
   useEffect(() => {
     const node = group.current as unknown as HTMLElement
     const onKeyDown = (event: KeyboardEvent) => {
-      const options = optionsOf(node, role)
+      const { options } = optionsOf(node, role)
       const at = options.indexOf(document.activeElement as HTMLElement)
       const step = STEPS[event.key]
       if (at < 0 || !step) return

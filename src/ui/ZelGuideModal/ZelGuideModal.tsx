@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GuideModal, type GuideOptions } from '@/core/feedback/GuideModal'
+import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { CloseButton } from '../platform/CloseButton'
+import { DialogCard } from '../platform/DialogCard'
+import { ModalWindow } from '../platform/ModalWindow'
+import { Text } from '../Text/Text'
+
+/** A card that explains something and goes at the next touch. Everyone else calls `GuideModal`. */
+export function ZelGuideModal() {
+  const styles = useThemeStyleSheet(createStyles)
+  const [guide, setGuide] = useState<GuideOptions>()
+  const hide = () => setGuide(undefined)
+
+  useEffect(() => GuideModal.setRef({ show: setGuide, hide: () => setGuide(undefined) }), [])
+
+  return (
+    <ModalWindow
+      content={guide}
+      onTouchOutside={hide}
+      label={guide?.title || guide?.message}
+      style={styles.window}
+    >
+      {({ title, message }) => (
+        <DialogCard style={styles.card}>
+          <View style={styles.head}>
+            <Text numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            <CloseButton size={20} onPress={hide} />
+          </View>
+          <Text style={styles.message}>{message}</Text>
+        </DialogCard>
+      )}
+    </ModalWindow>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    window: {
+      justifyContent: 'flex-end',
+      paddingHorizontal: spacing.spacing_15,
+      paddingBottom: spacing.spacing_50 + spacing.spacing_30 + spacing.spacing_05,
+    },
+    card: {
+      gap: spacing.spacing_10,
+      padding: spacing.spacing_20,
+      borderRadius: rounded.radius_05,
+    },
+    head: { flexDirection: 'row', gap: spacing.spacing_15 },
+    title: { ...typography.bodyMedium2_Bold, flex: 1 },
+    message: { ...typography.bodyLarge, color: colors.Gray02 },
+  })
