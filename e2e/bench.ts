@@ -19,6 +19,8 @@ async function newPage(browser: Browser, origin: string) {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
   })
+  // Functions that run in the page come with a helper of the translator, which isn't there.
+  await context.addInitScript('globalThis.__name = value => value')
   await fillStore(context, origin, { OPENED_GUIDE: true })
   const page = await context.newPage()
   return { context, page, session: await context.newCDPSession(page) }
