@@ -1,22 +1,39 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { QueryClientProvider } from '@tanstack/react-query'
 import { act, cleanup, render } from '@testing-library/react-native/pure'
-import type { ReactNode } from 'react'
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { trace } from '@/core/device/trace'
 import { KEY_ENABLE_DEVELOPER_MODE } from '@/core/http/developerSettings'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
 import { navigationRef, navigationResetWithScreen } from '@/core/navigation/navigation'
 import { parseAndHandleAction, type PushMessageData } from '@/core/push/parseAndHandleAction'
+import { queryClient } from '@/core/query/queryClient'
 import { currentUser } from '@/core/session/currentUser'
 import { kvRemove, kvSetBoolean, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService } from '@/testing/fakeService'
 import { deadLinks, links, messageData, pushes } from '@/testing/fromOutside'
-import { AppNav } from './AppNav'
-import { MainTabs, SCREEN } from './routes'
+import { allFrags, Stack } from './navigators/registryScreens'
+import * as stacks from './navigators/tabStacks'
+import { MainTabs, SCREEN, type AppParams, type ScreenProps } from './routes'
 
-// The navigators are the app's own; their screens are empty.
+// The stacks are the app's own; their screens are empty, and so is what stands around them.
 jest.mock('./screens/lazyScreen', () => ({ lazyScreen: () => () => null }))
-jest.mock('./AppFrame', () => ({ AppFrame: ({ children }: { children: ReactNode }) => children }))
+
+const Tabs = createBottomTabNavigator<AppParams>()
+
+const Main = ({ route }: ScreenProps<'Main'>) => (
+  <Tabs.Navigator initialRouteName={route.params?.initialRouteName}>
+    <Tabs.Screen name={MainTabs.Leaderboard} component={stacks.LeaderboardNavigator} />
+    <Tabs.Screen name={MainTabs.Timeline} component={stacks.PostNavigator} />
+    <Tabs.Screen name={MainTabs.CopyTrading} component={stacks.CopyTradingNavigator} />
+    <Tabs.Screen name={MainTabs.Profile} component={stacks.ProfileNavigator} />
+    <Tabs.Screen name={MainTabs.Account} component={stacks.AccountNavigator} />
+  </Tabs.Navigator>
+)
+
+const Login = () => null
 jest.mock('@/core/push/initializePushNotification', () => ({
   initializePushNotification: async () => {},
 }))
@@ -28,8 +45,17 @@ const web = serviceLinks.web
 beforeAll(() => {
   // The navigators go on drawing for a while after each test.
   jest.useFakeTimers()
-  kvSetBoolean('OPENED_GUIDE', true)
-  render(<AppNav initialParams={{}} />)
+  render(
+    <QueryClientProvider client={queryClient}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name={SCREEN.Main} component={Main} />
+          {allFrags({})}
+          <Stack.Screen name={SCREEN.Login} component={Login} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProvider>,
+  )
 })
 
 afterAll(cleanup)
