@@ -32,7 +32,7 @@ const hueOf = (text: string) =>
 
 const drawExchange = (world: World, name: string) => {
   const exchange = exchanges(world).find(listed => listed.name === name)
-  return exchange && drawMark(exchange.displayName.slice(0, 2), exchange.colour, 8)
+  return exchange && drawMark(exchange.mark.letters, exchange.mark.colour, 8)
 }
 
 const drawGuide = (title: string) =>

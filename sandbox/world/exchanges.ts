@@ -4,7 +4,7 @@ import { part } from './world'
 export type Exchange = {
   name: string
   displayName: string
-  colour: string
+  mark: { letters: string; colour: string }
   passPhrase: boolean
   fixedIp: boolean
   copying: boolean
@@ -14,30 +14,30 @@ export type Exchange = {
   base: 'USDT' | 'KRW' | 'USD'
 }
 
-// Name, display name, colour and what sets it apart.
-const listed = `binance Binance #F0B90B fixedIp copying oauth
-okex OKX #1F1F1F passPhrase fixedIp copying oauth
-bybit Bybit #F7A600 fixedIp copying
-bitget Bitget #00A6B4 passPhrase fixedIp copying
-bingx BingX #2A54FF fixedIp copying
-upbit Upbit #093687 fixedIp KRW
-bithumb Bithumb #F37321 fixedIp KRW
-coinbase Coinbase #0052FF oauth USD
-mexc MEXC #1972E2 copying
-bitmex BitMEX #E5323B
-blofin BloFin #FF8700 passPhrase copying
-kucoin KuCoin #23AF91 passPhrase
-gateio Gate.io #17E6A1
-korbit Korbit #1772F8 KRW
-coinone Coinone #2D5BFF KRW`
+// Name, display name, letters and colour of its mark, and what sets it apart.
+const listed = `binance Binance BN #F0B90B fixedIp copying oauth
+okex OKX OK #1F1F1F passPhrase fixedIp copying oauth
+bybit Bybit BY #F7A600 fixedIp copying
+bitget Bitget BG #00A6B4 passPhrase fixedIp copying
+bingx BingX BX #2A54FF fixedIp copying
+upbit Upbit UP #093687 fixedIp KRW
+bithumb Bithumb BT #F37321 fixedIp KRW
+coinbase Coinbase CB #0052FF oauth USD
+mexc MEXC MX #1972E2 copying
+bitmex BitMEX BM #E5323B
+blofin BloFin BF #FF8700 passPhrase copying
+kucoin KuCoin KC #23AF91 passPhrase
+gateio Gate.io GT #17E6A1
+korbit Korbit KB #1772F8 KRW
+coinone Coinone CO #2D5BFF KRW`
 
 export const exchanges = part('exchanges', () =>
   listed.split('\n').map((line): Exchange => {
-    const [name = '', displayName = '', colour = '', ...traits] = line.split(' ')
+    const [name = '', displayName = '', letters = '', colour = '', ...traits] = line.split(' ')
     return {
       name,
       displayName,
-      colour,
+      mark: { letters, colour },
       passPhrase: traits.includes('passPhrase'),
       fixedIp: traits.includes('fixedIp'),
       copying: traits.includes('copying'),
