@@ -1,0 +1,17 @@
+import { Look } from '../gallery/Look'
+import { logged } from '../gallery/log'
+import { ApiErrorView } from './ApiErrorView'
+
+export const Gallery = () => (
+  <>
+    <Look name="with an error">
+      <ApiErrorView
+        error="The server does not answer. Please try again in a few minutes."
+        onRefresh={logged('onRefresh')}
+      />
+    </Look>
+    <Look name="without: nothing">
+      <ApiErrorView error="" />
+    </Look>
+  </>
+)

@@ -1,0 +1,39 @@
+import { memo, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { Text } from '../Text/Text'
+
+type Props = {
+  text?: string
+  icon?: ReactNode
+  textStyle?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** What a list shows when there is nothing in it. */
+export const EmptyView = memo(function EmptyView({ text, icon, textStyle, containerStyle }: Props) {
+  const styles = useThemeStyleSheet(createStyles)
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {icon}
+      <Text weight="light" style={[styles.text, textStyle]}>
+        {text}
+      </Text>
+    </View>
+  )
+})
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    container: {
+      flexGrow: 1,
+      minHeight: 180,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.spacing_30,
+      paddingVertical: spacing.spacing_50,
+      paddingHorizontal: spacing.spacing_20,
+    },
+    text: { ...typography.bodyMedium2, color: colors.Gray02, textAlign: 'center' },
+  })
