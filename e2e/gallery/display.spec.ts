@@ -1,0 +1,32 @@
+import { expect, test } from '../fixtures'
+
+test('a toast comes, tells what it is asked to, and goes by itself', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelToast', width: 1000 })
+  const log = page.getByTestId('gallery-log')
+  const copies = page.getByText('PRO IPs copied.', { exact: true })
+  await expect(copies).toHaveCount(1)
+  await page.getByRole('button', { name: 'Show' }).nth(2).tap()
+  await expect(copies).toHaveCount(2)
+  await page.getByRole('button', { name: 'OK' }).last().tap()
+  await expect(copies).toHaveCount(1)
+  for (const line of ['[TOAST] default', 'Toast_button_press', 'onPress', 'onDismiss']) {
+    await expect(log.getByText(line)).toHaveCount(1)
+  }
+
+  await page.getByRole('button', { name: 'Show' }).first().tap()
+  await expect(log.getByText('onDismiss')).toHaveCount(2)
+})
+
+test('the theme changes at once, by choice or with the device', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/Theme', width: 1000 })
+  const sample = page.getByText('bodyLarge')
+  const light = 'rgb(36, 36, 36)'
+  const dark = 'rgb(243, 245, 248)'
+  await expect(sample).toHaveCSS('color', light)
+  await page.getByRole('button', { name: 'dark' }).tap()
+  await expect(sample).toHaveCSS('color', dark)
+  await page.getByRole('button', { name: 'system' }).tap()
+  await expect(sample).toHaveCSS('color', light)
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await expect(sample).toHaveCSS('color', dark)
+})
