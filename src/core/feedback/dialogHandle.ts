@@ -3,10 +3,15 @@ export type DialogHandle<Options> = { show: (options: Options) => void; hide: ()
 /** Lets code that holds no screen drive a dialog that is mounted once. Without it nothing happens. */
 export function createDialogHandle<Options>() {
   let dialog: DialogHandle<Options> | undefined
+  let register = () => {}
+  const isMounted = new Promise<void>(resolve => (register = resolve))
   return {
     setRef(registered: DialogHandle<Options>) {
       dialog = registered
+      register()
     },
+    /** For what would be lost before there is a dialog. */
+    isMounted,
     show: (options: Options) => dialog?.show(options),
     hide: () => dialog?.hide(),
   }
