@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import type { LoginAccount } from '@/core/session/accounts'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { NetworkLogo } from '@/ui/NetworkLogo/NetworkLogo'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
+
+type Props = Omit<LoginAccount, 'accessToken'> & { isSelected: boolean; onSelect: () => void }
+
+/** One account of the switcher. Its details are missing until its user has been loaded once. */
+export function AccountItem({ name, email, network, thumbnail, isSelected, onSelect }: Props) {
+  const { colors, typography } = useAppTheme()
+  return (
+    <Pressable
+      onPress={onSelect}
+      underlayColor={colors.Gray07}
+      focusInside
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={name ? undefined : getMessage('navigation.Main.account')}
+      style={[styles.row, isSelected && { backgroundColor: colors.Container }]}
+    >
+      <View>
+        <ZelThumbnail uri={thumbnail} style={styles.picture} />
+        <View style={[styles.network, { backgroundColor: colors.Background }]}>
+          <NetworkLogo network={network} />
+        </View>
+      </View>
+      <View style={styles.texts}>
+        <Text adjustsFontSizeToFit numberOfLines={1} style={typography.bodyLarge}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={[typography.caption1, { color: colors.Gray02 }]}>
+          {email}
+        </Text>
+      </View>
+      {isSelected && <Icon name="check-circle" filled color={colors.Primary} />}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_15,
+    paddingVertical: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+  },
+  picture: { width: 50, height: 50, borderRadius: 25 },
+  network: { position: 'absolute', right: -2, bottom: -2, borderRadius: rounded.radius_full },
+  texts: { flex: 1 },
+})
