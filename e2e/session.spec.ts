@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test'
 import type { LoggedRequest } from '../sandbox/controls'
 import { expect, test } from './fixtures'
 
@@ -17,7 +16,13 @@ const pathsOf = (requests: LoggedRequest[]) => [
 
 test('signed out, the app asks only for what is public', async ({ app }) => {
   await app.open()
-  const publicData = ['/v3/boot', '/v3/currency/all', '/v3/exchanges', '/v3/flags', '/store/apps/details']
+  const publicData = [
+    '/v3/boot',
+    '/v3/currency/all',
+    '/v3/exchanges',
+    '/v3/flags',
+    '/store/apps/details',
+  ]
   await expect
     .poll(async () => pathsOf(await app.requests()))
     .toEqual(expect.arrayContaining(publicData))
@@ -25,17 +30,110 @@ test('signed out, the app asks only for what is public', async ({ app }) => {
   expect(await app.requests('/v3/me')).toEqual([])
 })
 
-/** Presses a button of the page of accounts and waits until the user it leads to is there. */
-async function press(page: Page, button: string, user: string) {
-  await page.getByRole('button', { name: button, exact: true }).click()
-  await expect(page.getByText(`Signed in: ${user}`)).toBeVisible()
+const SIGN_OUT = 'Sign out'
+const SIGN_OUT_OF_ALL = 'Sign out of all'
+
+// What is pressed on the page of accounts, and who is signed in by then.
+const orders: [button: string, user: string][][] = [
+  [
+    [SIGN_OUT, '2'],
+    [SIGN_OUT, '5'],
+    [SIGN_OUT, 'nobody'],
+  ],
+  [
+    ['Account 5', '5'],
+    [SIGN_OUT, '1'],
+    ['Account 2', '2'],
+    [SIGN_OUT, '1'],
+    [SIGN_OUT, 'nobody'],
+  ],
+  [
+    ['Account 2', '2'],
+    ['Account 1', '1'],
+    ['Account 2', '2'],
+    [SIGN_OUT_OF_ALL, 'nobody'],
+  ],
+]
+for (const steps of orders) {
+  const order = steps.map(([button]) => button).join(', ')
+  test(`each request carries the token of its own user: ${order}`, async ({ app }) => {
+    const page = await app.open({ path: '/gallery/Accounts?bare', signedInAs: accounts })
+    const expectSignedIn = (user: string) =>
+      expect(page.getByText(`Signed in: ${user}`, { exact: true })).toBeVisible()
+
+    await expectSignedIn('1')
+    for (const [button, user] of steps) {
+      await page.getByRole('button', { name: button, exact: true }).click()
+      await expectSignedIn(user)
+    }
+
+    const requests = await app.requests()
+    for (const request of requests) {
+      const user = askedFor(request)
+      if (user) expect(userOf(request), request.url).toBe(user)
+    }
+    const ended = requests.filter(({ url }) => url === '/v3/logout').map(userOf)
+    expect(ended.toSorted()).toEqual(['1', '2', '5'])
+
+    // Nobody is left: a later start asks for nothing that belongs to a user.
+    await app.call('DELETE', '/__sandbox/requests')
+    await page.reload()
+    await expect.poll(() => app.requests('/v3/boot')).not.toEqual([])
+    expect((await app.requests()).filter(userOf)).toEqual([])
+  })
 }
 
-test('each request carries the token of the user whose data it asks for', async ({ app }) => {
+test('a restart keeps who is signed in', async ({ app }) => {
   const page = await app.open({ path: '/gallery/Accounts?bare', signedInAs: accounts })
-  page.on('console', m => console.log(m.type(), m.text().slice(0, 300)))
-  page.on('requestfailed', r => console.log('failed', r.url()))
-  await page.waitForTimeout(9000)
-  console.log(await page.locator('body').innerText(), (await app.requests()).map(r => `${r.method} ${r.url} ${userOf(r)} ${askedFor(r)}`))
-  void press
+  await page.getByRole('button', { name: 'Account 2' }).click()
+  await expect(page.getByText('Signed in: 2')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Signed in: 2')).toBeVisible()
+  expect((await app.requests('/v3/me')).map(userOf).at(-1)).toBe('2')
+})
+
+test('losing the connection is told each time, its return never', async ({ app }) => {
+  const page = await app.open()
+  const alert = page.getByText('You’re offline.', { exact: false })
+  for (let time = 1; time <= 2; time += 1) {
+    await page.context().setOffline(true)
+    await expect(alert).toBeVisible()
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await expect(alert).toBeHidden()
+    await page.context().setOffline(false)
+    // Longer than any alert takes to come.
+    await page.waitForTimeout(600)
+    await expect(alert).toBeHidden()
+  }
+})
+
+test('a start without a connection says so', async ({ app }) => {
+  const page = await app.open()
+  await page
+    .context()
+    .addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }))
+  await page.reload()
+  await expect(page.getByText('You’re offline.', { exact: false })).toBeVisible()
+})
+
+test('a long press on the account tab switches accounts, and signs out of all', async ({ app }) => {
+  const page = await app.open({ signedInAs: accounts.slice(0, 2) })
+  const tab = page.getByRole('tab', { name: 'Account' })
+  const signOut = page.getByRole('button', { name: 'Sign Out (All)' })
+  const openSwitcher = () => tab.click({ delay: 700 })
+
+  await openSwitcher()
+  await expect(page.getByRole('radio', { checked: true })).toHaveText(/trader@example.com/)
+  await page.getByRole('radio', { checked: false }).click()
+  await expect(signOut).toBeHidden()
+  await openSwitcher()
+  await expect(page.getByRole('radio', { checked: true })).toHaveText(/second@example.com/)
+
+  await signOut.click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await expect(page.getByRole('radio')).toHaveCount(2)
+  await signOut.click()
+  await page.getByRole('button', { name: 'Sign out', exact: true }).click()
+  await expect(signOut).toBeHidden()
+  expect((await app.requests('/v3/logout')).map(userOf).toSorted()).toEqual(['1', '2'])
 })

@@ -5,7 +5,7 @@ import {
   useCallMeAndHandleResponse,
   useCallMyProfileAndHandleResponse,
   useInitUserKey,
-} from '@/core/session/useInitUser'
+} from '@/core/session/userStartUp'
 import { updateServerVersions, updateStoreVersion } from '@/core/versions/boot'
 import { useBlockUser } from '@/features/community/queries/blockUser'
 import { useCopyBots } from '@/features/copy/bots/queries/copyBots'

@@ -14,7 +14,7 @@ export const currentUser = () => kvGetObj<UserKey>(StorageKeys.UserKey) ?? undef
 /** What the client sends as `access-token`. */
 export const currentToken = () => currentUser()?.accessToken || undefined
 
-const signedIn = (user?: UserKey) => (user?.accessToken ? user.id : '')
+const signedIn = (user?: UserKey) => (user?.accessToken && user.id) || ''
 
 /** The id of the signed-in user; empty while there is none. */
 export const signedInId = () => signedIn(currentUser())

@@ -12,7 +12,7 @@ import { withQueries } from '@/testing/withQueries'
 import { useAccounts } from './accounts'
 import { currentToken, useUserKey, type UserKey } from './currentUser'
 import { useLogin, useLogout } from './signInOut'
-import { useCallMeAndHandleResponse, useInitUserKey } from './useInitUser'
+import { useCallMeAndHandleResponse, useInitUserKey } from './userStartUp'
 import { reloadMe, useMe } from './useMe'
 import { useUpdateMePreference } from './useUpdateMePreference'
 

@@ -15,8 +15,8 @@ function onLogin(account: UserKey) {
 }
 
 /** The same for links and tapped notifications, which tell of it in their own way. */
-export function loginForOutsideComponent(account: UserKey) {
-  setCurrentUser(account)
+export function loginForOutsideComponent({ id, accessToken }: UserKey) {
+  setCurrentUser({ id, accessToken })
   // Reads the list of accounts, so it comes after every change of it.
   void initializePushNotification()
 }

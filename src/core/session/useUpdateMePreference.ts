@@ -14,9 +14,7 @@ const withPreference = (change: MePreferenceChange) => (me?: MeRecord) =>
     : me
 
 const mutateMePreference = (change: MePreferenceChange) =>
-  changeOfUser(apiEditPrefs(change), userId => patch(getMe(userId), withPreference(change))).then(
-    data => data ?? {},
-  )
+  changeOfUser(apiEditPrefs(change), userId => patch(getMe(userId), withPreference(change)))
 
 const mutateMePrivacy = (level: UserPrivacy) =>
   changeOfUser(

@@ -33,7 +33,7 @@ export function changeOfUser<T>(call: Promise<ApiResult<T>>, apply: (userId: str
   const userId = signedInId()
   const change = dataOrThrow(call).then(data => {
     apply(userId)
-    return data
+    return data ?? ({} as Partial<T>)
   })
   change.catch(() => {})
   return change

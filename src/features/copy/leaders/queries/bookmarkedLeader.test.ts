@@ -1,0 +1,68 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { currentToast } from '@/core/feedback/showToast'
+import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
+import { queryClient } from '@/core/query/queryClient'
+import { setCurrentUser } from '@/core/session/currentUser'
+import { cellStore } from '@/core/state/cells'
+import { fakeService, refusal } from '@/testing/fakeService'
+import { withQueries } from '@/testing/withQueries'
+import { useBookmarkedLeader } from './bookmarkedLeader'
+
+const leaders = (count: number) => Array.from({ length: count }, (_, id) => `${id}`)
+const toast = () => cellStore.get(currentToast)?.options.text
+
+async function openWith(bookmarks: string[], onView?: () => void) {
+  const service = fakeService({ 'GET /leader/bookmark/simple': () => bookmarks })
+  const { result } = renderHook(() => useBookmarkedLeader(onView), withQueries)
+  await waitFor(() => expect(result.current.bookmarkedLeader).toEqual(bookmarks))
+  return { ...service, hook: result }
+}
+
+beforeEach(() => setCurrentUser({ id: 'ann', accessToken: 'ann-1' }))
+afterEach(() => {
+  queryClient.clear()
+  clearNavigationQueue()
+  cellStore.set(currentToast, undefined)
+})
+
+test('a guest is led to the log-in, and nothing is sent', () => {
+  setCurrentUser()
+  const { seen } = fakeService()
+  const { result } = renderHook(() => useBookmarkedLeader(), withQueries)
+  act(() => result.current.handleBookmark('7'))
+  expect(NavigationQueue.held?.name).toBe('Login')
+  expect(seen).toEqual([])
+})
+
+test('a new favourite shows at once, and its toast leads to the favourites', async () => {
+  const onView = jest.fn()
+  const { hook, sent } = await openWith(['1'], onView)
+  act(() => hook.current.handleBookmark('7'))
+  await waitFor(() => expect(hook.current.isBookmarkedLeader('7')).toBe(true))
+  expect(sent('POST /leader/bookmark')[0]?.body).toEqual({ target_id: '7' })
+  expect(toast()).toBe('Added to your favorites.')
+
+  cellStore.get(currentToast)?.options.onPress?.()
+  expect(onView).toHaveBeenCalled()
+  expect(NavigationQueue.held).toMatchObject({
+    name: 'CopyTradingTab',
+    params: { screen: 'CopyLeaderboard', params: { isOnlyFavorite: true } },
+  })
+})
+
+test('with 50 favourites none can be added, but one can be removed', async () => {
+  const { hook, sent } = await openWith(leaders(50))
+  act(() => hook.current.handleBookmark('new'))
+  expect(toast()).toBe('You can favorite up to 50 users.')
+  expect(sent('POST /leader/bookmark')).toEqual([])
+  act(() => hook.current.handleBookmark('0'))
+  await waitFor(() => expect(hook.current.isBookmarkedLeader('0')).toBe(false))
+})
+
+test('a refused favourite is not shown as one', async () => {
+  const { hook } = await openWith([])
+  fakeService({ 'POST /leader/bookmark': () => refusal(5000, 'No') })
+  await act(() => hook.current.mutateBookmarkedLeader('7').catch(() => {}))
+  expect(hook.current.isBookmarkedLeader('7')).toBe(false)
+  expect(toast()).toBeUndefined()
+})
