@@ -1,0 +1,68 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo, type ReactNode } from 'react'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { withOpacity } from '@/core/theme/withOpacity'
+
+type Props = {
+  /** The buttons that stay at the bottom of the screen. */
+  children?: ReactNode
+  /** The colour of the lower part. */
+  gradientColorFirst?: string
+  /** The colour at the top edge. */
+  gradientColorSecond?: string
+  containerStyle?: StyleProp<ViewStyle>
+  /** Shows it only once the screen has been scrolled by `targetY`. */
+  animationEnable?: boolean
+  scrollY?: SharedValue<number>
+  targetY?: number
+}
+
+const ROOM = 2 * spacing.spacing_20
+
+/** The content of a long screen fades out below the buttons that stand on this. */
+export const ZelBottomGradientBackground = memo(function ZelBottomGradientBackground({
+  children,
+  gradientColorFirst,
+  gradientColorSecond,
+  containerStyle,
+  animationEnable = false,
+  scrollY,
+  targetY,
+}: Props) {
+  const { colors } = useAppTheme()
+  const lower = gradientColorFirst ?? colors.Background
+  const top = gradientColorSecond ?? withOpacity(colors.Background, '00')
+
+  const appearing = useAnimatedStyle(() => {
+    if (!animationEnable) return { opacity: 1, pointerEvents: 'auto' }
+    if (!scrollY || !targetY) return { opacity: 0, pointerEvents: 'none' }
+    const isShown = scrollY.get() >= targetY
+    return {
+      paddingVertical: interpolate(scrollY.get(), [0, targetY], [0, ROOM], 'clamp'),
+      opacity: withTiming(isShown ? 1 : 0),
+      pointerEvents: isShown ? 'auto' : 'none',
+    }
+  })
+  return (
+    <Animated.View style={[styles.container, containerStyle, appearing]}>
+      <LinearGradient
+        colors={[top, lower, lower]}
+        locations={[0, 0.3, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  container: { paddingHorizontal: spacing.spacing_20, paddingVertical: ROOM },
+})
