@@ -1,0 +1,45 @@
+import { expect, test } from '../fixtures'
+
+test("a currency is picked for the app, or for a widget without touching the app's", async ({
+  app,
+}) => {
+  const page = await app.open({ path: '/gallery/CurrencyModal', width: 1000 })
+  const sheet = page.getByRole('dialog', { name: 'Select Currency' })
+  const currency = (name: string) => sheet.getByRole('radio', { name })
+
+  await page.getByRole('button', { name: 'Widget: KRW' }).tap()
+  await expect(currency('KRW')).toBeChecked()
+  await currency('EUR').tap()
+  await expect(page.getByRole('button', { name: 'Widget: EUR' })).toBeVisible()
+  await expect(sheet).toHaveCount(0)
+  await expect(page.getByText('$1,000 is $1,000.00')).toBeVisible()
+
+  await page.getByRole('button', { name: 'USD' }).click()
+  await expect(currency('USD')).toBeChecked()
+  await currency('KRW').press('Enter')
+  await expect(page.getByText(/^\$1,000 is ₩/)).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Widget: EUR' })).toBeVisible()
+})
+
+test('an exchange is picked, the last one of a low window too', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ExchangePicker', width: 1000, height: 420 })
+  const sheet = page.getByRole('dialog', { name: 'Select Exchange' })
+  const log = page.getByTestId('gallery-log')
+
+  await page.getByRole('button', { name: 'every exchange' }).tap()
+  const last = sheet.getByRole('button').last()
+  await expect(last).toHaveText('Coinone')
+  await expect(last).not.toBeInViewport()
+  await sheet.getByRole('button').first().hover()
+  await page.mouse.wheel(0, 2000)
+  await expect(last).toBeInViewport()
+  await last.tap()
+  await expect(sheet).toHaveCount(0)
+  await expect(log.getByText('onSelect "coinone"')).toHaveCount(1)
+  await expect(log.getByText('exchange_picker__item')).toContainText('{"item":"coinone"}')
+
+  await page.getByRole('button', { name: 'none passes the filter' }).click()
+  await expect(sheet.getByRole('button')).toHaveText(['All Exchanges'])
+  await sheet.getByRole('button').press('Enter')
+  await expect(log.getByText('onSelect ""')).toHaveCount(1)
+})

@@ -1,0 +1,35 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef, type ComponentProps } from 'react'
+import { Look } from '../gallery/Look'
+import { logged } from '../gallery/log'
+import { ZelButton } from '../ZelButton/ZelButton'
+import { ExchangePicker } from './ExchangePicker'
+
+type Props = Pick<ComponentProps<typeof ExchangePicker>, 'allowAll' | 'filterFunc'>
+
+const LOOKS: Record<string, Props> = {
+  'every exchange': {},
+  'with a row for all': { allowAll: true },
+  'those that copy bots may use': { allowAll: true, filterFunc: one => one.is_copybot_allowed },
+  'none passes the filter': { allowAll: true, filterFunc: () => false },
+}
+
+const select = logged('onSelect')
+
+export const Gallery = () => (
+  <Look name="each opens a sheet">
+    {Object.entries(LOOKS).map(([name, props]) => (
+      <Picker key={name} name={name} {...props} />
+    ))}
+  </Look>
+)
+
+function Picker({ name, ...props }: Props & { name: string }) {
+  const sheet = useRef<BottomSheetModal>(null)
+  return (
+    <>
+      <ZelButton type="border" text={name} onPress={() => sheet.current?.present()} />
+      <ExchangePicker ref={sheet} onSelect={select} {...props} />
+    </>
+  )
+}
