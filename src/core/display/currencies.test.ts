@@ -41,7 +41,7 @@ test.each([
 
 test('a late rate of the former currency leaves the new choice alone', async () => {
   kvSetObj(StorageKeys.Currency, won)
-  let answerWon = (_: CurrencyRecord) => {}
+  let answerWon: (rate: CurrencyRecord) => void = () => {}
   fakeService({
     'GET /currency/KRW': () => new Promise<CurrencyRecord>(resolve => (answerWon = resolve)),
     'GET /currency/JPY': () => yen,

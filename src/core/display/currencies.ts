@@ -42,6 +42,7 @@ const currenciesIn = (language: string) =>
     ...longLived,
     queryKey: ['all-currencies', language],
     queryFn: () => quietDataOr(apiFetchAllCurrencies(), []),
+    enabled: language !== '',
     staleTime: ONE_DAY,
     refetchInterval: ONE_DAY,
   })

@@ -43,6 +43,8 @@ export function DefaultToast({ isVisible, hide, position, ...toast }: Props) {
   }, [isVisible])
 
   const press = () => {
+    // A second tap, while it falls already.
+    if (hiding.current) return
     sendEvent('Toast_button_press', { content: text, buttonText })
     if (isFloating && motion.isUp()) {
       motion.fall()
@@ -55,7 +57,7 @@ export function DefaultToast({ isVisible, hide, position, ...toast }: Props) {
 
   const Look = { default: PlainLook, floating: FloatingLook, point: PointLook }[contentType]
   return (
-    <Animated.View style={motion.style}>
+    <Animated.View style={motion.style} pointerEvents={isVisible ? 'auto' : 'none'}>
       <Look {...toast} isVisible={isVisible} onPressButton={press} />
     </Animated.View>
   )
