@@ -19,7 +19,12 @@ function tabStack(...first: RegistryEntry[]) {
 }
 
 export const LeaderboardNavigator = tabStack(
-  { route: SCREEN.MainLeaderboard, title: 'Leaderboard' },
+  {
+    route: SCREEN.MainLeaderboard,
+    title: 'Leaderboard',
+    load: () =>
+      import('@/features/leaderboard/screens/MainLeaderboard').then(m => m.MainLeaderboard),
+  },
   { route: SCREEN.MainLeaderboard2, options: { headerShown: false } },
 )
 export const PostNavigator = tabStack({ route: SCREEN.Timeline, title: 'Timeline.Timeline.title' })

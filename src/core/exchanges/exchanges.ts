@@ -65,3 +65,12 @@ export function useAllExchanges(enabled = true) {
 export const getExchange = (name?: string) => cellStore.get(catalogue).get(name ?? '')
 
 export const useExchange = (name?: string) => useAtomValue(catalogue).get(name ?? '')
+
+/** The display names of exchanges, in the catalogue's order. */
+export function useExchangeNames(names: readonly string[]) {
+  const exchanges = [...useAtomValue(catalogue).values()]
+  return exchanges
+    .filter(({ name }) => names.includes(name))
+    .map(exchange => exchange.display_name)
+    .join(',')
+}

@@ -19,8 +19,13 @@ export const Spoken = defineMessages({
   'Spoken.copy': { en: 'Copy', ko: '복사' },
   'Spoken.valid': { en: 'Valid', ko: '올바른 입력' },
   'Spoken.invalid': { en: 'Not valid', ko: '잘못된 입력' },
+  'Spoken.choices': { en: 'Choices', ko: '선택 항목' },
   'Spoken.number': { en: 'Number', ko: '숫자' },
   'Spoken.decrease': { en: '{name}: decrease', ko: '{name} 줄이기' },
   'Spoken.increase': { en: '{name}: increase', ko: '{name} 늘리기' },
   'Spoken.sheet': { en: 'Options', ko: '선택 창' },
+  'Spoken.follow': { en: 'Follow {name}', ko: '{name} 님 구독' },
+  'Spoken.search': { en: 'Search traders', ko: '트레이더 검색' },
+  'Spoken.editTabs': { en: 'Edit the order of the tabs', ko: '탭 순서 편집' },
+  'Spoken.home': { en: 'Home', ko: '홈' },
 })

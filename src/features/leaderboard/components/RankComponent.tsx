@@ -1,0 +1,63 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Text } from '@/ui/Text/Text'
+import { nowInSeconds } from '../lib/leagueTime'
+import type { RankItemType } from './rankItemType'
+
+type Props = {
+  itemType: RankItemType
+  rank?: number
+  rank_change?: number
+  created_at?: number
+}
+
+/** A trader's place, and how it has changed. */
+export const RankComponent = memo(function RankComponent({
+  itemType,
+  rank = 0,
+  rank_change = 0,
+  created_at = 0,
+}: Props) {
+  const { colors, typography } = useAppTheme()
+  if (itemType === 'hot') return <View style={styles.empty} />
+  const isNew = created_at > 0 && nowInSeconds() - created_at < ONE_DAY_SECONDS
+  return (
+    <View style={styles.rank}>
+      <Text style={[typography.caption1, styles.figures]}>{rank > 0 ? rank : '-'}</Text>
+      {isNew && (
+        <Text style={typography.caption3}>
+          {getMessage('Leaderboard.LeagueItem.UserCardItem.badge.new')}
+        </Text>
+      )}
+      {rank_change > 0 && (
+        <Change icon="arrow-up" places={rank_change} color={colors.Primary_Shade} />
+      )}
+      {rank_change < 0 && !isNew && (
+        <Change icon="arrow-down" places={-rank_change} color={colors.Red_Shade} />
+      )}
+    </View>
+  )
+})
+
+type ChangeProps = { icon: 'arrow-up' | 'arrow-down'; places: number; color: string }
+
+function Change({ icon, places, color }: ChangeProps) {
+  const { typography } = useAppTheme()
+  return (
+    <View style={styles.change}>
+      <Icon name={icon} size={10} color={color} />
+      <Text style={[typography.caption3, styles.figures, { color }]}>{places}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: { width: 20 },
+  rank: { width: 50, alignItems: 'center' },
+  change: { flexDirection: 'row', alignItems: 'center' },
+  figures: { fontVariant: ['tabular-nums'] },
+})

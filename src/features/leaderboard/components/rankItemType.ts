@@ -1,0 +1,2 @@
+/** What kind of list a ranking row stands in. */
+export type RankItemType = 'user' | 'my' | 'all' | 'hot' | 'league' | 'me' | 'home_top'

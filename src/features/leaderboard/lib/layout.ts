@@ -1,0 +1,15 @@
+import { APP_MAX_WIDTH } from '@/core/config/constants'
+
+export const NAV_TITLE_HEIGHT = 45
+export const LEADERBOARD_HEADER_HEIGHT = 67
+export const LEADERBOARD_USER_ITEM_HEIGHT = 60
+export const AD_HEIGHT = 52
+export const LEADERBOARD_SCROLL_Y_OPTION_100 = 100
+export const LEADERBOARD_SCROLL_Y_OPTION_200 = 200
+/** The opacity at the page before, on and behind a pager's page. */
+export const HIDE_OPACITY_SCROLL_OUTPUT_RANGE = [-1, 1, -1]
+
+export const USER_ITEM_HEIGHT = 60
+export const COPY_ITEM_HEIGHT = 158
+export const BANNER_WIDTH = APP_MAX_WIDTH - 2 * 20
+export const RATIO = 0.25

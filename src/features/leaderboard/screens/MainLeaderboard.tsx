@@ -1,0 +1,144 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { backButton } from '@/core/device/backButton'
+import { navigate } from '@/core/navigation/navigation'
+import { useUserKey } from '@/core/session/currentUser'
+import { reloadMe, useMe } from '@/core/session/useMe'
+import { reloadMyProfile, useMyProfile } from '@/core/session/useMyProfile'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { Pressable } from '@/ui/platform/Pressable'
+import { HomeLeaderboard } from '../components/HomeLeaderboard'
+import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
+import { LeaderboardPills } from '../components/LeaderboardPills'
+import { useLeaderboardTabs, type LeaderboardTabType } from '../lib/tabs'
+import { useFollowFromRow } from '../lib/useFollowFromRow'
+
+const AT_TOP = 10
+
+const PAGES = { home: HomeLeaderboard } as Record<
+  LeaderboardTabType,
+  (props: LeaderboardPageProps) => React.ReactNode
+>
+
+/** The leaderboard tab: pages side by side, in the order that the user gave them. */
+export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
+  const [tabs] = useLeaderboardTabs()
+  const [currentTab, setCurrentTab] = useState<LeaderboardTabType>('home')
+  const pager = useRef<PagerHandle>(null)
+  const pages = useRef(new Map<LeaderboardTabType, { handle?: ScrollHandle | null; y: number }>())
+  const isFocused = useIsFocused()
+  const { userKey, isLogin } = useUserKey()
+  const { me, getName } = useMe()
+  const { myProfile } = useMyProfile()
+  useLogEnterPage('Main LeaderBoard')
+
+  // Toasts and prompts keep this for later, when the tabs may stand in another order.
+  const latestTabs = useRef(tabs)
+  useEffect(() => {
+    latestTabs.current = tabs
+  }, [tabs])
+  const scrollList = (type: LeaderboardTabType) => {
+    const page = latestTabs.current.findIndex(tab => tab.type === type)
+    if (page < 0) return
+    setCurrentTab(type)
+    pager.current?.scrollToPage(page, false)
+  }
+  const follow = useFollowFromRow(() => scrollList('my'))
+
+  const followPager = (page: number) => {
+    const type = tabs[page]?.type ?? 'home'
+    if (type !== 'home') sendEvent(`leaderboard__scroll_to_${type}`)
+    setCurrentTab(type)
+  }
+
+  const backToTop = useEffectEvent(() => {
+    const { handle, y = 0 } = pages.current.get(currentTab) ?? {}
+    if (!handle) return false
+    if (y > AT_TOP) {
+      if ('scrollToOffset' in handle) handle.scrollToOffset({ offset: 0, animated: true })
+      else handle.scrollTo({ y: 0, animated: true })
+      return true
+    }
+    if (currentTab === 'home') return false
+    scrollList('home')
+    return true
+  })
+  useEffect(() => {
+    if (!isFocused) return
+    const stopBack = backButton.listen(() => backToTop())
+    const stopTab = navigation.getParent()?.addListener('tabPress' as never, () => void backToTop())
+    return () => {
+      stopBack()
+      stopTab?.()
+    }
+  }, [isFocused, navigation])
+
+  useEffect(() => {
+    navigation.setOptions({
+      title: getMessage(`Leaderboard.title.${currentTab}`),
+      headerRight: () => <SearchButton />,
+    })
+  }, [navigation, currentTab])
+
+  const pageOf = (type: LeaderboardTabType) => {
+    const known = pages.current.get(type) ?? { y: 0 }
+    pages.current.set(type, known)
+    return known
+  }
+
+  return (
+    <View style={styles.screen}>
+      <LeaderboardPills
+        tabs={tabs}
+        currentTab={currentTab}
+        isLogin={isLogin}
+        scrollList={scrollList}
+        onPressEdit={() => {}}
+      />
+      <Pager ref={pager} onPageChange={followPager} style={styles.screen}>
+        {tabs.map(({ id, type }) => {
+          const Page = PAGES[type] ?? HomeLeaderboard
+          return (
+            <Page
+              key={id}
+              currentTab={currentTab}
+              isLogin={isLogin}
+              userId={userKey?.id ?? ''}
+              me={me}
+              getName={getName}
+              reFetchMe={reloadMe}
+              myProfile={myProfile}
+              reFetchProfile={reloadMyProfile}
+              scrollList={scrollList}
+              setRef={handle => {
+                pageOf(type).handle = handle
+              }}
+              onScrollYChange={y => {
+                pageOf(type).y = y
+              }}
+              {...follow}
+            />
+          )
+        })}
+      </Pager>
+    </View>
+  )
+}
+
+const SearchButton = () => (
+  <Pressable
+    hitSlop={12}
+    aria-label={getMessage('Spoken.search')}
+    onPress={() => navigate(SCREEN.SearchUser)}
+    style={styles.search}
+  >
+    <Icon name="magnifying-glass" size={20} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, search: { marginRight: 20 } })
