@@ -13,7 +13,7 @@ function Screen({ animationEnable }: { animationEnable: boolean }) {
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
   return (
     <View style={styles.screen}>
-      <Animated.ScrollView onScroll={onScroll} scrollEventThrottle={16}>
+      <Animated.ScrollView tabIndex={0} onScroll={onScroll} scrollEventThrottle={16}>
         {LINES.map(line => (
           <Text key={line}>{line}</Text>
         ))}

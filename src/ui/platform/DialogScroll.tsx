@@ -10,6 +10,7 @@ export function DialogScroll({ children, contentStyle }: Props) {
   const isLong = contentHeight > height + 1
   return (
     <ScrollView
+      tabIndex={isLong ? 0 : undefined}
       style={{ flexGrow: 0 }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_, next) => setContentHeight(next)}

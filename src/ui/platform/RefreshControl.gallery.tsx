@@ -18,6 +18,7 @@ export function Gallery() {
     <Look name="pull down at the top">
       <View style={{ height: 400 }}>
         <ScrollView
+          tabIndex={0}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
           onMomentumScrollEnd={() => addToLog('onMomentumScrollEnd')}
         >
