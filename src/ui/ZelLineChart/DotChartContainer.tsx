@@ -23,15 +23,16 @@ function SingleValue({ chart }: { chart: Chart }) {
   const { width, height, chartData } = chart
   const { timestamp, value } = chartData[0]!
   const colors = colorsOf(theme, chart, value)
+  const text = singleValueText(chart, value)
   const pattern = getMessage('utils.common.getRelativeTime.date.format')
   return (
     <View style={[styles.area, { width, height }]}>
       <View style={[styles.dot, { borderColor: colors.dot }]} />
       <ValueBox style={[styles.box, { top: height / 6 }]}>
         <Text style={styles.date}>{formatDate(timestamp / 1000, pattern)} UTC</Text>
-        <Text style={[theme.typography.headline, { color: colors.text }]}>
-          {singleValueText(chart, value)}
-        </Text>
+        {text !== '' && (
+          <Text style={[theme.typography.headline, { color: colors.text }]}>{text}</Text>
+        )}
       </ValueBox>
     </View>
   )

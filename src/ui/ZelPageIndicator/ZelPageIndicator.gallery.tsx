@@ -5,6 +5,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { Pager } from '../platform/Pager'
+import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
 import { DotIndicatorItem } from './DotIndicatorItem'
 import { ZelPageIndicator } from './ZelPageIndicator'
@@ -23,9 +24,14 @@ export function Gallery() {
         <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
           <Pager scrollX={scrollX} onPageChange={logged('onPageChange')}>
             {PAGES.map(number => (
-              <View key={number} style={[styles.page, { backgroundColor: colors.Gray08 }]}>
+              <Pressable
+                key={number}
+                focusInside
+                onPress={logged(`onPress ${number}`)}
+                style={[styles.page, { backgroundColor: colors.Gray08 }]}
+              >
                 <Text>{number}</Text>
-              </View>
+              </Pressable>
             ))}
           </Pager>
         </View>

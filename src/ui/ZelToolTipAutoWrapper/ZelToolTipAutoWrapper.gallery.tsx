@@ -35,7 +35,7 @@ export function Gallery() {
         <Target label="below" type="default" title="Graph" />
       </View>
       <View style={[styles.row, { marginTop: 40 }]}>
-        <Target label="LP" type="LP" content="Earn 5LP a day" />
+        <Target label="LP" type="LP" content="Earn 5LP" />
         <Target label="simple" type="simple" content="매일 최대 20LP를 받으세요!" minWidth={110} />
         <Target label="edge" type="simple" content="Daily points" />
       </View>
