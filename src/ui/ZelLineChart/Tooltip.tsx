@@ -24,7 +24,8 @@ const MIDDLE_FROM_SIDE = 50
 type Props = {
   chart: Chart
   plot: Plot
-  /** The point shown, -1 for none. */ index: SharedValue<number>
+  /** The point shown, -1 for none. */
+  index: SharedValue<number>
 }
 
 function PointTooltip({ chart, plot, index }: Props) {
@@ -35,11 +36,13 @@ function PointTooltip({ chart, plot, index }: Props) {
   const timestamps = chart.chartData.map(({ timestamp }) => timestamp)
   const { values } = plot
   const date = useDerivedValue(() => cursorDate(timestamps[index.get()] ?? 0, language))
-  const value = useDerivedValue(() => valueText(chart, values[index.get()] ?? 0))
+  // Of the chart, the render thread gets no more than it reads.
+  const { dataType, currency } = chart
+  const value = useDerivedValue(() => valueText({ dataType, currency }, values[index.get()] ?? 0))
 
   const { Gray01, Gray02 } = theme.colors
   const [loss, level, gain] = [-1, 0, 1].map(sign =>
-    chart.dataType === 'balance' ? Gray01 : getValueColor(theme, sign),
+    dataType === 'balance' ? Gray01 : getValueColor(theme, sign),
   )
   const color = useAnimatedStyle(() => {
     const current = values[index.get()] ?? 0

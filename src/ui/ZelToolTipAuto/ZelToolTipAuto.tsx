@@ -1,9 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
-import { Icon } from '../Icon/Icon'
-import { Pressable } from '../platform/Pressable'
+import { CloseButton } from '../platform/CloseButton'
 import type { Layout } from '../shared/geometry'
 import { Text } from '../Text/Text'
 import { BubbleFrame, useIsShown, type BubbleProps } from './BubbleFrame'
@@ -44,14 +42,7 @@ function Explanation({
     >
       {title ? <Text style={styles.text}>{title}</Text> : null}
       <Text style={styles.text}>{content}</Text>
-      <Pressable
-        aria-label={getMessage('Spoken.close')}
-        hitSlop={10}
-        onPress={handleDismiss}
-        style={styles.close}
-      >
-        <Icon name="x" size={10} color={White} />
-      </Pressable>
+      <CloseButton size={10} color={White} onPress={handleDismiss} style={styles.close} />
     </BubbleFrame>
   )
 }

@@ -2,9 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
-import { Icon } from '../Icon/Icon'
-import { Pressable } from '../platform/Pressable'
+import { CloseButton } from '../platform/CloseButton'
 import { TagStyleText } from '../TagStyleText/TagStyleText'
 import { Text } from '../Text/Text'
 import { placeBubble, type Area } from './placeBubble'
@@ -54,14 +52,11 @@ export function TooltipBubble({ area, title, content, style, onClose, onGone }: 
         >
           {title ? <Text style={styles.title}>{title}</Text> : null}
           <TagStyleText style={styles.content}>{content}</TagStyleText>
-          <Pressable
-            aria-label={getMessage('Spoken.close')}
-            hitSlop={10}
+          <CloseButton
+            size={10}
             onPress={() => onClose('touch_closeButton')}
             style={styles.close}
-          >
-            <Icon name="x" size={10} />
-          </Pressable>
+          />
           <View
             style={[
               styles.pointer,
