@@ -4,7 +4,7 @@ import type { Role, View } from 'react-native'
 /**
  * Joins the options of a group for the keyboard: the Tab key enters and leaves it as one, the arrow keys
  * move within it, and radio buttons are chosen on the way. The `ref` belongs to the view around them.
- * A list that opens over the screen takes the focus, and gives it back at the end.
+ * A list in a window of its own takes the focus when it opens.
  */
 type UseArrowKeys = (role: Role, takesFocus?: boolean) => RefObject<View | null> | undefined
 

@@ -34,9 +34,10 @@ export const useArrowKeys: typeof native = (role, takesFocus = false) => {
 
   useEffect(() => {
     if (!takesFocus) return
-    const before = document.activeElement as HTMLElement | null
-    optionsOf(group.current as unknown as HTMLElement, role).chosen?.focus()
-    return () => before?.focus()
+    const node = group.current as unknown as HTMLElement
+    // The window around the list remembers first where the focus was.
+    const frame = requestAnimationFrame(() => optionsOf(node, role).chosen?.focus())
+    return () => cancelAnimationFrame(frame)
   }, [role, takesFocus])
 
   useEffect(() => {
