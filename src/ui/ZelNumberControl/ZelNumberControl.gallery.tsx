@@ -1,0 +1,33 @@
+import { useState, type ComponentProps } from 'react'
+import { Look } from '../gallery/Look'
+import { logged } from '../gallery/log'
+import { ZelNumberControl } from './ZelNumberControl'
+
+const change = logged('onChange')
+
+function Control(props: Omit<ComponentProps<typeof ZelNumberControl>, 'onChange'>) {
+  const [num, setNum] = useState(props.num)
+  const onChange = (next: number) => {
+    change(next)
+    setNum(next)
+  }
+  return <ZelNumberControl {...props} num={num} onChange={onChange} />
+}
+
+export const Gallery = () => (
+  <>
+    <Look name="3 to 100">
+      <Control aria-label="Stop loss in percent" num={3} min={3} max={100} inputMaxLength={3} />
+    </Look>
+    <Look name="steps of 0.1, no bounds">
+      <Control aria-label="Price" num={0.3} stepSize={0.1} />
+    </Look>
+    <Look name="very small, very large">
+      <Control aria-label="Satoshi in bitcoin" num={0.00000001} stepSize={0.00000001} />
+      <Control aria-label="Total in won" num={1234567890123} />
+    </Look>
+    <Look name="disabled">
+      <Control aria-label="Take profit in percent" num={20} disabled />
+    </Look>
+  </>
+)

@@ -1,0 +1,136 @@
+import { useState } from 'react'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '../Icon/Icon'
+import { Pressable } from '../platform/Pressable'
+import { CaseTextInput, type TextInputCase } from '../ZelTextInput/CaseTextInput'
+import { addExactly, keepWithin, plainText, readNumber, tidyText } from './numberText'
+
+type Props = {
+  num?: number
+  onChange: (num: number) => void
+  min?: number
+  max?: number
+  stepSize?: number
+  /** The most characters that the field takes. */
+  inputMaxLength?: number
+  disabled?: boolean
+  inputCase?: TextInputCase
+  containerStyle?: StyleProp<ViewStyle>
+  inputStyle?: StyleProp<TextStyle>
+  'aria-label'?: string
+}
+
+/**
+ * A number between a minus and a plus button. While it is typed `onChange` gets it as it stands, and
+ * within the bounds once the field is left.
+ */
+export function ZelNumberControl({
+  num = 0,
+  onChange,
+  min,
+  max,
+  stepSize = 1,
+  inputMaxLength,
+  disabled = false,
+  inputCase = 'default',
+  containerStyle,
+  inputStyle,
+  'aria-label': label = getMessage('Spoken.number'),
+}: Props) {
+  const styles = useThemeStyleSheet(createStyles)
+  const color = disabled ? styles.disabledText.color : styles.text.color
+  // "0." and "1.0" read as numbers that would be written otherwise: the field keeps them as typed.
+  const [typed, setTyped] = useState<string>()
+  const shown = typed !== undefined && readNumber(typed) === num ? typed : plainText(num)
+
+  const type = (text: string) => {
+    const next = readNumber(text)
+    if (next === undefined) return
+    setTyped(tidyText(text))
+    onChange(next)
+  }
+  const endTyping = () => {
+    setTyped(undefined)
+    onChange(keepWithin(num, min, max))
+  }
+  const step = (by: number) => {
+    setTyped(undefined)
+    onChange(keepWithin(addExactly(num, by), min, max))
+  }
+
+  const stepButton = (name: 'minus' | 'plus', by: number) => (
+    <Pressable
+      aria-label={getMessage(name === 'minus' ? 'Spoken.decrease' : 'Spoken.increase', {
+        name: label,
+      })}
+      disabled={disabled}
+      focusInside
+      activeOpacity={0.5}
+      onPress={() => step(by)}
+      style={styles.button}
+    >
+      <Icon name={name} color={color} />
+    </Pressable>
+  )
+
+  return (
+    <View style={[styles.box, disabled ? styles.disabled : styles.enabled, containerStyle]}>
+      {stepButton('minus', -stepSize)}
+      <View style={styles.divider} />
+      <CaseTextInput
+        inputCase={inputCase}
+        aria-label={label}
+        value={shown}
+        placeholder={plainText(num)}
+        placeholderTextColor={styles.disabledText.color}
+        onChangeText={type}
+        onBlur={endTyping}
+        editable={!disabled}
+        keyboardType="numeric"
+        returnKeyType="done"
+        maxLength={inputMaxLength}
+        cursorColor={color}
+        style={[styles.text, { color }, inputStyle]}
+      />
+      <View style={styles.divider} />
+      {stepButton('plus', stepSize)}
+    </View>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 50,
+      borderWidth: 1,
+      borderRadius: rounded.radius_05,
+    },
+    enabled: {
+      borderColor: colors.Gray01,
+      backgroundColor: colors.Background,
+      boxShadow: '0 2px 5px #0000001A',
+    },
+    disabled: { borderColor: colors.Gray06, backgroundColor: colors.Gray07 },
+    button: {
+      alignSelf: 'stretch',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.spacing_20,
+    },
+    divider: { width: 1, height: 30, backgroundColor: colors.Gray07 },
+    text: {
+      ...typography.display3,
+      flex: 1,
+      minWidth: 0,
+      alignSelf: 'stretch',
+      padding: 0,
+      textAlign: 'center',
+      color: colors.Gray01,
+      outlineWidth: 0,
+    },
+    disabledText: { color: colors.Gray04 },
+  })

@@ -1,0 +1,43 @@
+import { addExactly, keepWithin, plainText, readNumber, tidyText } from './numberText'
+
+test.each([
+  ['150', 150],
+  ['0.', 0],
+  ['1.0', 1],
+  ['.5', 0.5],
+  ['-2.5', -2.5],
+  ['', 0],
+  ['-', 0],
+  ['.', 0],
+  ['1,5', undefined],
+  ['1e5', undefined],
+  ['9'.repeat(400), undefined],
+])('%p reads as %p', (text, num) => expect(readNumber(text)).toBe(num))
+
+test.each([
+  ['05', '5'],
+  ['-007', '-7'],
+  ['00.50', '0.50'],
+  ['0', '0'],
+  ['0.', '0.'],
+])('%p stays in the field as %p', (typed, text) => expect(tidyText(typed)).toBe(text))
+
+test.each([
+  [0.0000001, '0.0000001'],
+  [1e21, '1000000000000000000000'],
+  [-0.5, '-0.5'],
+  [0, '0'],
+])('%p is shown as %p', (num, text) => expect(plainText(num)).toBe(text))
+
+test('a step is exact', () => expect(addExactly(0.3, -0.1)).toBe(0.2))
+
+test.each([
+  [150, 3, 100, 100],
+  [0, 3, 100, 3],
+  [50, 3, 100, 50],
+  [1000, 3, undefined, 1000],
+  [-5, undefined, 10, -5],
+  [20, 50, 10, 10],
+])('%p within %p and %p is %p', (num, min, max, kept) =>
+  expect(keepWithin(num, min, max)).toBe(kept),
+)
