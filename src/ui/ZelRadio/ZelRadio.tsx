@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { ToggleArea } from '../shared/ToggleArea'
+
+type Props = {
+  isSelected?: boolean
+  /** Without it the mark only shows its state: for a row that is the radio button as a whole. */
+  onPress?: () => void
+  radioButtonSize: number
+  radioButtonBorderSize?: number
+  /** What is chosen with it, for a screen reader. */
+  'aria-label'?: string
+}
+
+const DOT = 0.4
+
+export function ZelRadio({
+  isSelected = false,
+  onPress,
+  radioButtonSize,
+  radioButtonBorderSize = 2,
+  'aria-label': label,
+}: Props) {
+  const { colors } = useAppTheme()
+  const [isPressed, setIsPressed] = useState(false)
+  const ground = isPressed ? colors.Gray07 : colors.Background
+  const disc = isSelected
+    ? { backgroundColor: isPressed ? colors.Primary_Shade : colors.Primary }
+    : { backgroundColor: ground, borderWidth: radioButtonBorderSize, borderColor: colors.Gray06 }
+
+  return (
+    <ToggleArea
+      role="radio"
+      isOn={isSelected}
+      aria-label={label}
+      hitSlop={5}
+      onPress={onPress}
+      onPressedChange={setIsPressed}
+      style={[styles.area, isPressed && { backgroundColor: colors.Gray07 }]}
+    >
+      <View style={[styles.disc, { width: radioButtonSize, height: radioButtonSize }, disc]}>
+        <View
+          style={[
+            styles.dot,
+            {
+              width: radioButtonSize * DOT,
+              height: radioButtonSize * DOT,
+              backgroundColor: ground,
+            },
+          ]}
+        />
+      </View>
+    </ToggleArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: { padding: spacing.spacing_10, borderRadius: rounded.radius_full, alignSelf: 'center' },
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: rounded.radius_full },
+  dot: { borderRadius: rounded.radius_full },
+})
