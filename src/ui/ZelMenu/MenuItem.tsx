@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react'
+import { Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { Pressable, type PressableProps } from '../platform/Pressable'
+import { Text } from '../Text/Text'
+
+type Props = PressableProps & {
+  /** The label. */
+  children: ReactNode
+  isSelected?: boolean
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** A row of a `ZelMenu`. */
+export function MenuItem({
+  children,
+  isSelected = false,
+  disabled = false,
+  style,
+  textStyle,
+  ...props
+}: Props) {
+  const theme = useAppTheme()
+  const { Gray08 } = theme.colors
+  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  return (
+    <Pressable
+      role="option"
+      aria-selected={isSelected}
+      disabled={disabled}
+      focusInside
+      android_ripple={{ color: Gray08 }}
+      underlayColor={Platform.OS === 'web' ? Gray08 : undefined}
+      {...props}
+      style={[styles.row, style]}
+    >
+      <Text
+        numberOfLines={1}
+        style={[
+          styles.label,
+          isSelected && styles.selected,
+          disabled && styles.disabled,
+          textStyle,
+        ]}
+      >
+        {children}
+      </Text>
+    </Pressable>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    row: {
+      justifyContent: 'center',
+      paddingVertical: spacing.spacing_10 + spacing.spacing_03,
+      paddingHorizontal: spacing.spacing_15,
+    },
+    label: { ...typography.bodySmall, color: colors.Gray01 },
+    selected: { fontWeight: '600', color: colors.Primary_Shade },
+    disabled: { color: colors.Gray04 },
+  })

@@ -1,0 +1,130 @@
+import { Children, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
+import {
+  Modal,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { rounded } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { Pressable } from '../platform/Pressable'
+import { useArrowKeys } from '../platform/useArrowKeys'
+import { useBackButton } from '../platform/useBackButton'
+import { placeMenu, ROW_HEIGHT } from './placeMenu'
+
+type Props = {
+  /** Of the open list, for the anchor to name in "aria-controls". */
+  id?: string
+  /** The anchor, drawn in place. The list opens beside it. */
+  menu: ReactNode
+  visible: boolean
+  /** The rows: a `MenuItem` each. */
+  children: ReactNode
+  /** The row that a long list shows at first. */
+  chosenRow?: number
+  /** The open list was left without a choice. */
+  onRequestClose: () => void
+  menuContainerStyle?: StyleProp<ViewStyle>
+  /** The height of the app's tab bar below the anchor, which the list keeps clear of. */
+  tabBarHeight?: number
+}
+
+/** A list that drops down from its anchor. */
+export function ZelMenu({
+  id,
+  menu,
+  visible,
+  children,
+  chosenRow = 0,
+  onRequestClose,
+  menuContainerStyle,
+  tabBarHeight = 0,
+}: Props) {
+  const { width, height } = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  const anchor = useRef<View>(null)
+  const [area, setArea] = useState<Parameters<typeof placeMenu>[0]>()
+
+  useLayoutEffect(() => {
+    if (!visible) return
+    anchor.current?.measureInWindow((x, y, ownWidth, ownHeight) =>
+      setArea({ x, y, width: ownWidth, height: ownHeight }),
+    )
+    return () => setArea(undefined)
+  }, [visible, width, height])
+  // A window of its own gets the back button on Android, not in the browser.
+  useBackButton(visible, onRequestClose)
+
+  const room = { width, height, top: insets.top, bottom: insets.bottom + tabBarHeight }
+  return (
+    <View style={styles.place}>
+      <View ref={anchor} collapsable={false} style={styles.anchor}>
+        {menu}
+      </View>
+      <Modal
+        visible={area !== undefined}
+        transparent
+        animationType="none"
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={Platform.OS === 'web' ? undefined : onRequestClose}
+        aria-label={getMessage('Spoken.choices')}
+      >
+        <Pressable
+          aria-label={getMessage('Spoken.close')}
+          tabIndex={-1}
+          onPress={onRequestClose}
+          style={StyleSheet.absoluteFill}
+        />
+        {area && (
+          <Animated.View
+            style={[
+              styles.panel,
+              appearing,
+              menuContainerStyle,
+              placeMenu(area, room, Children.count(children)),
+            ]}
+          >
+            <ScrollView contentOffset={{ x: 0, y: Math.max(0, chosenRow - 3) * ROW_HEIGHT }}>
+              <Rows id={id}>{children}</Rows>
+            </ScrollView>
+          </Animated.View>
+        )}
+      </Modal>
+    </View>
+  )
+}
+
+const appearing = { animationName: { from: { opacity: 0 } }, animationDuration: 150 }
+
+// Only the browser knows the role of the list; Android takes it from the rows.
+const listbox = { role: 'listbox' } as object
+
+const Rows = ({ id, children }: Pick<Props, 'id' | 'children'>) => (
+  <View
+    ref={useArrowKeys('option', true)}
+    id={id}
+    {...listbox}
+    aria-label={getMessage('Spoken.choices')}
+  >
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  // As a row, it leaves the anchor its natural width wherever it stands.
+  place: { flexDirection: 'row', flexShrink: 1 },
+  anchor: { flexShrink: 1 },
+  panel: {
+    position: 'absolute',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: rounded.radius_05,
+  },
+})
