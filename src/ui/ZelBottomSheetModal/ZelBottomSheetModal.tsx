@@ -1,11 +1,14 @@
 import {
   BottomSheetHandle,
   BottomSheetModal,
+  type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet'
+import { useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
 import { Easing } from 'react-native-reanimated'
-import { spacing } from '@/core/theme/theme'
+import { rounded, spacing } from '@/core/theme/theme'
 import type { SheetRef, ZelBottomSheetControls } from '../useZelBottomSheet/useZelBottomSheet'
 import { SheetFrame } from './SheetFrame'
 
@@ -28,12 +31,30 @@ const Handle = (props: BottomSheetHandleProps) => (
   />
 )
 
+// The library's own background speaks to screen readers.
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View style={[{ borderRadius: rounded.radius_15, pointerEvents }, style]} />
+)
+
+/**
+ * The back button belongs to the sheet from its first moment to its last. The sheet itself tells its
+ * position at the end of a movement only, and nothing of one that was closed before.
+ */
+function OpenSheet({ onPositionChange }: { onPositionChange: (position: number) => void }) {
+  const tell = useEffectEvent(onPositionChange)
+  useEffect(() => {
+    tell(0)
+    return () => tell(-1)
+  }, [])
+  return null
+}
+
 /**
  * A modal sheet with the app's own settings, as high as its content unless it has snap points. Its
  * content is a `BottomSheetView`, `BottomSheetScrollView` or `BottomSheetFlatList`. It is drawn outside
  * the navigator: hooks of the screen belong into the component around it.
  */
-export const ZelBottomSheetModal = ({ controls, onChange, onAnimate, ...props }: Props) => (
+export const ZelBottomSheetModal = ({ controls, onChange, children, ...props }: Props) => (
   <BottomSheetModal
     stackBehavior="push"
     enableDynamicSizing={!props.snapPoints}
@@ -43,6 +64,7 @@ export const ZelBottomSheetModal = ({ controls, onChange, onAnimate, ...props }:
     android_keyboardInputMode="adjustResize"
     animationConfigs={MOTION}
     backdropComponent={controls.renderBackdrop}
+    backgroundComponent={Background}
     backgroundStyle={controls.containerDefaultStyle}
     handleComponent={Handle}
     handleStyle={controls.indicatorDefaultStyle.height ? undefined : { padding: 0 }}
@@ -52,14 +74,16 @@ export const ZelBottomSheetModal = ({ controls, onChange, onAnimate, ...props }:
     accessibilityRole={null}
     accessibilityLabel={null}
     {...props}
-    onAnimate={(from, to, ...positions) => {
-      // The back button belongs to the sheet from the moment it starts to open.
-      if (to >= 0) controls.handleSheetPositionChange(to)
-      onAnimate?.(from, to, ...positions)
-    }}
     onChange={(index, position, type) => {
       controls.handleSheetPositionChange(index)
       onChange?.(index, position, type)
     }}
-  />
+  >
+    {({ data }: { data?: unknown }) => (
+      <>
+        <OpenSheet onPositionChange={controls.handleSheetPositionChange} />
+        {typeof children === 'function' ? children({ data }) : children}
+      </>
+    )}
+  </BottomSheetModal>
 )

@@ -1,0 +1,24 @@
+import type { Locator, Page } from '@playwright/test'
+
+const STEPS = 12
+
+/** Moves a finger over the page, from the middle of an element. */
+export async function drag(page: Page, from: Locator, dx: number, dy: number) {
+  const { x, y, width, height } = (await from.boundingBox())!
+  const client = await page.context().newCDPSession(page)
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) =>
+    client.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints:
+        type === 'touchEnd'
+          ? []
+          : [{ x: x + width / 2 + dx * part, y: y + height / 2 + dy * part }],
+    })
+  await send('touchStart', 0)
+  for (let step = 1; step <= STEPS; step += 1) {
+    await send('touchMove', step / STEPS)
+    await page.waitForTimeout(16)
+  }
+  await send('touchEnd', 1)
+  await client.detach()
+}

@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test'
+import { expect, test, traceOf } from '../fixtures'
+
+const eventsOf = async (page: Page) =>
+  (await traceOf(page, 'track'))
+    .map(([name]) => String(name))
+    .filter(name => /gallery|next/.test(name))
+
+test('an alert closes by its buttons or by a touch, and says how', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
+  const alert = page.getByRole('dialog', { name: 'Stop copying?' })
+  const log = page.getByTestId('gallery-log')
+  const open = async (name: string) => {
+    await page.getByRole('button', { name, exact: true }).tap()
+    await expect(alert).toBeVisible()
+  }
+
+  await open('two buttons')
+  await page.keyboard.press('Escape')
+  await expect(alert).toBeVisible()
+  await alert.getByRole('button', { name: 'Confirm' }).tap()
+  await expect(alert).toBeHidden()
+  const lines = (await log.innerText()).split('\n').map(line => line.split(' ').at(-2))
+  expect(lines.filter(line => line?.startsWith('on') || line?.startsWith('optional'))).toEqual([
+    'onDismiss',
+    'optionalButton.onPress',
+    'onPress',
+  ])
+
+  await open('two buttons')
+  await alert.getByRole('button', { name: 'Cancel' }).press('Enter')
+  await open('no buttons')
+  await alert.getByText('Your copy bot').tap()
+  await open('closed by a button only')
+  await alert.getByText('Your copy bot').tap()
+  await page.touchscreen.tap(5, 5)
+  await expect(alert).toBeVisible()
+  await alert.getByRole('button').click()
+  await expect(alert).toBeHidden()
+
+  const [opened, confirmed, cancelled, dismissed] = [
+    '[ALERT] gallery',
+    '(action) gallery__confirm_pressed',
+    '(action) gallery__cancel_pressed',
+    '(action) gallery__dismissed',
+  ]
+  expect(await eventsOf(page)).toEqual([
+    ...[opened, confirmed, dismissed],
+    ...[opened, cancelled, dismissed],
+    ...[opened, dismissed],
+    ...[opened, confirmed, dismissed],
+  ])
+})
+
+test('an alert raised while another is on show waits for it', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
+  await page.getByRole('button', { name: 'raises the next one' }).click()
+  await page.getByRole('dialog', { name: 'Stop copying?' }).getByRole('button').click()
+  const next = page.getByRole('dialog', { name: 'And this is the next one' })
+  await next.getByRole('button').click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('a message higher than the window scrolls under a finger', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelAlert', width: 1000, height: 500 })
+  await page.getByRole('button', { name: 'long title and message' }).click()
+  const alert = page.getByRole('dialog')
+  await alert.getByText('Line 1 of').tap()
+  await alert.hover()
+  await page.mouse.wheel(0, 5000)
+  await expect(alert.getByText('Line 60')).toBeInViewport()
+  await alert.getByRole('button').tap()
+  await expect(alert).toBeHidden()
+})
+
+test('a popup, a guide and the waiting screen close as they should', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelPopup', width: 1000 })
+  const log = page.getByTestId('gallery-log')
+  const dialog = page.getByRole('dialog')
+
+  await page.getByRole('button', { name: 'a column', exact: true }).tap()
+  await dialog.getByRole('button', { name: 'Tell me more' }).tap()
+  await expect(dialog).toBeHidden()
+  await page.getByRole('button', { name: 'closed by a button only' }).tap()
+  await dialog.getByText('With a key').tap()
+  await dialog.getByRole('button', { name: 'Close' }).tap()
+  await expect(dialog).toBeHidden()
+  await expect(log.getByText('onDismiss')).toHaveCount(2)
+  await expect(log.getByText('Tell me more')).toHaveCount(1)
+
+  await page.getByRole('button', { name: 'ZelGuideModal' }).click()
+  await page.getByRole('button', { name: 'What is this?' }).tap()
+  await dialog.getByText('It adds up').tap()
+  await expect(dialog).toBeHidden()
+
+  await page.getByRole('button', { name: 'ZelLoadingModal' }).click()
+  await page.getByRole('button', { name: 'Wait' }).tap()
+  await expect(dialog).toBeVisible()
+  await page.touchscreen.tap(500, 400)
+  await expect(dialog).toBeVisible()
+  await expect(dialog).toBeHidden()
+})

@@ -1,0 +1,45 @@
+import { drag } from '../drag'
+import { expect, test } from '../fixtures'
+
+test('a sheet closes by choice, back, backdrop and finger, and gives the focus back', async ({
+  app,
+}) => {
+  const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
+  const button = page.getByRole('button', { name: 'a choice' })
+  const sheet = page.getByRole('dialog', { name: 'Period' })
+
+  const closings = [
+    () => sheet.getByRole('radio', { name: '30 days' }).press('Space'),
+    () => page.keyboard.press('Escape'),
+    () => page.touchscreen.tap(450, 300),
+    () => page.mouse.click(450, 300),
+    () => drag(page, sheet.getByText('Period'), 0, 250),
+  ]
+  for (const close of closings) {
+    await button.press('Enter')
+    await expect(sheet.getByRole('radio', { name: 'All time' })).toBeInViewport()
+    await page.keyboard.press('Tab')
+    await expect(sheet.locator(':focus')).toHaveCount(1)
+    await close()
+    await expect(sheet).toHaveCount(0)
+    await expect(button).toBeFocused()
+  }
+  await button.tap()
+  await expect(sheet.getByRole('radio', { name: '30 days' })).toBeChecked()
+  await expect(page.getByTestId('gallery-log').getByText('[MODAL] Period')).toHaveCount(6)
+})
+
+test('back closes the upper of two sheets first', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
+  const sheets = page.getByRole('dialog')
+  await page.getByRole('button', { name: 'a long list' }).tap()
+  await drag(page, sheets.getByText('Coins'), 0, -300)
+  await page.getByRole('radio', { name: 'Open another sheet' }).tap()
+  await expect(page.getByRole('radio', { name: 'All time' })).toBeInViewport()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('dialog', { name: 'Period' })).toHaveCount(0)
+  await expect(page.getByRole('dialog', { name: 'Coins' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(sheets).toHaveCount(0)
+  await expect(page.getByTestId('gallery-log').getByText('[MODAL] Coins')).toHaveCount(1)
+})
