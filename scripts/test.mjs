@@ -59,7 +59,9 @@ await main(async () => {
       await buildPage()
       return { ok: true }
     }),
-    check('Formatting', () => run(toolCommand('prettier', '--check', '.', '--log-level', 'warn'))),
+    check('Formatting', () =>
+      run(toolCommand('prettier', '--no-color', '--check', '.', '--log-level', 'warn')),
+    ),
     check('Lint', () => run(toolCommand('eslint', '.'))),
     check('Types', () => run(toolCommand('tsc', '--noEmit'))),
     check('Fast tests', runFastTests),

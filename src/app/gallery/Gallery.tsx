@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useAtomValue } from 'jotai'
-import { useEffect, useState } from 'react'
+import { createElement, useEffect, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { trace } from '@/core/device/trace'
 import { navigationRef } from '@/core/navigation/navigation'
@@ -68,14 +68,14 @@ export function Gallery() {
 }
 
 function Page({ name }: { name: string }) {
-  const Component = galleryPage(name)
+  const component = galleryPage(name)
   return (
     <ScrollView
       contentContainerStyle={styles.page}
       testID="gallery-page"
       keyboardShouldPersistTaps="handled"
     >
-      {Component && <Component />}
+      {component && createElement(component)}
     </ScrollView>
   )
 }
