@@ -37,6 +37,7 @@ export const HIDE_SMALL_MIN_VALUE = 5
 const startWindow = Dimensions.get('window')
 export const APP_DEFAULT_MAX_WIDTH = 450
 export const APP_MAX_WIDTH = Math.min(startWindow.width, APP_DEFAULT_MAX_WIDTH)
+export const APP_DEVICE_WIDTH = startWindow.width
 export const APP_DEVICE_HEIGHT = startWindow.height
 
 export const ONE_MIN_SECONDS = 60

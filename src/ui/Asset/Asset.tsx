@@ -31,7 +31,7 @@ export const Asset = memo(function Asset({
   const { colors, typography } = useAppTheme()
   const { currency } = useCurrency()
   const total = decimalOf(currentPrice).times(decimalOf(amount)).toFixed()
-  const figure = [typography.bodyMedium2, { color: colors.Gray01 }]
+  const figure = [typography.bodyMedium2, styles.figure, { color: colors.Gray01 }]
   return (
     <View style={styles.row}>
       <View style={styles.holding}>
@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     gap: spacing.spacing_05,
   },
+  figure: { fontVariant: ['tabular-nums'] },
   value: { textAlign: 'right' },
 })

@@ -28,7 +28,8 @@ export function CurrencyModal({ ref, widgetCurrencySymbol, setWidgetCurrencySymb
 
   const choose = (record: CurrencyRecord) => {
     sendEvent('currency_setting__item', { item: record.symbol })
-    if (widgetCurrencySymbol && setWidgetCurrencySymbol) setWidgetCurrencySymbol(record.symbol)
+    if (widgetCurrencySymbol !== undefined && setWidgetCurrencySymbol)
+      setWidgetCurrencySymbol(record.symbol)
     else setCurrency(record)
     controls.handleClose()
   }

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { getSymbolUrl } from '@/core/images/addresses'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Picture } from '../platform/Picture'
 import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
 
@@ -23,7 +23,7 @@ export function ExchangeItem({ exchange, onPress, itemHeight = 50 }: Props) {
       focusInside
       style={[styles.item, { height: itemHeight }]}
     >
-      <Image source={getSymbolUrl(exchange.icon)} style={styles.icon} alt="" />
+      <Picture source={getSymbolUrl(exchange.icon)} style={styles.icon} />
       <Text
         numberOfLines={1}
         style={[typography.bodyMedium2, styles.name, { color: colors.Gray02 }]}

@@ -34,7 +34,7 @@ export function ExchangeTag({ exchange, containerStyle, textStyle, iconStyle }: 
   if (!useExchange(exchange)) return null
   return (
     <View style={[cardHor, containerStyle]}>
-      <ExchangeLogo exchange={exchange} iconStyle={iconStyle} />
+      <ExchangeLogo exchange={exchange} iconStyle={iconStyle} alt="" />
       <ExchangeName exchange={exchange} textStyle={textStyle} />
     </View>
   )

@@ -1,5 +1,6 @@
-import { Image, type ImageProps } from 'expo-image'
+import type { ImageProps } from 'expo-image'
 import { useWindowDimensions } from 'react-native'
+import { Picture } from '../platform/Picture'
 import { fittedStyle, useProportions } from './useProportions'
 
 type Props = ImageProps & { extraSpace?: number }
@@ -9,7 +10,7 @@ export function FitFastImage({ extraSpace = 0, style, onLoad, onError, ...props 
   const proportions = useProportions()
   const width = useWindowDimensions().width - extraSpace
   return (
-    <Image
+    <Picture
       {...props}
       style={[fittedStyle(width, proportions.heightPerWidth), style]}
       onLoad={event => {

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
-import { Dimensions } from 'react-native'
+import { APP_DEVICE_WIDTH } from '@/core/config/constants'
 import { fittedStyle, useProportions } from '../FitFastImage/useProportions'
+import { Picture } from '../platform/Picture'
 import { TappablePicture } from '../ZelImageViewer/TappablePicture'
 
 type Props = {
@@ -10,19 +10,16 @@ type Props = {
   log?: () => void
 }
 
-const WIDTH_AT_START = Dimensions.get('window').width
-
 /** A picture of a given width and its own proportions, which opens over the full screen when pressed. */
-export function FitImageModal({ uri, width = WIDTH_AT_START, log }: Props) {
+export function FitImageModal({ uri, width = APP_DEVICE_WIDTH, log }: Props) {
   const { heightPerWidth, ...events } = useProportions()
   return (
     <TappablePicture uri={uri} style={{ width }} disabled={heightPerWidth === 0} onOpen={log}>
-      <Image
+      <Picture
         {...events}
         source={uri}
         contentFit="contain"
         style={fittedStyle(width, heightPerWidth)}
-        alt=""
       />
     </TappablePicture>
   )

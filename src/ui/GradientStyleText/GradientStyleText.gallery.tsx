@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Look } from '@/ui/gallery/Look'
+import { Look } from '../gallery/Look'
 import { GradientStyleText } from './GradientStyleText'
 
 const CARDS = [
@@ -21,7 +21,7 @@ export function Gallery() {
     <>
       {CARDS.map(({ background, family }) => (
         <Look key={family} name={`${family}, Plus and Minus`}>
-          <View style={{ backgroundColor: background, borderRadius: 10, padding: 16, gap: 8 }}>
+          <View style={{ backgroundColor: background, borderRadius: 10, padding: 5 }}>
             {VALUES.map(([sign, value]) => (
               <GradientStyleText key={sign} style={{ textAlign: 'center' }}>
                 {`<gradient color=${family}${sign} size=snsMainNumber>${value}</gradient>`}

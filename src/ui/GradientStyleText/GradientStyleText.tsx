@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { BaseText } from '@/ui/platform/BaseText'
+import { BaseText } from '../platform/BaseText'
 import { parseGradientMarkup } from './gradientMarkup'
 import { GradientText } from './GradientText'
 

@@ -2,7 +2,7 @@ import MaskedView from '@react-native-masked-view/masked-view'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { TextProps } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { BaseText } from '@/ui/platform/BaseText'
+import { BaseText } from '../platform/BaseText'
 
 export type GradientTextProps = TextProps & { colors: readonly [string, string, ...string[]] }
 

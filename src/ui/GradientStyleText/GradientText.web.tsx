@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native'
-import { BaseText } from '@/ui/platform/BaseText'
+import { BaseText } from '../platform/BaseText'
 import type { GradientTextProps } from './GradientText'
 
 /** A browser can paint a background through the letters itself. */

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { getSymbolUrl } from '@/core/images/addresses'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Picture } from '../platform/Picture'
 import { sizeOf } from './sizeOf'
 
 type Props = {
@@ -22,12 +22,11 @@ export function MarketSymbol({ uri = '', style = DEFAULT_STYLE, portfolioToken =
   if (uri.length <= LONGEST_UNUSABLE_ADDRESS || uri === failedUri)
     return <Placeholder style={style} drawing={portfolioToken ? PORTFOLIO_TOKEN : TOKEN} />
   return (
-    <Image
+    <Picture
       source={getSymbolUrl(uri)}
       recyclingKey={uri}
       style={style}
       onError={() => setFailedUri(uri)}
-      alt=""
     />
   )
 }

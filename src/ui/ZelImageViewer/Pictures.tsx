@@ -1,11 +1,12 @@
-import { Image, type ImageSource } from 'expo-image'
+import type { ImageSource } from 'expo-image'
 import { useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { fitContainer, Gallery, type GalleryRefType } from 'react-native-zoom-toolkit'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Icon } from '../Icon/Icon'
 import { useProportions } from '../FitFastImage/useProportions'
+import { Icon } from '../Icon/Icon'
 import { Loading } from '../Loading/Loading'
+import { Picture } from '../platform/Picture'
 import { useArrowKeys } from './useArrowKeys'
 
 type Props = {
@@ -23,7 +24,7 @@ export function Pictures({ images, index, onIndexChange }: Props) {
     <Gallery
       ref={gallery}
       data={[...images]}
-      renderItem={source => <Picture source={source} />}
+      renderItem={source => <Page source={source} />}
       windowSize={3}
       maxScale={3}
       onIndexChange={onIndexChange}
@@ -31,14 +32,14 @@ export function Pictures({ images, index, onIndexChange }: Props) {
   )
 }
 
-function Picture({ source }: { source: ImageSource }) {
+function Page({ source }: { source: ImageSource }) {
   const { White } = useAppTheme().colors
   const window = useWindowDimensions()
   const { heightPerWidth, onLoad, onError } = useProportions()
   const [hasFailed, setHasFailed] = useState(false)
   return (
     <View>
-      <Image
+      <Picture
         source={source}
         contentFit="contain"
         style={
@@ -51,7 +52,6 @@ function Picture({ source }: { source: ImageSource }) {
           onError()
           setHasFailed(true)
         }}
-        alt=""
       />
       {heightPerWidth === 0 && (
         <View style={styles.centre}>

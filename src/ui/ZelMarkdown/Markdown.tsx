@@ -168,7 +168,6 @@ function Picture({ node, styles }: { node: MarkdownNode; styles: MarkdownStyles 
         extraSpace={40}
         contentFit="contain"
         style={layout.picture}
-        alt=""
       />
       {caption !== '' && <Text style={[styles.caption, { textAlign: alignment }]}>{caption}</Text>}
     </View>

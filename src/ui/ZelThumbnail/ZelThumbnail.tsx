@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { memo, useState } from 'react'
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { BLOCKED_IMAGE_HOSTS } from '@/core/config/constants'
@@ -7,6 +6,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon } from '../Icon/Icon'
+import { Picture } from '../platform/Picture'
 import { TappablePicture } from '../ZelImageViewer/TappablePicture'
 import { DefaultAvatar } from './DefaultAvatar'
 
@@ -34,23 +34,23 @@ export const ZelThumbnail = memo(function ZelThumbnail({
   isVisibleFlag = false,
   flag = '',
   flagStyle,
-  ...picture
+  ...avatar
 }: Props) {
   return (
     <View style={containerStyle}>
       {isVisibleFlag ? (
         <View>
-          <Picture {...picture} />
+          <Avatar {...avatar} />
           <Flag uri={flag} style={flagStyle} />
         </View>
       ) : (
-        <Picture {...picture} />
+        <Avatar {...avatar} />
       )}
     </View>
   )
 }, isSame)
 
-function Picture({ id, uri = '', style, isZoomable = false }: Props) {
+function Avatar({ id, uri = '', style, isZoomable = false }: Props) {
   const [failedUri, setFailedUri] = useState('')
   const {
     width = 60,
@@ -63,12 +63,11 @@ function Picture({ id, uri = '', style, isZoomable = false }: Props) {
   if (!address || isBlocked(uri) || uri === failedUri)
     return <DefaultAvatar style={[shape, style]} />
   const image = (
-    <Image
+    <Picture
       source={address}
       recyclingKey={address}
       style={isZoomable ? [style, shape] : shape}
       onError={() => setFailedUri(uri)}
-      alt=""
     />
   )
   if (!isZoomable) return image
@@ -94,7 +93,7 @@ function Flag({ uri, style }: { uri: string; style: StyleProp<ImageStyle> }) {
       style={[styles.badge, { borderColor: colors.Background, backgroundColor: colors.Gray07 }]}
     >
       {address ? (
-        <Image source={address} contentFit="contain" style={[styles.flag, style]} alt="" />
+        <Picture source={address} contentFit="contain" style={[styles.flag, style]} />
       ) : (
         <View style={[styles.flag, styles.noFlag, style as StyleProp<ViewStyle>]}>
           <Icon name="globe" size={14} color={colors.Gray02} />
