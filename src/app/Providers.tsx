@@ -1,12 +1,14 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { useState, type ReactNode } from 'react'
+import { Fragment, useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { httpClient } from '@/core/http/client'
 import { queryClient } from '@/core/query/queryClient'
-import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { useStoredString } from '@/core/storage/bindings'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { currentLanguageCode, getSystemLanguage } from '@/i18n/currentLanguage'
 import { reloadGlobalLanguage } from '@/i18n/language'
 
 /** The first screen's texts and the first requests need these, so they are there before any child is drawn. */
@@ -20,11 +22,15 @@ function applyLanguageAndHeaders() {
 /** What everything on the screen stands in. `beside` is drawn first, and shows nothing. */
 export function Providers({ beside, children }: { beside?: ReactNode; children: ReactNode }) {
   useState(applyLanguageAndHeaders)
+  const [language] = useStoredString(StorageKeys.Language)
   return (
     <QueryClientProvider client={queryClient}>
       <GestureHandlerRootView style={styles.fill}>
         {beside}
-        <SafeAreaProvider>{children}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          {/* Texts are looked up while drawing and kept: another language draws everything anew. */}
+          <Fragment key={language || getSystemLanguage().code}>{children}</Fragment>
+        </SafeAreaProvider>
       </GestureHandlerRootView>
     </QueryClientProvider>
   )

@@ -23,7 +23,6 @@ export function Gallery() {
   const { scheme, colors } = useAppTheme()
   const [name, setName] = useState(pageInAddress)
   const [bare] = useState(isBare)
-  const { language } = useLanguage()
 
   useEffect(
     () => trace.listen(({ service, call, values }) => addToLog(`${service} ${call}`, values)),
@@ -56,7 +55,7 @@ export function Gallery() {
           >
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name={SCREEN.TestContainer}>
-                {() => <Page key={`${name} ${language}`} name={name} />}
+                {() => <Page key={name} name={name} />}
               </Stack.Screen>
             </Stack.Navigator>
           </NavigationContainer>
