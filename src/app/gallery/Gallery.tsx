@@ -72,6 +72,7 @@ function Page({ name }: { name: string }) {
     <ScrollView
       contentContainerStyle={styles.page}
       testID="gallery-page"
+      tabIndex={0}
       keyboardShouldPersistTaps="handled"
     >
       {component && createElement(component)}
