@@ -1,0 +1,46 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOr } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useSignedInId } from '@/core/session/currentUser'
+import {
+  apiFetchBookmarkedCopyLeader,
+  apiFetchCopyLeaderRank,
+  type CopyLeaderRankRecord,
+  type RankType,
+} from '@/features/leaderboard/api/rank'
+import { pagedRanking, useRanking } from '@/features/leaderboard/queries/rank'
+
+const leaderboardOf = (userId: string, period: RankType, exchange: string) => ({
+  ...pagedRanking(QueryCacheKeys.rank.getCopyLeaderboard(userId, period, exchange), offset =>
+    apiFetchCopyLeaderRank(period, exchange, offset),
+  ),
+  // Only an empty page ends this ranking.
+  getNextPageParam: (lastPage: CopyLeaderRankRecord[], pages: CopyLeaderRankRecord[][]) =>
+    lastPage.length > 0 ? pages.flat().length : undefined,
+  staleTime: 180_000,
+  refetchInterval: false as const,
+  gcTime: 300_000,
+})
+
+const favoritesOf = (userId: string, exchange: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.rank.getBookmarkedLeader(userId, exchange),
+    queryFn: () => dataOr(apiFetchBookmarkedCopyLeader(exchange), []),
+    gcTime: 0,
+  })
+
+/** The copy leaders by profit. While only the favourites are shown, nothing is asked for. */
+export const useInfiniteQueryGetCopyLeaderboard = (
+  period: RankType,
+  exchange = '',
+  isOnlyFavorite = false,
+) => useRanking(leaderboardOf(useSignedInId(), period, exchange), !isOnlyFavorite)
+
+/** The user's favourites among them. */
+export function useQueryGetBookmarkedCopyLeaderboard(exchange = '', enabled = true) {
+  const { data, refetch, isPending } = useQuery({
+    ...favoritesOf(useSignedInId(), exchange),
+    enabled,
+  })
+  return { data, refetch, isLoading: isPending }
+}
