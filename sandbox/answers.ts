@@ -10,23 +10,30 @@ export type SandboxContext = Context<SandboxEnv>
 /** The answer of a call that went well. */
 export const ok = (data: unknown = null) => Response.json({ status: 200, data })
 
-/** Ends the call with an application error; its text is the usual one of that status unless given. */
-export function refuse(status: number, error?: string): never {
+/** Ends the call with an application error: the usual text of that status, with its values, or a text given. */
+export function refuse(status: number, error?: string | Record<string, string>): never {
   throw new Refusal(status, error)
 }
 
 export class Refusal extends Error {
   constructor(
     readonly status: number,
-    readonly text?: string,
+    readonly text: string | Record<string, string> = {},
   ) {
     super(`refused with ${status}`)
   }
 
   answer(language: LanguageCode) {
+    return Response.json({ status: this.status, error: this.textIn(language) })
+  }
+
+  private textIn(language: LanguageCode) {
+    if (typeof this.text === 'string') return this.text
     const texts: Record<string, Record<LanguageCode, string> | undefined> = errorTexts
-    const error = this.text ?? texts[`error.code.${this.status}`]?.[language] ?? ''
-    return Response.json({ status: this.status, error })
+    return Object.entries(this.text).reduce(
+      (text, [name, value]) => text.replaceAll(`{${name}}`, value),
+      texts[`error.code.${this.status}`]?.[language] ?? '',
+    )
   }
 }
 

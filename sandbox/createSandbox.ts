@@ -7,7 +7,7 @@ import { Hono } from 'hono'
 import { WebSocketServer } from 'ws'
 import { Refusal, languageOf, type SandboxEnv } from './answers'
 import { createControls } from './controls'
-import type { World } from './world/world'
+import { newWorld, type World } from './world/world'
 
 /** The service's areas: each file of the folder exports its routes under "/v3" as `api`, others as `site`. */
 type Area = { api?: Hono<SandboxEnv>; site?: Hono<SandboxEnv> }
@@ -22,7 +22,7 @@ const areas = () =>
 export async function createSandbox({ port = 0 } = {}) {
   let world: World
   const controls = createControls(() => {
-    world = { origin, startedAt: Date.now() }
+    world = newWorld(origin)
   })
 
   const app = new Hono<SandboxEnv>()
@@ -43,6 +43,7 @@ export async function createSandbox({ port = 0 } = {}) {
   app.use(controls.record, controls.goWrong, async (c, next) => {
     c.set('world', world)
     await next()
+    if (c.req.method !== 'GET') c.var.world.changes += 1
   })
   for (const { api, site } of areas()) {
     if (api) app.route('/v3', api)
@@ -66,10 +67,12 @@ export async function createSandbox({ port = 0 } = {}) {
     server.listen(port, '127.0.0.1', resolve)
   })
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`
-  world = { origin, startedAt: Date.now() }
+  world = newWorld(origin)
 
   return {
     origin,
+    /** Asks without a connection. */
+    request: app.request,
     close: () =>
       new Promise<void>(resolve => {
         server.close(() => resolve())

@@ -1,12 +1,22 @@
 import type { SandboxContext } from './answers'
 import { refuse } from './answers'
 import { users, type User } from './world/users'
-import { part, type World } from './world/world'
+import { entryOf, part, type World } from './world/world'
 
 const endedTokens = part('ended tokens', () => new Set<string>())
+const givenTokens = part('given tokens', () => new Map<string, string[]>())
 
-// A token names its user, so that a page stays signed in when the stand-in starts anew.
-export const newToken = (user: User) => `${user.id}.${crypto.randomUUID()}`
+export function newToken(world: World, { id }: User) {
+  // It names its user, so that a page stays signed in when the stand-in starts anew.
+  const token = `${id}.${crypto.randomUUID()}`
+  entryOf(givenTokens(world), id, () => []).push(token)
+  return token
+}
+
+/** Signs a user out everywhere. */
+export function endSessionsOf(world: World, { id }: User) {
+  for (const token of givenTokens(world).get(id) ?? []) endSession(world, token)
+}
 
 export function endSession(world: World, token: string) {
   endedTokens(world).add(token)

@@ -3,8 +3,8 @@ import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
 import { endSession, signedIn, tokenOf } from '../sessions'
 import { checkCode, sendCode } from '../world/mail'
 import { meRecord } from '../world/profiles'
-import { findByEmail, isNameTaken, users } from '../world/users'
-import { now } from '../world/world'
+import { findByEmail, isNameTaken, users, type User } from '../world/users'
+import { now, type World } from '../world/world'
 
 const nameRest = 30 * 86_400
 const mayRename = (changedAt: number) => now() - changedAt >= nameRest
@@ -55,10 +55,12 @@ export const api = new Hono<SandboxEnv>()
       // A new account names itself freely at first.
       if (user.nameChangedAt !== user.createdAt && !mayRename(user.nameChangedAt)) refuse(5038)
     }
-    if (referral !== undefined && !isReferral([...users(world).values()], referral, user.id)) {
-      refuse(5017)
+    if (referral !== undefined) {
+      const owner = ownerOf(world, referral)
+      if (!owner || owner.isDeleted || owner.id === user.id) refuse(5017)
     }
-    if (email !== undefined && email !== user.email && findByEmail(world, email)) refuse(5018)
+    if (email !== undefined && isOthers(user, findByEmail(world, email))) refuse(5018)
+    if (phone !== undefined && isOthers(user, findByPhone(world, phone))) refuse(5019)
     if (email !== undefined) checkCode(world, email, 'address', edit.email_code)
     if (phone !== undefined) checkCode(world, phone, 'phone', edit.phone_code)
     if (name !== undefined && name !== user.name)
@@ -86,23 +88,33 @@ export const api = new Hono<SandboxEnv>()
     return ok({ success: true })
   })
   .post('/confirm/email', async c => {
-    signedIn(c)
+    const user = signedIn(c)
     const { email } = await bodyOf<Edit>(c)
     if (!email) refuse(5004)
+    if (isOthers(user, findByEmail(c.var.world, email))) {
+      return ok({ success: false, user_exists: true })
+    }
     sendCode(c.var.world, email, 'address')
-    return ok({ success: true, user_exists: Boolean(findByEmail(c.var.world, email)) })
+    return ok({ success: true, user_exists: false })
   })
   .post('/confirm/phone', async c => {
-    signedIn(c)
+    const user = signedIn(c)
     const { phone } = await bodyOf<Edit>(c)
     if (!phone) refuse(5004)
+    if (isOthers(user, findByPhone(c.var.world, phone))) refuse(5019)
     sendCode(c.var.world, phone, 'phone')
     return ok({ success: true })
   })
   .get('/username/:name', c => ok({ can_use: !isNameTaken(c.var.world, c.req.param('name')) }))
   .get('/user/referral/check/:code', c =>
-    ok({ is_valid: isReferral([...users(c.var.world).values()], c.req.param('code')) }),
+    ok({ is_valid: ownerOf(c.var.world, c.req.param('code')) !== undefined }),
   )
 
-const isReferral = (all: { id: string; referralCode: string }[], code: string, ownId?: string) =>
-  all.some(user => user.referralCode === code && user.id !== ownId)
+/** Who invites with a code. */
+const ownerOf = (world: World, code: string) =>
+  [...users(world).values()].find(user => user.referralCode === code)
+
+const findByPhone = (world: World, phone: string) =>
+  [...users(world).values()].find(user => user.phone === phone)
+
+const isOthers = (user: User, owner?: User) => owner !== undefined && owner.id !== user.id

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
 import { bookmarksOf, botRecord, bots, endedBotRecord, leaders, leadersOf } from '../world/copying'
-import { rankings } from '../world/performance'
+import { resultOf } from '../world/performance'
 import { isManager } from '../world/profiles'
 import { round } from '../world/world'
 
@@ -46,8 +46,8 @@ export const api = new Hono<SandboxEnv>()
     const { world } = c.var
     const marked = [...bookmarksOf(world, signedIn(c).id)].flatMap(id => {
       const leader = leaders(world).get(id)
-      const profit = leader && rankings(world).byProfit['1000'].get(leader.userId)?.profit
-      return profit === undefined ? [] : [{ target_id: id, current_profit: round(profit) }]
+      const profit = leader && resultOf(world, leader.userId)?.profit
+      return profit === undefined ? [] : [{ target_id: id, current_profit: profit }]
     })
     const isPositive = c.req.query('profit') === 'positive'
     return ok(isPositive ? marked.filter(leader => leader.current_profit > 0) : marked)

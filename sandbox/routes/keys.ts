@@ -1,9 +1,11 @@
 import { Hono } from 'hono'
-import { bodyOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
+import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
 import { bots, leaders } from '../world/copying'
 import { exchanges } from '../world/exchanges'
+import { redeem } from '../world/grants'
 import { keyRecord, keys, keysOf, newKey, type Key } from '../world/keys'
+import { leaguesThrough } from '../world/leagues'
 import { assetsOn } from '../world/portfolios'
 import { isManager } from '../world/profiles'
 import type { User } from '../world/users'
@@ -33,13 +35,17 @@ function checkEntry(c: SandboxContext, entry: Partial<KeyEntry>) {
   return exchange
 }
 
-function addKey(c: SandboxContext, user: User, entry: Partial<KeyEntry>) {
+function addKey(c: SandboxContext, user: User, entry: Partial<KeyEntry>, balance = 2500) {
   const all = keys(c.var.world)
   const id = `k${user.id}-${crypto.randomUUID().slice(0, 8)}`
   const { exchange = '', name = '', access_key: apiKey = '' } = entry
-  all.set(id, newKey({ id, userId: user.id, exchange, name, apiKey, balance: 2500 }))
+  all.set(id, newKey({ id, userId: user.id, exchange, name, apiKey, balance }))
   return id
 }
+
+/** What is on the account that was opened to the service at an exchange; a new one is empty. */
+const balanceBehind = (c: SandboxContext, network = '', code?: string) =>
+  redeem(c.var.world, network, 'register', code).isKnown ? 2500 : 0
 
 export const api = new Hono<SandboxEnv>()
   .get('/user/keys/:id', c => {
@@ -68,15 +74,18 @@ export const api = new Hono<SandboxEnv>()
     const user = signedIn(c)
     const entry = await bodyOf<KeyEntry>(c)
     checkEntry(c, entry)
-    return ok({ key: { id: addKey(c, user, entry) } })
+    // With Coinbase a key is what its authorization page returned.
+    const isAuthorized = entry.exchange === 'coinbase' && !entry.secret_key
+    const balance = isAuthorized ? balanceBehind(c, 'coinbase', entry.access_key) : undefined
+    return ok({ key: { id: addKey(c, user, entry, balance) } })
   })
   .post('/key/oauth', async c => {
     const user = signedIn(c)
     const { exchange, code } = await bodyOf<{ exchange: string; code: string }>(c)
     const entry = { exchange, access_key: code }
     checkEntry(c, entry)
-    addKey(c, user, entry)
-    return ok({ success: true })
+    const network = exchange === 'okex' ? 'okx' : exchange
+    return ok({ key_id: addKey(c, user, entry, balanceBehind(c, network, code)) })
   })
   .post('/key/edit', async c => {
     const edit = await bodyOf<KeyEdit>(c)
@@ -101,19 +110,25 @@ export const api = new Hono<SandboxEnv>()
     return ok({ success: true })
   })
   .get('/key/delete/:id', c => {
-    const { id } = ownKey(c, c.req.param('id'))
+    const key = ownKey(c, c.req.param('id'))
+    const { id } = key
     const leader = leaders(c.var.world).get(id)
     return ok({
       is_copybot: bots(c.var.world).some(bot => bot.keyId === id && !bot.endedAt),
       is_copy_leader: Boolean(leader),
       copier: leader?.copiers ?? 0,
       is_autobot: false,
-      affected_league: [],
+      affected_league: leaguesThrough(c.var.world, key).map(({ name }) => name[languageOf(c)]),
     })
   })
   .delete('/key/:id', c => {
-    const { id } = ownKey(c, c.req.param('id'))
+    const key = ownKey(c, c.req.param('id'))
+    const { id, userId } = key
     if (bots(c.var.world).some(bot => bot.keyId === id && !bot.endedAt)) refuse(5032)
+    for (const league of leaguesThrough(c.var.world, key)) {
+      league.members.delete(userId)
+      league.removed.add(userId)
+    }
     keys(c.var.world).delete(id)
     leaders(c.var.world).delete(id)
     return ok({ success: true })

@@ -1,52 +1,11 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
 import type { SandboxEnv } from '../answers'
+import { page } from '../page'
 import { part } from '../world/world'
 
 /** What the store says of the app; a test may put another version in its place. */
 export const store = part('store', () => ({ version: '1.0.0' }))
-
-const page = (title: string, content: unknown) =>
-  html`<!doctype html>
-    <html lang="en">
-      <head>
-        <meta charset="utf-8" />
-        <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>${title}</title>
-        <style>
-          :root {
-            color-scheme: light dark;
-            font:
-              16px/1.5 system-ui,
-              sans-serif;
-          }
-          body {
-            max-width: 40rem;
-            margin: 0 auto;
-            padding: 2rem 1.25rem;
-          }
-          header {
-            color: #0aaf82;
-            font-weight: 700;
-          }
-          code {
-            overflow-wrap: anywhere;
-          }
-          dt {
-            margin-top: 0.75rem;
-            opacity: 0.65;
-          }
-          dd {
-            margin: 0;
-            overflow-wrap: anywhere;
-          }
-        </style>
-      </head>
-      <body>
-        <header>Quillorn</header>
-        ${content}
-      </body>
-    </html>`
 
 /** The pages of the web site and of the help centre: each shows what it was opened with. */
 export const site = new Hono<SandboxEnv>()

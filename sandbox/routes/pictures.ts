@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { Hono } from 'hono'
 import { ok, type SandboxEnv } from '../answers'
+import { drawEvent, drawLeagueBanner, drawLeagueIcon, hueOf } from '../drawings'
 import { signedIn } from '../sessions'
 import { exchanges } from '../world/exchanges'
 import { part, type World } from '../world/world'
@@ -27,9 +28,6 @@ const drawMark = (letters: string, colour: string, radius: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><rect width="32" height="32" rx="${radius}" fill="${colour}"/>` +
   `<text x="16" y="21.5" fill="#fff" font-family="sans-serif" font-size="${letters.length > 1 ? 13 : 17}" font-weight="700" text-anchor="middle">${letters}</text></svg>`
 
-const hueOf = (text: string) =>
-  [...text].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 360, 7)
-
 const drawExchange = (world: World, name: string) => {
   const exchange = exchanges(world).find(listed => listed.name === name)
   return exchange && drawMark(exchange.mark.letters, exchange.mark.colour, 8)
@@ -46,12 +44,15 @@ const draw: Record<
   (name: string, world: World) => Promise<string | undefined> | string | undefined
 > = {
   avatars: drawAvatar,
+  banners: drawLeagueBanner,
   coins: async name =>
     (await packageFile(`cryptocurrency-icons/svg/color/${name}.svg`)) ??
     drawMark(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 55% 45%)`, 16),
+  events: drawEvent,
   exchanges: (name, world) => drawExchange(world, name),
   flags: name => packageFile(`flag-icons/flags/1x1/${name}.svg`),
   guides: name => drawGuide(name.replace('-', ': step ')),
+  leagues: drawLeagueIcon,
 }
 
 const imageHeaders = (type: string) => ({

@@ -3,9 +3,9 @@ import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } 
 import { signedIn, viewerOf } from '../sessions'
 import { followedBy, followersOf, followingOf } from '../world/follows'
 import { keysOf } from '../world/keys'
-import { graphOf, rankings } from '../world/performance'
+import { graphOf, resultOf, type Period } from '../world/performance'
 import { keySummaries } from '../world/portfolios'
-import { profileRecord } from '../world/profiles'
+import { isMaskedFor, profileRecord } from '../world/profiles'
 import { nameIn, users, type User } from '../world/users'
 import { daysAgo, entryOf, now, part, round } from '../world/world'
 
@@ -37,7 +37,7 @@ export const api = new Hono<SandboxEnv>()
     const { world } = c.var
     const { id } = someone(c, c.req.param('id'))
     const days = Number(c.req.query('d')) || 1000
-    const result = rankings(world).byProfit[String(days) as '1']?.get(id)
+    const result = resultOf(world, id, String(days) as Period)
     const total = keySummaries(world, id).reduce((sum, summary) => sum + summary.total_value, 0)
     return ok(
       keysOf(world, id)
@@ -53,16 +53,19 @@ export const api = new Hono<SandboxEnv>()
             initial_balance: share(result?.initialBalance ?? total),
             deposit: share(result?.deposit),
             withdraw: share(result?.withdraw),
-            profit_rate: round(result?.profit ?? 0),
+            profit_rate: result?.profit ?? 0,
             earn: share(result?.earning),
             balance: key.balance,
           }
         }),
     )
   })
+  // The exact figures of one who shows them to followers: the balance, and a month's earnings.
   .get('/user/masked/:id', c => {
-    const result = rankings(c.var.world).byProfit['1000'].get(someone(c, c.req.param('id')).id)
-    return ok({ balance: round(result?.balance ?? 0), earning: round(result?.earning ?? 0) })
+    const user = someone(c, c.req.param('id'))
+    if (isMaskedFor(c.var.world, user, signedIn(c))) refuse(5024)
+    const { balance = 0, earning = 0 } = resultOf(c.var.world, user.id, '30') ?? {}
+    return ok({ balance, earning })
   })
   .get('/followers/:id', c =>
     ok(followersOf(c.var.world, someone(c, c.req.param('id')).id).map(followRecord(c))),
@@ -75,6 +78,7 @@ export const api = new Hono<SandboxEnv>()
     const { followee_id, receive_notification } = await bodyOf<Follow>(c)
     const followed = followedBy(c.var.world, user.id)
     const { id } = someone(c, followee_id)
+    if (id === user.id) refuse(5000)
     followed.set(id, { wantsNews: receive_notification ?? followed.get(id)?.wantsNews ?? false })
     return ok({ success: true })
   })

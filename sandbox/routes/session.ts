@@ -1,17 +1,17 @@
 import { Hono } from 'hono'
-import { html } from 'hono/html'
 import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
-import { endSession, newToken, signedIn, tokenOf } from '../sessions'
-import { checkCode, mails, sendCode } from '../world/mail'
+import { endSession, endSessionsOf, newToken, signedIn, tokenOf } from '../sessions'
+import { knownPerson, redeem } from '../world/grants'
+import { checkCode, sendCode } from '../world/mail'
 import { findByEmail, isNameTaken, newUser, users, type User } from '../world/users'
 import { now, type World } from '../world/world'
 
 const exchangeNetworks = ['binance', 'okx', 'coinbase']
 const socialNetworks = ['gmail', 'facebook', 'kakaotalk', 'apple']
 
-const signInResult = (user: User, isFirst = false) => ({
+const signInResult = (world: World, user: User, isFirst = false) => ({
   user_id: user.id,
-  access_token: newToken(user),
+  access_token: newToken(world, user),
   is_first: isFirst,
   success: true,
 })
@@ -23,14 +23,16 @@ function addUser(world: World, user: Partial<User>) {
   return added
 }
 
-/** Someone who comes from another service: the token or code that it gave names the person. */
-function signInFrom(world: World, network: string, credential = '') {
-  if (credential === '') refuse(5006)
-  const email = credential.includes('@') ? credential : `${credential}@${network}.example`
-  const known = findByEmail(world, email)
-  return signInResult(known ?? addUser(world, { email, network }), !known)
+/** Someone whom another service vouches for; exchanges and Kakao tell no e-mail address. */
+function signInFrom(world: World, network: string, token?: string) {
+  const known = redeem(world, network, 'login', token).isKnown && knownPerson(world, network)
+  if (known) return signInResult(world, known)
+  const user = addUser(world, { network })
+  if (['gmail', 'apple', 'facebook'].includes(network)) user.email = `new${user.id}@example.com`
+  return signInResult(world, user, true)
 }
 
+type ForeignSignIn = { access_token: string; code: string; redirect_url: string }
 type Credentials = { email: string; password: string; code: string; name: string }
 
 export const api = new Hono<SandboxEnv>()
@@ -40,18 +42,22 @@ export const api = new Hono<SandboxEnv>()
     const { world } = c.var
     const user = findByEmail(world, email)
     if (!code) {
-      return user?.password && user.password === password ? ok(signInResult(user)) : refuse(5011)
+      return user?.password && user.password === password
+        ? ok(signInResult(world, user))
+        : refuse(5011)
     }
     // The code stays good while a registration is refused for its name.
     checkCode(world, email, 'sign-in', code, true)
     if (user) {
       checkCode(world, email, 'sign-in', code)
-      return ok(signInResult(user))
+      // Who has the code has the address.
+      user.emailConfirmed = true
+      return ok(signInResult(world, user))
     }
     if (!name) refuse(5007)
     if (isNameTaken(world, name)) refuse(5012)
     checkCode(world, email, 'sign-in', code)
-    return ok(signInResult(addUser(world, { email, name }), true))
+    return ok(signInResult(world, addUser(world, { email, name }), true))
   })
   .post('/signin/email-check', async c => {
     const { email } = await bodyOf<Credentials>(c)
@@ -67,10 +73,12 @@ export const api = new Hono<SandboxEnv>()
   })
   .post('/signin/:network', async c => {
     const network = c.req.param('network')
-    const { access_token, code } = await bodyOf<{ access_token: string; code: string }>(c)
-    if (exchangeNetworks.includes(network)) return ok(signInFrom(c.var.world, network, code))
-    if (socialNetworks.includes(network)) return ok(signInFrom(c.var.world, network, access_token))
-    return c.notFound()
+    const { access_token, code, redirect_url } = await bodyOf<ForeignSignIn>(c)
+    if (![...exchangeNetworks, ...socialNetworks].includes(network)) return c.notFound()
+    // An exchange's code is good only with the address to which it was returned.
+    const needsAddress = network === 'binance' || network === 'okx'
+    if (needsAddress && redirect_url !== `qor://login/${network}`) refuse(5006)
+    return ok(signInFrom(c.var.world, network, access_token || code))
   })
 
   .get('/password/reset/:email', c => {
@@ -89,8 +97,9 @@ export const api = new Hono<SandboxEnv>()
     const user = findByEmail(c.var.world, email) ?? refuse(5007)
     if (password.length < 8) refuse(5003)
     checkCode(c.var.world, email, 'password', code)
-    user.password = password
-    return ok(signInResult(user))
+    Object.assign(user, { password, emailConfirmed: true })
+    endSessionsOf(c.var.world, user)
+    return ok(signInResult(c.var.world, user))
   })
 
   .post('/logout', c => {
@@ -98,44 +107,10 @@ export const api = new Hono<SandboxEnv>()
     endSession(c.var.world, tokenOf(c))
     return ok({ success: true })
   })
-  .post('/refresh/token', c => ok({ refresh_token: `refresh-${newToken(signedIn(c))}` }))
+  .post('/refresh/token', c =>
+    ok({ refresh_token: `refresh-${newToken(c.var.world, signedIn(c))}` }),
+  )
   .post('/firebase', c => {
     signedIn(c)
     return ok({ success: true })
   })
-
-/** The codes that the service sent; a person reads the page, a test asks for `?format=json`. */
-export const site = new Hono<SandboxEnv>().get('/__sandbox/mail', c => {
-  const sent = mails(c.var.world).toReversed()
-  if (c.req.query('format') === 'json') return c.json(sent)
-  return c.html(
-    html`<!doctype html>
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>Codes that were sent</title>
-      <style>
-        :root {
-          color-scheme: light dark;
-          font:
-            16px/1.6 system-ui,
-            sans-serif;
-        }
-        td {
-          padding-right: 1.5rem;
-        }
-      </style>
-      <h1>Codes that were sent</h1>
-      ${sent.length === 0 ? html`<p>None yet.</p>` : ''}
-      <table>
-        ${sent.map(
-          ({ to, purpose, code, at }) =>
-            html`<tr>
-              <td><strong>${code}</strong></td>
-              <td>${to}</td>
-              <td>${purpose}</td>
-              <td>${new Date(at * 1000).toLocaleTimeString()}</td>
-            </tr>`,
-        )}
-      </table>`,
-  )
-})

@@ -1,6 +1,9 @@
+import type { LanguageCode } from '../../src/i18n/languages'
 import { exchanges } from './exchanges'
-import { keys } from './keys'
-import { users } from './users'
+import { keys, type Key } from './keys'
+import { graphOf, placed, resultOf, type Period } from './performance'
+import { samplePersonOf } from './samplePeople'
+import { nameIn, users } from './users'
 import { dateText, daysAgo, entryOf, part, round, type World } from './world'
 
 /** A key that others may copy; it leads under its own id. */
@@ -16,6 +19,8 @@ export type Leader = {
   aum: number
   totalPaid: number
   pendingPay: number
+  /** 0 low, 1 middle, 2 high. */
+  riskLevel: number
   startedAt: number
 }
 
@@ -31,22 +36,19 @@ export type Bot = {
   earning: number
 }
 
-// The sample account that leads; every tenth trader who can does so too.
 const sampleLeader = '5'
 
+/** The first keys of some sample people lead; of the other traders' keys that can, every tenth. */
 export const leaders = part('leaders', (world, random) => {
   const allowed = exchanges(world)
     .filter(exchange => exchange.copying)
     .map(exchange => exchange.name)
-  const leading = [...keys(world).values()].filter(
-    key =>
-      key.userId === sampleLeader ||
-      (Number(key.userId) > 5 &&
-        key.mayTrade &&
-        key.balance > 500 &&
-        allowed.includes(key.exchange) &&
-        random.chance(0.1)),
-  )
+  const canLead = (key: Key) =>
+    key.mayTrade && key.balance > 500 && allowed.includes(key.exchange) && random.chance(0.1)
+  const leading = [...keys(world).values()].filter(key => {
+    const sample = samplePersonOf(key.userId)
+    return sample ? sample.leadsFor !== undefined && key.id.endsWith('-1') : canLead(key)
+  })
   return new Map(
     leading.map((key): [string, Leader] => {
       const user = users(world).get(key.userId)!
@@ -66,7 +68,8 @@ export const leaders = part('leaders', (world, random) => {
           aum: round(copiers * random.between(400, 9000)),
           totalPaid: round(copiers * random.between(10, 400)),
           pendingPay: round(copiers * random.between(0, 40)),
-          startedAt: daysAgo(world, random.between(8, 300)),
+          riskLevel: random.whole(0, 2),
+          startedAt: daysAgo(world, samplePersonOf(key.userId)?.leadsFor ?? random.between(8, 300)),
         },
       ]
     }),
@@ -76,9 +79,44 @@ export const leaders = part('leaders', (world, random) => {
 export const leadersOf = (world: World, userId: string) =>
   [...leaders(world).values()].filter(leader => leader.userId === userId)
 
+/** Every leader, the best first. */
+export const leaderRanking = (world: World, period: Period = '1000', exchange = '') =>
+  placed(
+    [...leaders(world).values()].flatMap(leader => {
+      const result = resultOf(world, leader.userId, period)
+      const isThere = exchange === '' || leader.exchange === exchange
+      return result && isThere && !users(world).get(leader.userId)!.isDeleted
+        ? [{ leader, value: result.profit, before: result.before.profit }]
+        : []
+    }),
+  )
+
+export function leaderRankRecord(
+  world: World,
+  { leader, rank, value }: ReturnType<typeof leaderRanking>[number],
+  language: LanguageCode,
+) {
+  // The curve begins when the leader does: who started today has none.
+  const days = Math.floor((daysAgo(world, 0) - leader.startedAt) / 86_400)
+  const curve = graphOf(world, leader.userId, Math.min(days, 30)).map(({ score }) => score)
+  return {
+    id: leader.id,
+    rank,
+    user_id: leader.userId,
+    username: nameIn(language, users(world).get(leader.userId)!),
+    name: leader.name,
+    thumbnail: leader.thumbnail,
+    score: value,
+    exchanges: [leader.exchange],
+    aum: leader.aum,
+    risk_level: leader.riskLevel,
+    simple_graph: curve.length === 0 ? undefined : curve,
+  }
+}
+
 export const bots = part('bots', (world): Bot[] => {
   const [first, second] = [...leaders(world).values()].filter(
-    leader => leader.userId !== sampleLeader,
+    leader => leader.userId !== sampleLeader && leader.startedAt < daysAgo(world, 125),
   )
   const sample = { userId: '1', keyId: 'k1-1', initialBalance: 5000 }
   return [

@@ -80,8 +80,8 @@ export const exchangeRecord = (exchange: Exchange, origin: string, language: Lan
       image: `${origin}/images/guides/${name}-${step}.svg`,
     })),
     ref_url: exchange.copying ? page('invited') : undefined,
-    oauth_link: exchange.oauth ? page('connect') : undefined,
-    oauth_login_link: exchange.oauth ? page('login') : undefined,
+    oauth_link: exchange.oauth ? `${origin}/authorize/${name}/register` : undefined,
+    oauth_login_link: exchange.oauth ? `${origin}/authorize/${name}/login` : undefined,
     copier_require_ip: exchange.copying && exchange.fixedIp,
     is_copybot_allowed: exchange.copying,
   }

@@ -1,17 +1,25 @@
+import { samplePersonOf, strikingIds } from './samplePeople'
 import { users } from './users'
 import { entryOf, part, type World } from './world'
 
 /** Whom a user follows, and of whom the user wants to hear. */
 type Followed = Map<string, { wantsNews: boolean }>
 
+const smallStart = '9'
+
+/** Of the sample people only the first follows anyone: whoever strikes the eye, and one without a rank. */
 const follows = part('follows', (world, random) => {
   const ids = [...users(world).keys()]
+  const traders = ids.filter(id => samplePersonOf(id)?.keys ?? !samplePersonOf(id))
   return new Map(
     ids.map(id => {
       const followed: Followed = new Map()
-      for (let count = random.whole(0, 24); count > 0; count -= 1) {
+      const isSample = samplePersonOf(id) !== undefined
+      if (id === '1')
+        for (const other of [smallStart, ...strikingIds]) followed.set(other, { wantsNews: false })
+      for (let count = isSample ? 0 : random.whole(0, 24); count > 0; count -= 1) {
         // Some people are far better known than others.
-        const other = ids[Math.floor(ids.length * random.next() ** 3)]!
+        const other = traders[Math.floor(traders.length * random.next() ** 3)]!
         if (other !== id) followed.set(other, { wantsNews: random.chance(0.3) })
       }
       return [id, followed]

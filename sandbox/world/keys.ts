@@ -1,4 +1,5 @@
 import { exchanges } from './exchanges'
+import { samplePersonOf } from './samplePeople'
 import { users } from './users'
 import { daysAgo, now, part, round, type Random, type World } from './world'
 
@@ -38,44 +39,35 @@ export const newKey = (key: Partial<Key> & Pick<Key, 'id' | 'userId' | 'exchange
   ...key,
 })
 
-/** The keys of the accounts to sign in with; the others have some at random. */
-const sampleKeys: Record<string, Partial<Key>[]> = {
-  1: [
-    { exchange: 'binance', name: 'Main', balance: 48_210.55 },
-    { exchange: 'upbit', name: '업비트', mayTrade: false, balance: 12_874.2 },
-    { exchange: 'bybit', name: '', hasFixedIp: false, balance: 3_120.08 },
-  ],
-  2: [],
-  3: [],
-  4: [],
-  5: [{ exchange: 'okex', name: 'Futures', balance: 152_940.3 }],
-}
+/** Exchanges with a set number of traders, so that a ranking can end just where a page does. */
+const crowds: Record<string, number> = { korbit: 20, coinone: 21, gateio: 0 }
 
 export const keys = part('keys', (world, random) => {
-  const names = exchanges(world).map(exchange => exchange.name)
+  const names = exchanges(world).flatMap(({ name }) => (name in crowds ? [] : [name]))
+  const crowded = Object.entries(crowds).flatMap(([name, count]) => Array<string>(count).fill(name))
   // The big exchanges come first in the list and have most of the people.
   const someExchange = () => names[Math.floor(names.length * random.next() ** 2)]!
+  const someKeys = () =>
+    Array.from({ length: random.pick([1, 1, 1, 2, 2, 3]) }, (_, index) => ({
+      exchange: (index === 0 && crowded.pop()) || someExchange(),
+      name: random.chance(0.3) ? 'Main' : '',
+      mayTrade: random.chance(0.6),
+      balance: round(10 ** random.between(3.02, 5.8)),
+    }))
   const all = [...users(world).values()].flatMap(user => {
-    const wanted =
-      sampleKeys[user.id] ??
-      Array.from({ length: random.pick([1, 1, 1, 2, 2, 3]) }, () => ({
-        exchange: someExchange(),
-        name: random.chance(0.3) ? 'Main' : '',
-        mayTrade: random.chance(0.6),
-        balance: round(10 ** random.between(2, 5.8)),
-      }))
-    return wanted.map((key, index) =>
-      newKey({
+    const sample = samplePersonOf(user.id)
+    return (sample ? (sample.keys ?? []) : someKeys()).map((key, index) => {
+      const wait = index === 0 ? 0 : random.between(0, 0.2)
+      return newKey({
         id: `k${user.id}-${index + 1}`,
         userId: user.id,
-        exchange: 'binance',
         apiKey: accessKey(random),
-        createdAt: user.createdAt + (daysAgo(world, 0) - user.createdAt) * random.between(0, 0.2),
+        createdAt: Math.floor(user.createdAt + (daysAgo(world, 0) - user.createdAt) * wait),
         ...key,
-      }),
-    )
+      })
+    })
   })
-  return new Map(all.map(key => [key.id, { ...key, createdAt: Math.floor(key.createdAt) }]))
+  return new Map(all.map(key => [key.id, key]))
 })
 
 const accessKey = (random: Random) =>

@@ -1,23 +1,49 @@
 import { refuse } from '../answers'
 import { now, part, type World } from './world'
 
-export type Mail = { to: string; purpose: string; code: string; at: number; isUsed: boolean }
+/** What a code is for; to sign in it also registers. */
+export type Purpose = 'sign-in' | 'password' | 'address' | 'phone'
 
-const codeSeconds = 600
+export type Mail = { to: string; purpose: Purpose; code: string; at: number; isUsed: boolean }
+
+const goodFor = 600
+const lateAddress = 'late@example.com'
 
 /** Every message with a code that the service sent, by e-mail or text message, oldest first. */
 export const mails = part('mail', (): Mail[] => [])
 
+// Letters and digits that nobody takes for one another; phones have a keypad only.
+const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
+const digits = '0123456789'
+
+function newCode(characters: string) {
+  const numbers = [...crypto.getRandomValues(new Uint32Array(6))]
+  return numbers.map(number => characters[number % characters.length]).join('')
+}
+
 /** A code is good for one address and purpose; a new one takes the place of the old. */
-export function sendCode(world: World, to: string, purpose: string) {
-  const code = String(crypto.getRandomValues(new Uint32Array(1))[0]! % 1_000_000).padStart(6, '0')
-  mails(world).push({ to, purpose, code, at: now(), isUsed: false })
+export function sendCode(world: World, to: string, purpose: Purpose) {
+  const code = newCode(purpose === 'phone' ? digits : letters)
+  // One address gets its mail too late, every time.
+  const at = now() - (to.toLowerCase() === lateAddress ? goodFor + 1 : 0)
+  mails(world).push({ to, purpose, code, at, isUsed: false })
+}
+
+const lastTo = (world: World, to: string, purpose: Purpose) =>
+  mails(world).findLast(
+    mail => mail.to.toLowerCase() === to.toLowerCase() && mail.purpose === purpose,
+  )
+
+export function stateOf(world: World, mail: Mail) {
+  if (lastTo(world, mail.to, mail.purpose) !== mail) return 'replaced'
+  if (mail.isUsed) return 'used'
+  return now() - mail.at > goodFor ? 'expired' : 'good'
 }
 
 /** Refuses a wrong or expired code; a right one is good once, unless it is only tried. */
-export function checkCode(world: World, to: string, purpose: string, code = '', isTrial = false) {
-  const mail = mails(world).findLast(sent => sent.to === to && sent.purpose === purpose)
+export function checkCode(world: World, to: string, purpose: Purpose, code = '', isTrial = false) {
+  const mail = lastTo(world, to, purpose)
   if (!mail || mail.code !== code) refuse(5005)
-  if (mail.isUsed || now() - mail.at > codeSeconds) refuse(5043)
+  if (stateOf(world, mail) !== 'good') refuse(5043)
   mail.isUsed = !isTrial
 }

@@ -1,12 +1,12 @@
-import { keys } from './keys'
+import { isConnecting, keys } from './keys'
 import { users } from './users'
-import { daysAgo, part, randomFrom, type World } from './world'
+import { daysAgo, derived, entryOf, randomFrom, round, type World } from './world'
 
 export const periods = ['1', '7', '30', '90', '180', '365', '1000'] as const
 export type Period = (typeof periods)[number]
 const lengths = periods.map(Number)
 
-/** A trader's result over a period; money is in US dollars, profits are in percent. */
+/** A trader's result over some days; money is in US dollars, profits are in percent. */
 export type Result = {
   profit: number
   adjustedProfit: number
@@ -15,43 +15,70 @@ export type Result = {
   deposit: number
   withdraw: number
   balance: number
+  /** Where the trader stood a day earlier. */
+  before: { profit: number; balance: number }
 }
-export type Ranked = Result & { userId: string; rank: number }
 
 type Account = { userId: string; balance: number; since: number }
 type Day = { rate: number; earning: number; moved: number; balance: number }
 
 /** What each trader has at the exchanges now, and since when. */
-const accounts = part('accounts', world => {
+const accounts = derived(world => {
   const byUser = new Map<string, Account>()
-  for (const { userId, balance, createdAt, isActive } of keys(world).values()) {
-    if (!isActive) continue
-    const account = byUser.get(userId)
-    byUser.set(userId, {
-      userId,
-      balance: balance + (account?.balance ?? 0),
-      since: Math.min(createdAt, account?.since ?? createdAt),
+  for (const key of keys(world).values()) {
+    if (!key.isActive || isConnecting(key)) continue
+    const account = byUser.get(key.userId)
+    byUser.set(key.userId, {
+      userId: key.userId,
+      balance: round(key.balance + (account?.balance ?? 0)),
+      since: Math.min(key.createdAt, account?.since ?? key.createdAt),
     })
   }
   return byUser
 })
 
-/**
- * Goes back through a trader's days from today's balance. The days are never kept: rankings, profiles and
- * graphs come upon the same ones, since they follow from the trader alone.
- */
+const daySeconds = 86_400
+const daysSince = (world: World, moment: number) =>
+  Math.min(1000, Math.max(0, Math.ceil((daysAgo(world, 0) - moment) / daySeconds)))
+
+const growthOf = (rates: Float64Array) => rates.reduce((growth, rate) => growth * (1 + rate), 1)
+
+// What follows from a trader alone is the same in every world, and long to reckon: it outlives a reset.
+const rateLists = new Map<string, Float64Array>()
+const resultLists = new Map<string, Record<Period, Result>>()
+
+/** How the balance grew on each day since the trader signed up, as a share, today first. */
+function ratesOf(world: World, userId: string) {
+  const { skill, swing, known, createdAt } = users(world).get(userId)!
+  const length = daysSince(world, createdAt)
+  return entryOf(rateLists, `${userId} ${length}`, () => {
+    const random = randomFrom(`rates ${userId}`)
+    const rates = new Float64Array(length).map(() =>
+      Math.max(-0.4, skill + random.normal() * swing),
+    )
+    if (!known || rates.length === 0) return rates
+    const wanted = 1 + known.allTime / 100
+    if (rates.length === 1) return rates.fill(wanted - 1)
+    rates[0] = known.lastDay / 100
+    // The earlier days share what is missing.
+    const correction = (wanted / growthOf(rates)) ** (1 / (rates.length - 1))
+    return rates.map((rate, ago) => (ago === 0 ? rate : (1 + rate) * correction - 1))
+  })
+}
+
+/** Goes back through a trader's days from today's balance. */
 function goBack(
   world: World,
   { userId, balance, since }: Account,
   visit: (day: Day, ago: number) => void,
+  length = 1000,
 ) {
-  const random = randomFrom(`history ${userId}`)
-  const { skill } = users(world).get(userId)!
-  const swing = random.between(0.004, 0.028)
-  const days = Math.min(1000, Math.max(1, Math.floor((daysAgo(world, 0) - since) / 86_400)))
+  const random = randomFrom(`payments ${userId}`)
+  const rates = ratesOf(world, userId)
+  const days = Math.min(length, rates.length, daysSince(world, since))
   const day = { rate: 0, earning: 0, moved: 0, balance }
   for (let ago = 0; ago < days; ago += 1) {
-    day.rate = Math.max(-0.4, skill + random.normal() * swing)
+    day.rate = rates[ago]!
     day.moved = random.chance(0.012) ? day.balance * random.between(-0.25, 0.2) : 0
     const before = (day.balance - day.moved) / (1 + day.rate)
     day.earning = before * day.rate
@@ -60,56 +87,125 @@ function goBack(
   }
 }
 
-// A small account's luck counts for less.
-const adjust = (profit: number, balance: number) => (profit * balance) / (balance + 2000)
+const percent = (growth: number) => round((growth - 1) * 100, 3)
 
-function resultsOf(world: World, account: Account): Record<Period, Ranked> {
-  const results = {} as Record<Period, Ranked>
-  const { userId, balance } = account
-  let [growth, earning, deposit, withdraw, reached] = [1, 0, 0, 0, 0]
-  const close = (period: Period) => {
-    const profit = (growth - 1) * 100
+// Flattens the extremes. It grows with the profit, so that a trader's place is the same by either.
+const adjust = (profit: number) => round(Math.asinh(profit / 100) * 100, 3)
+
+function resultsOf(world: World, account: Account): Record<Period, Result> {
+  const results = {} as Record<Period, Result>
+  const { balance } = account
+  const [today = 0] = ratesOf(world, account.userId)
+  let [growth, earning, deposit, withdraw, reached, dayBefore] = [1, 0, 0, 0, 0, balance]
+  const close = (period: Period, growthBefore: number) => {
+    const profit = percent(growth)
     results[period] = {
-      userId,
-      rank: 0,
       profit,
-      adjustedProfit: adjust(profit, balance),
-      earning,
-      initialBalance: balance - earning - deposit + withdraw,
-      deposit,
-      withdraw,
+      adjustedProfit: adjust(profit),
+      earning: round(earning),
+      initialBalance: round(balance - earning - deposit + withdraw),
+      deposit: round(deposit),
+      withdraw: round(withdraw),
       balance,
+      before: { profit: percent(growthBefore), balance: dayBefore },
     }
   }
   goBack(world, account, (day, ago) => {
+    // The period that ended yesterday reaches one day further back.
+    if (ago === lengths[reached])
+      close(periods[reached++]!, (growth * (1 + day.rate)) / (1 + today))
     growth *= 1 + day.rate
     earning += day.earning
     if (day.moved > 0) deposit += day.moved
     else withdraw -= day.moved
-    if (ago + 1 === lengths[reached]) close(periods[reached++]!)
+    if (ago === 0) dayBefore = day.balance - day.earning - day.moved
   })
   // A trader younger than a period counts with all the days there are.
-  while (reached < periods.length) close(periods[reached++]!)
+  while (reached < periods.length) close(periods[reached++]!, growth / (1 + today))
   return results
 }
 
-/** Every ranked trader, best first: by profit for each period, and by balance. */
-export const rankings = part('rankings', world => {
-  const results = [...accounts(world).values()].map(account => resultsOf(world, account))
-  const rankBy = (period: Period, value: (result: Result) => number) =>
-    new Map(
-      results
-        .map(result => result[period])
-        .toSorted((a, b) => value(b) - value(a))
-        .map((result, index) => [result.userId, { ...result, rank: index + 1 }]),
+/** The results of one who has something at an exchange, for each period. */
+const resultsFrom = (world: World, account: Account) =>
+  entryOf(
+    resultLists,
+    `${account.userId} ${account.balance} ${daysSince(world, account.since)}`,
+    () => resultsOf(world, account),
+  )
+
+export function resultOf(world: World, userId: string, period: Period = '1000') {
+  const account = accounts(world).get(userId)
+  return account && resultsFrom(world, account)[period]
+}
+
+/** Puts the highest value first, and tells how each place has changed. */
+export function placed<T extends { value: number; before: number }>(entries: T[]) {
+  const earlier = entries.toSorted((a, b) => b.before - a.before)
+  const placesBefore = new Map(earlier.map((entry, index) => [entry, index + 1]))
+  return entries
+    .toSorted((a, b) => b.value - a.value)
+    .map((entry, index) => ({
+      ...entry,
+      rank: index + 1,
+      rankChange: placesBefore.get(entry)! - index - 1,
+    }))
+}
+
+/** Whoever has less isn't ranked. */
+const smallestBalance = 1000
+
+export type Sort = 'profit' | 'balance'
+
+type RankingOptions = { period?: Period; sort?: Sort; exchange?: string; isOpenOnly?: boolean }
+
+const rankings = derived(() => new Map<string, ReturnType<typeof rank>>())
+
+/** Every trader with a place, the best first. By balance only those whose portfolio is open to all. */
+export const ranking = (world: World, options: RankingOptions = {}) =>
+  entryOf(rankings(world), JSON.stringify(options), () => rank(world, options))
+
+function rank(world: World, options: RankingOptions) {
+  const { period = '1000', sort = 'profit', exchange, isOpenOnly = sort === 'balance' } = options
+  const all = users(world)
+  const isThere = exchange ? tradersAt(world, exchange) : undefined
+  return placed(
+    [...accounts(world).values()].flatMap(account => {
+      const user = all.get(account.userId)!
+      const isRanked = account.balance >= smallestBalance && !user.isDeleted
+      if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
+      if (isThere && !isThere.has(user.id)) return []
+      const result = resultsFrom(world, account)[period]
+      return [{ userId: user.id, result, value: result[sort], before: result.before[sort] }]
+    }),
+  )
+}
+
+const tradersAt = (world: World, exchange: string) =>
+  new Set(
+    [...keys(world).values()].flatMap(key =>
+      key.isActive && key.exchange === exchange ? [key.userId] : [],
+    ),
+  )
+
+/** A trader's result between two days, counted back from today. */
+export function resultBetween(world: World, userId: string, from: number, to: number) {
+  const account = accounts(world).get(userId)
+  let [growth, growthBefore, earning] = [1, 1, 0]
+  if (account) {
+    goBack(
+      world,
+      account,
+      (day, ago) => {
+        if (ago < to) return
+        growth *= 1 + day.rate
+        if (ago > 0) growthBefore *= 1 + day.rate
+        earning += day.earning
+      },
+      from,
     )
-  return {
-    byProfit: Object.fromEntries(
-      periods.map(period => [period, rankBy(period, result => result.profit)]),
-    ) as Record<Period, Map<string, Ranked>>,
-    byBalance: rankBy('1', result => result.balance),
   }
-})
+  return { profit: percent(growth), before: percent(growthBefore), earning: round(earning) }
+}
 
 const dayNumber = (world: World, ago: number) =>
   Number(
@@ -120,18 +216,18 @@ const dayNumber = (world: World, ago: number) =>
 export function graphOf(world: World, userId: string, period: number) {
   const days: Day[] = []
   const account = accounts(world).get(userId)
-  if (account) goBack(world, account, (day, ago) => ago < period && days.push({ ...day }))
+  if (account) goBack(world, account, day => days.push({ ...day }), period)
   const mean = days.reduce((sum, day) => sum + day.earning, 0) / days.length
   const spread = Math.sqrt(days.reduce((sum, day) => sum + (day.earning - mean) ** 2, 0))
   let [growth, earning] = [1, 0]
   return days.reverse().map((day, index) => {
     growth *= 1 + day.rate
     earning += day.earning
-    const score = (growth - 1) * 100
+    const score = percent(growth)
     return {
       day: dayNumber(world, days.length - 1 - index),
       score,
-      adjusted_profit: adjust(score, day.balance),
+      adjusted_profit: adjust(score),
       earn: earning,
       adjusted_pnl: spread === 0 ? 0 : earning / spread,
       balance: day.balance,

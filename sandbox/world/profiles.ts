@@ -2,14 +2,14 @@ import type { LanguageCode } from '../../src/i18n/languages'
 import { leadersOf } from './copying'
 import { followedBy, followersOf, followingOf } from './follows'
 import { keyRecord, keysOf } from './keys'
-import { graphOf, periods, rankings } from './performance'
+import { graphOf, periods, ranking, resultOf, type Period } from './performance'
 import { keySummaries, tokenDistribution } from './portfolios'
 import { nameIn, type User } from './users'
 import { dateText, randomFrom, round, type World } from './world'
 
 export const isManager = (user?: User) => user?.permissions.includes('god_mode') ?? false
 
-const activeExchanges = (world: World, userId: string) => [
+export const activeExchanges = (world: World, userId: string) => [
   ...new Set(
     keysOf(world, userId)
       .filter(key => key.isActive)
@@ -52,7 +52,7 @@ const grades = ['low', 'normal', 'high', 'very_high', 'dangerous', 'very_dangero
 const gradeOf = (percent: number, step: number) =>
   grades[Math.min(grades.length - 1, Math.floor(percent / step))]
 
-function analyticsOf(world: World, userId: string) {
+export function analyticsOf(world: World, userId: string) {
   const month = graphOf(world, userId, 30)
   if (month.length === 0) return undefined
   const random = randomFrom(`analytics ${userId}`)
@@ -89,20 +89,33 @@ function analyticsOf(world: World, userId: string) {
   }
 }
 
+/** Whether the service keeps a trader's exact figures from the viewer. */
+export function isMaskedFor(world: World, { id, privacyLevel }: User, viewer?: User) {
+  if (viewer?.id === id || isManager(viewer)) return false
+  const isFollower = viewer && followedBy(world, viewer.id).has(id)
+  return privacyLevel === 3 || (privacyLevel === 0 && !isFollower)
+}
+
 /** The public face of a trader, as the viewer may see it. */
 export function profileRecord(world: World, user: User, language: LanguageCode, viewer?: User) {
-  const { byProfit, byBalance } = rankings(world)
   const summaries = keySummaries(world, user.id)
-  const resultOver = (period: (typeof periods)[number]) => {
-    const result = byProfit[period].get(user.id)
+  const placeIn = (all: ReturnType<typeof ranking>) =>
+    all.find(({ userId }) => userId === user.id)?.rank ?? 0
+  const ranked = ranking(world)
+  const resultOver = (period: Period) => {
+    const result = resultOf(world, user.id, period)
     return {
-      rank: result?.rank ?? 0,
-      profit: round(result?.profit ?? 0),
-      adjusted_profit: round(result?.adjustedProfit ?? 0),
-      earning: round(result?.earning ?? 0),
+      rank: placeIn(period === '1000' ? ranked : ranking(world, { period })),
+      profit: result?.profit ?? 0,
+      adjusted_profit: result?.adjustedProfit ?? 0,
+      earning: result?.earning ?? 0,
     }
   }
-  const [day, month, ever] = [resultOver('1'), resultOver('30'), resultOver('1000')]
+  const results = Object.fromEntries(periods.map(period => [period, resultOver(period)])) as Record<
+    Period,
+    ReturnType<typeof resultOver>
+  >
+  const { 1: day, 30: month, 1000: ever } = results
   const leaders = leadersOf(world, user.id)
   const followed = viewer && followedBy(world, viewer.id).get(user.id)
   const isOpen = viewer?.id === user.id || isManager(viewer)
@@ -121,11 +134,11 @@ export function profileRecord(world: World, user: User, language: LanguageCode, 
     active_exchanges: activeExchanges(world, user.id),
     copy_allowed: leaders.length > 0,
     copy_available_keys: leaders.length,
-    is_masked: !isOpen && user.privacyLevel === 3,
+    is_masked: isMaskedFor(world, user, viewer),
     is_hidden: !isOpen && user.privacyLevel === 3,
     total_value: round(summaries.reduce((sum, summary) => sum + summary.total_value, 0)),
     key_summary: summaries,
-    profit_summary: Object.fromEntries(periods.map(period => [period, resultOver(period)])),
+    profit_summary: results,
     token_distribution: tokenDistribution(world, user.id),
     analytics: analyticsOf(world, user.id),
     daily_rank: day.rank,
@@ -137,7 +150,8 @@ export function profileRecord(world: World, user: User, language: LanguageCode, 
     all_time_rank: ever.rank,
     all_time_score: ever.profit,
     all_time_earn: ever.earning,
-    all_time_rank_ratio: ever.rank / byProfit['1000'].size,
-    balance_rank: byBalance.get(user.id)?.rank ?? 0,
+    // In percent, as the app shows it: 0.6 is the sixth of a thousand.
+    all_time_rank_ratio: round((ever.rank / ranked.length) * 100),
+    balance_rank: placeIn(ranking(world, { sort: 'balance' })),
   }
 }

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { flagAddress } from './countries'
+import { samplePassword, samplePeople } from './samplePeople'
 import { daysAgo, part, type Random, type World } from './world'
 
 export type User = {
@@ -10,6 +11,8 @@ export type User = {
   thumbnail: string
   status: string
   flags: string[]
+  /** Marks of honour, each named after an exchange. */
+  badges: string[]
   /** 0 a person, 1 the service itself, 2 a medium. */
   type: number
   privacyLevel: number
@@ -28,10 +31,14 @@ export type User = {
   isDeleted: boolean
   /** How well the person trades: the average result of a day, as a share. */
   skill: number
+  /** How far the days lie apart from that average, as a share. */
+  swing: number
+  /** Results that are set instead, in percent. */
+  known?: { allTime: number; lastDay: number }
 }
 
-const samplePassword = 'Passw0rd!'
-const traders = 1000
+// Together with the sample people who have a place, the ranking has 1,000 traders.
+const others = 989
 
 const defaultPreferences = () => ({
   ads_msg_enabled: 1,
@@ -67,6 +74,7 @@ export const newUser = (user: Partial<User> & Pick<User, 'id' | 'name' | 'create
   thumbnail: '',
   status: '',
   flags: [],
+  badges: [],
   type: 0,
   privacyLevel: 1,
   email: '',
@@ -81,35 +89,9 @@ export const newUser = (user: Partial<User> & Pick<User, 'id' | 'name' | 'create
   usedReferralCode: '',
   isDeleted: false,
   skill: 0,
+  swing: 0,
   ...user,
 })
-
-/** The accounts to sign in with; the traders after them have addresses like trader42@example.com. */
-const samplePeople: (Partial<User> & Pick<User, 'name' | 'email'>)[] = [
-  {
-    name: 'PolarTrader',
-    koreanName: '북극곰트레이더',
-    email: 'trader@example.com',
-    status: 'Slow and steady. Swing trades only, never more than 3x.',
-    skill: 0.0042,
-  },
-  { name: 'SecondAccount', email: 'second@example.com' },
-  { name: 'GoneForever', email: 'gone@example.com', isDeleted: true },
-  {
-    name: 'QuillornManager',
-    koreanName: '퀼론매니저',
-    email: 'manager@example.com',
-    permissions: ['god_mode'],
-    type: 1,
-  },
-  {
-    name: 'HarbourLeader',
-    koreanName: '항구의리더',
-    email: 'leader@example.com',
-    status: 'Futures on BTC and ETH. Copy me with patience.',
-    skill: 0.0036,
-  },
-]
 
 const words = {
   first:
@@ -155,35 +137,37 @@ function somebody(world: World, random: Random, id: string): User {
     thumbnail: random.chance(0.85) ? avatarAddress(world, id) : '',
     status: random.chance(0.5) ? random.pick(words.status) : '',
     flags: random.chance(0.8) ? [flagAddress(world.origin, random.pick(words.countries))] : [],
+    badges: ['okex', 'blofin'].filter(() => random.chance(0.06)),
     privacyLevel: random.pick([1, 1, 1, 1, 1, 1, 0, 0, 2, 3]),
     email: `trader${id}@example.com`,
     network: random.pick(['email', 'email', 'gmail', 'kakaotalk', 'apple', 'binance']),
     password: samplePassword,
     createdAt: daysAgo(world, random.between(0.2, 1200)),
-    skill: random.normal() * 0.0012,
+    skill: random.normal() * 0.0006,
+    swing: random.between(0.003, 0.018),
   })
 }
 
 export const avatarAddress = ({ origin }: World, id: string) => `${origin}/images/avatars/${id}.svg`
 
+/** The sample people, and after them traders with addresses like trader42@example.com. */
 export const users = part('users', (world, random) => {
-  const samples = samplePeople.map((person, index) => {
+  const samples = samplePeople.map(({ user, age = 420 }, index) => {
     const id = String(index + 1)
+    const { flags = ['kr'], ...person } = user
     return newUser({
       id,
       thumbnail: avatarAddress(world, id),
-      flags: [flagAddress(world.origin, 'kr')],
+      flags: flags.map(code => flagAddress(world.origin, code)),
       password: samplePassword,
-      createdAt: daysAgo(world, 420),
-      nameChangedAt: daysAgo(world, 90),
-      koreanNameChangedAt: daysAgo(world, 90),
+      createdAt: daysAgo(world, age),
       ...person,
     })
   })
-  const others = Array.from({ length: traders }, (_, index) =>
+  const traders = Array.from({ length: others }, (_, index) =>
     somebody(world, random, String(samples.length + index + 1)),
   )
-  return new Map([...samples, ...others].map(user => [user.id, user]))
+  return new Map([...samples, ...traders].map(user => [user.id, user]))
 })
 
 export const findByEmail = (world: World, email = '') =>

@@ -4,7 +4,11 @@ export type World = {
   readonly origin: string
   /** When this world began, in milliseconds; its sample data is dated from here. */
   readonly startedAt: number
+  /** Grows with every call that may have changed something. */
+  changes: number
 }
+
+export const newWorld = (origin: string): World => ({ origin, startedAt: Date.now(), changes: 0 })
 
 // A name of its own: a test runner looks up every global slowly.
 const { imul } = Math
@@ -49,6 +53,19 @@ export function randomFrom(seed: string): Random {
 export function part<T>(name: string, build: (world: World, random: Random) => T) {
   const copies = new WeakMap<World, T>()
   return (world: World) => entryOf(copies, world, () => build(world, randomFrom(name)))
+}
+
+/** What follows from other parts: it is made anew after a change, and as time goes by. */
+export function derived<T>(build: (world: World) => T) {
+  const known = new WeakMap<World, { moment: string; value: T }>()
+  return (world: World) => {
+    const moment = `${world.changes} ${now()}`
+    const last = known.get(world)
+    if (last?.moment === moment) return last.value
+    const value = build(world)
+    known.set(world, { moment, value })
+    return value
+  }
 }
 
 /** The entry of a map, made at the first asking. */

@@ -1,0 +1,38 @@
+import { createSandbox } from './createSandbox'
+import { samplePassword } from './world/samplePeople'
+
+type Sandbox = Awaited<ReturnType<typeof createSandbox>>
+type Options = { body?: object; form?: Record<string, string>; token?: string }
+
+/** The stand-in for the tests of a file. */
+export function useSandbox() {
+  let sandbox: Sandbox
+  beforeAll(async () => (sandbox = await createSandbox()))
+  afterAll(() => sandbox.close())
+
+  const call = async (address: string, { body, form, token = '' }: Options = {}) => {
+    const [method = '', path = ''] = address.split(' ')
+    return sandbox.request(path, {
+      method,
+      headers: { 'access-token': token },
+      body: form ? new URLSearchParams(form) : body && JSON.stringify(body),
+    })
+  }
+  /** "GET /me" and the like; the whole answer. */
+  const ask = async (address: string, options?: Options) =>
+    (await call(address.replace(' /', ' /v3/'), options)).json()
+
+  return {
+    call,
+    ask,
+    reset: () => call('POST /__sandbox/reset'),
+    /** What an answer that went well carries. */
+    // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each test knows the answer that it asks for
+    data: async (address: string, options?: Options): Promise<any> =>
+      (await ask(address, options)).data,
+    signIn: async (email: string): Promise<string> => {
+      const body = { email, password: samplePassword }
+      return (await ask('POST /signin/email', { body })).data.access_token
+    },
+  }
+}

@@ -1,0 +1,89 @@
+import type { LanguageCode } from '../../src/i18n/languages'
+import { dateText, daysAgo, type World } from './world'
+
+type Event = {
+  id: string
+  en: string
+  ko: string
+  /** Days from now. */
+  start: number
+  end: number
+  /** A page of the web site, or an address of the app. */
+  url?: string
+  colours?: string[]
+  hasPicture?: boolean
+  isOnAccountPage?: boolean
+}
+
+const events: Event[] = [
+  {
+    id: 'grand-prix',
+    en: 'Quillorn Grand Prix',
+    ko: '퀼론 그랑프리',
+    start: -9,
+    end: 21,
+    url: 'league/grand-prix',
+    colours: ['#0b3b5a', '#0aaf82'],
+  },
+  {
+    id: 'suggested',
+    en: 'Find your traders',
+    ko: '추천 트레이더',
+    start: -30,
+    end: 60,
+    url: 'qor://x?link=navigate_screen&route=SuggestedTrader',
+    colours: ['#2d2a6e'],
+  },
+  // A picture that leads nowhere, on no colours that could be used.
+  {
+    id: 'thanks',
+    en: 'One million followers',
+    ko: '팔로워 백만 명',
+    start: -3,
+    end: 4,
+    colours: [' '],
+  },
+  {
+    id: 'no-picture',
+    en: 'Fee week',
+    ko: '수수료 주간',
+    start: -1,
+    end: 6,
+    url: 'event/fees',
+    hasPicture: false,
+  },
+  {
+    id: 'quiz',
+    en: 'Market quiz',
+    ko: '마켓 퀴즈',
+    start: 2,
+    end: 9,
+    url: 'event/quiz',
+    isOnAccountPage: false,
+  },
+]
+
+export const eventRecords = (world: World, language: LanguageCode) =>
+  events.map(({ id, url, hasPicture = true, isOnAccountPage = true, ...event }) => {
+    const picture = hasPicture ? `${world.origin}/images/events/${id}-${language}.svg` : ''
+    return {
+      id,
+      name: event[language],
+      thumbnail: picture,
+      new_thumbnail: picture,
+      url: url && (url.startsWith('qor:') ? url : `${world.origin}/web/${language}/${url}`),
+      start_at: dateText(daysAgo(world, -event.start)),
+      end_at: dateText(daysAgo(world, -event.end)),
+      show_on_account_page: isOnAccountPage,
+      background_color: event.colours,
+    }
+  })
+
+/** What the picture of that name shows, on the event's own colours. */
+export function eventPicture(name: string) {
+  const [, id, language] = /^(.*)-(en|ko)$/.exec(name) ?? []
+  const event = events.find(event => event.id === id)
+  if (!event) return undefined
+  const colours = (event.colours ?? []).filter(colour => colour.trim() !== '')
+  return { id: event.id, title: event[language as LanguageCode], colours }
+}

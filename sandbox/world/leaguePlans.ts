@@ -1,0 +1,229 @@
+import type { League } from './leagues'
+
+export type LeaguePlan = Partial<Omit<League, 'members' | 'removed'>> & {
+  id: string
+  en: string
+  ko: string
+  /** Days from now; `register` is the deadline. */
+  start?: number
+  end?: number
+  register?: number
+  /** The share of all who could take part and do. */
+  share?: number
+  /** Sample people who take part. */
+  joined?: string[]
+}
+
+const trader = '1'
+const leader = '5'
+export const joiningSamples = [trader, leader]
+
+/** The leagues of now, of which a few are featured. */
+const currentPlans: LeaguePlan[] = [
+  {
+    id: 'grand-prix',
+    en: 'Quillorn Grand Prix',
+    ko: '퀼론 그랑프리',
+    prize: '$50,000',
+    start: -9,
+    end: 21.2,
+    register: 6,
+    share: 1,
+    joined: [trader, leader],
+    hasBanner: true,
+  },
+  {
+    id: 'open-cup',
+    en: 'Open Cup',
+    ko: '오픈컵',
+    prize: '$10,000',
+    start: -4,
+    end: 17.3,
+    register: 3,
+    minBalance: 1000,
+    share: 0.3,
+  },
+  {
+    id: 'bybit-sprint',
+    en: 'Bybit Sprint',
+    ko: '바이비트 스프린트',
+    exchange: 'bybit',
+    prize: '5,000 USDT',
+    start: -6,
+    end: 1.25,
+    register: 0.5,
+    share: 0.08,
+    joined: [trader],
+  },
+  {
+    id: 'night-owls',
+    en: 'Night Owls',
+    ko: '올빼미 리그',
+    prize: 2500,
+    start: 1.25,
+    end: 15.4,
+    register: 1.2,
+    share: 0.05,
+  },
+  {
+    id: 'spring-final',
+    en: 'Spring Final',
+    ko: '봄 결승전',
+    exchange: 'okex',
+    prize: '$20,000',
+    start: -32,
+    end: -2,
+    register: -25,
+    canJoin: false,
+    share: 0.5,
+    joined: [leader],
+    hasBanner: true,
+  },
+
+  // One for each way in which joining can be refused.
+  {
+    id: 'gateio-launch',
+    en: 'Gate.io Launch League',
+    ko: '게이트아이오 런치 리그',
+    exchange: 'gateio',
+    start: -2,
+    end: 12,
+    register: 8,
+  },
+  {
+    id: 'late-entry',
+    en: 'Closed Gates',
+    ko: '마감된 리그',
+    start: -10,
+    end: 11,
+    register: -3,
+    share: 0.1,
+  },
+  {
+    id: 'whales',
+    en: 'Whales Only',
+    ko: '고래 리그',
+    minBalance: 10_000_000,
+    prize: '3 BTC',
+    start: -3,
+    end: 10,
+    register: 7,
+  },
+  {
+    id: 'second-chance',
+    en: 'No Second Chance',
+    ko: '재참가 불가 리그',
+    start: -5,
+    end: 9,
+    register: 6,
+    share: 0.1,
+    answer: { status: 5042 },
+  },
+  {
+    id: 'invitation',
+    en: 'By Invitation',
+    ko: '초대 리그',
+    start: -5,
+    end: 8,
+    register: 5,
+    share: 0.05,
+    answer: { status: 5028 },
+  },
+  {
+    id: 'silent',
+    en: 'Silent League',
+    ko: '침묵 리그',
+    start: -5,
+    end: 7,
+    register: 5,
+    share: 0.05,
+    answer: { status: 5099, text: '' },
+  },
+  {
+    id: 'broken',
+    en: 'Broken League',
+    ko: '고장난 리그',
+    start: -5,
+    end: 6,
+    register: 5,
+    share: 0.05,
+    answer: { http: 500 },
+  },
+
+  // What else a league can be like.
+  { id: 'endless', en: 'Endless League', ko: '끝없는 리그', start: -60, end: 0, share: 0.2 },
+  {
+    id: 'no-deadline',
+    en: 'Come Any Time',
+    ko: '상시 참가 리그',
+    start: -7,
+    end: 5.1,
+    share: 0.15,
+  },
+  {
+    id: 'small-circle',
+    en: 'Small Circle',
+    ko: '작은 모임',
+    prize: '100 USDT',
+    start: -12,
+    end: 4.2,
+    register: -8,
+    canJoin: false,
+    share: 0.012,
+    joined: [trader],
+  },
+  {
+    id: 'bithumb-masters',
+    en: 'Bithumb Masters',
+    ko: '빗썸 마스터즈',
+    exchange: 'bithumb',
+    prize: '₩5,000,000',
+    start: -3,
+    end: 3.2,
+    register: 2,
+    share: 0.6,
+  },
+  {
+    id: 'old-market',
+    en: 'Old Market Reunion',
+    ko: '올드마켓 동창회',
+    exchange: 'oldmarket',
+    start: -3,
+    end: 0.03,
+    register: 0.02,
+    share: 1,
+  },
+  { id: 'draft', en: 'Unannounced League', ko: '미공개 리그', start: 10, end: 18, isActive: false },
+]
+
+const seasons = ['Winter', 'Autumn', 'Summer', 'Spring']
+const koreanSeasons = ['겨울', '가을', '여름', '봄']
+
+/** The leagues of earlier months, enough for a second page. */
+const pastPlans = Array.from({ length: 14 }, (_, index): LeaguePlan => {
+  const season = index % seasons.length
+  const edition = Math.floor(index / seasons.length) + 1
+  return {
+    id: `past-${index + 1}`,
+    en: `${seasons[season]} Cup ${edition}`,
+    ko: `${koreanSeasons[season]}컵 ${edition}`,
+    start: -20 - index * 8,
+    end: -6 - index * 8,
+    register: -12 - index * 8,
+    canJoin: false,
+    share: 0.06,
+    joined: index === 0 ? [trader] : [],
+  }
+})
+
+export const leaguePlans = [...currentPlans, ...pastPlans]
+
+/** What the leaderboard features. The service may name a league that isn't listed. */
+export const shownLeagues = [
+  { id: 'open-cup', show: 80 },
+  { id: 'grand-prix', show: 100, promote: true },
+  { id: 'night-owls', show: 60 },
+  { id: 'bybit-sprint', show: 70 },
+  { id: 'spring-final', show: 10 },
+  { id: 'draft', show: 5 },
+]

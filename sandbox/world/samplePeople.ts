@@ -1,0 +1,182 @@
+import type { Key } from './keys'
+import type { User } from './users'
+
+export type SamplePerson = {
+  user: Partial<User> & Pick<User, 'name'>
+  /** Days since they signed up. */
+  age?: number
+  keys?: (Partial<Key> & Pick<Key, 'exchange' | 'balance'>)[]
+  /** Days since others may copy the first key. */
+  leadsFor?: number
+}
+
+export const samplePassword = 'Passw0rd!'
+
+/** The accounts to sign in with. */
+const accounts: SamplePerson[] = [
+  {
+    user: {
+      name: 'PolarTrader',
+      koreanName: '북극곰트레이더',
+      email: 'trader@example.com',
+      phone: '+821012345678',
+      status: 'Swing trades, tight stops. I post my mistakes too.',
+      swing: 0.012,
+      known: { allTime: 1240.35, lastDay: 0.84 },
+    },
+    keys: [
+      { exchange: 'binance', name: 'Main', balance: 48_210.55 },
+      { exchange: 'upbit', name: '업비트', mayTrade: false, balance: 12_874.2 },
+      { exchange: 'bybit', hasFixedIp: false, balance: 3_120.08 },
+    ],
+  },
+  { user: { name: 'SecondAccount', email: 'second@example.com' } },
+  // The referral code of a deleted account is still known, but nobody can join through it.
+  {
+    user: {
+      name: 'GoneForever',
+      email: 'gone@example.com',
+      isDeleted: true,
+      referralCode: 'LATE24',
+    },
+  },
+  {
+    user: {
+      name: 'QuillornManager',
+      koreanName: '퀼론매니저',
+      email: 'manager@example.com',
+      permissions: ['god_mode'],
+      type: 1,
+    },
+  },
+  {
+    user: {
+      name: 'HarbourLeader',
+      koreanName: '항구의리더',
+      email: 'leader@example.com',
+      status: 'Futures on BTC and ETH. Copy me with patience.',
+      referralCode: 'FRIEND24',
+      swing: 0.014,
+      known: { allTime: 2310.6, lastDay: 1.12 },
+    },
+    keys: [{ exchange: 'okex', name: 'Futures', balance: 152_940.3 }],
+    leadsFor: 300,
+  },
+  { user: { name: 'CodeOnly', email: 'code@example.com', password: undefined } },
+  { user: { name: 'OpenAddress', email: 'open@example.com', emailConfirmed: false } },
+  { user: { name: 'LateCodes', email: 'late@example.com' } },
+  {
+    user: { name: 'SmallStart', email: 'small@example.com', swing: 0.01, skill: 0.001 },
+    age: 60,
+    keys: [{ exchange: 'binance', balance: 640.25 }],
+  },
+]
+
+const guest = (name: string, network: string, email = ''): SamplePerson => ({
+  user: { name, network, email, password: undefined },
+})
+
+/** Whom the other services know: they sign in there, each at their own. */
+const guests = [
+  guest('GoogleGuest', 'gmail', 'google@example.com'),
+  guest('AppleGuest', 'apple', 'apple@example.com'),
+  guest('KakaoGuest', 'kakaotalk'),
+  guest('FacebookGuest', 'facebook', 'facebook@example.com'),
+  guest('BinanceGuest', 'binance'),
+  guest('OkxGuest', 'okx'),
+  guest('CoinbaseGuest', 'coinbase'),
+]
+
+/** Traders who look different from the rest in a ranking; most of them stand at its top. */
+const strikingTraders: SamplePerson[] = [
+  {
+    user: {
+      name: 'The[Longest]Nickname_Here',
+      koreanName: '세상에서가장긴닉네임을가진트레이더입니다정말로',
+      flags: ['kr', 'us', 'jp'],
+      badges: ['okex', 'blofin'],
+      privacyLevel: 2,
+      swing: 0.03,
+      known: { allTime: 12_345.678, lastDay: 3.4 },
+    },
+    age: 900,
+    keys: [{ exchange: 'okex', balance: 184_300.9 }],
+  },
+  {
+    user: {
+      name: 'FacelessFalcon',
+      thumbnail: '',
+      flags: [],
+      swing: 0.02,
+      known: { allTime: 4820.44, lastDay: -0.62 },
+    },
+    keys: [{ exchange: 'bybit', balance: 97_115.4 }],
+    leadsFor: 1,
+  },
+  {
+    user: {
+      name: 'RisingTide',
+      flags: ['vn'],
+      swing: 0.016,
+      known: { allTime: 1780.2, lastDay: 4.1 },
+    },
+    keys: [{ exchange: 'bitget', balance: 61_780 }],
+    leadsFor: 0,
+  },
+  {
+    user: {
+      name: 'FallingLeaf',
+      flags: ['br'],
+      privacyLevel: 2,
+      swing: 0.016,
+      known: { allTime: 1772.91, lastDay: -3.8 },
+    },
+    keys: [{ exchange: 'binance', balance: 40_020.77 }],
+  },
+  {
+    user: {
+      name: 'RookieToday',
+      flags: ['id'],
+      swing: 0.02,
+      known: { allTime: 986.4, lastDay: 0 },
+    },
+    age: 0.4,
+    keys: [{ exchange: 'binance', balance: 12_480 }],
+  },
+  {
+    user: {
+      name: 'ManyMarkets',
+      flags: ['de', 'gb'],
+      privacyLevel: 0,
+      swing: 0.012,
+      known: { allTime: 940.08, lastDay: 0.31 },
+    },
+    keys: ['binance', 'okex', 'bybit', 'upbit', 'kucoin'].map((exchange, index) => ({
+      exchange,
+      balance: 8_000 + index * 3_150.5,
+    })),
+  },
+  // The catalogue doesn't have every exchange that was ever connected.
+  {
+    user: {
+      name: 'OldMarketFan',
+      flags: ['tr'],
+      swing: 0.01,
+      known: { allTime: 905.7, lastDay: 0 },
+    },
+    keys: [{ exchange: 'oldmarket', balance: 23_400 }],
+  },
+  { user: { name: 'QuietZero' }, keys: [{ exchange: 'upbit', balance: 5_000 }] },
+  {
+    user: { name: 'DeepRed', swing: 0.03, known: { allTime: -87.42, lastDay: -6.3 } },
+    keys: [{ exchange: 'bitmex', balance: 1_840.6 }],
+  },
+]
+
+/** Each one's id is their place in this list, counted from 1. */
+export const samplePeople = [...accounts, ...guests, ...strikingTraders]
+
+const idOf = (person: SamplePerson) => String(samplePeople.indexOf(person) + 1)
+
+export const strikingIds = strikingTraders.map(idOf)
+export const samplePersonOf = (id: string) => samplePeople[Number(id) - 1]
