@@ -76,7 +76,7 @@ const exchangePages = new Hono<SandboxEnv>()
                 html`<button
                   name="choice"
                   value="${choice}"
-                  class="${choice === 'known' && 'main'}"
+                  class="${choice === 'known' ? 'main' : ''}"
                 >
                   ${label}
                 </button>`,
