@@ -54,7 +54,7 @@ export function LottieAnimation({
   })
 
   useEffect(() => {
-    let wasActive = true
+    let wasActive = appState.current() === 'active'
     const timer = setTimeout(play, START_DELAY)
     const stopListening = appState.listen(state => {
       const isActive = state === 'active'

@@ -65,7 +65,7 @@ export function ZelCollapsibleIp({
     return (
       <View style={[styles.box, styles.list, containerStyle]}>
         {title}
-        {ip.split(',').map((address, at) => (
+        {(ip ? ip.split(',') : []).map((address, at) => (
           <View key={at} style={styles.row}>
             <Text style={[styles.addresses, styles.fill]}>{address}</Text>
             <ZelButton

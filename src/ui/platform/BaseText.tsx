@@ -3,4 +3,6 @@ import { Text, type TextProps } from 'react-native'
 export type BaseTextProps = TextProps & { ref?: React.Ref<Text> }
 
 /** The text under every other one. It ignores the system's font size, since the app's sizes are fixed. */
-export const BaseText = (props: BaseTextProps) => <Text allowFontScaling={false} {...props} />
+export const BaseText = (props: BaseTextProps) => (
+  <Text allowFontScaling={false} role={props.onPress ? 'link' : undefined} {...props} />
+)

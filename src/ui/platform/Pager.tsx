@@ -49,6 +49,7 @@ export function Pager({
   const [ownWidth, setOwnWidth] = useState(window.width)
   const width = pageWidth ?? ownWidth
   const step = width + gap
+  const [firstOffset] = useState({ x: initialPage * step, y: 0 })
 
   const scrollView = useAnimatedRef<Animated.ScrollView>()
   const page = useRef(initialPage)
@@ -98,7 +99,7 @@ export function Pager({
       scrollEventThrottle={16}
       onScroll={onScroll}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
-      contentOffset={{ x: initialPage * step, y: 0 }}
+      contentOffset={firstOffset}
       contentContainerStyle={{ gap, paddingHorizontal: inset }}
       style={[{ scrollPaddingLeft: inset } as ViewStyle, style]}
     >
