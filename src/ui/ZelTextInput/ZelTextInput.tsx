@@ -23,6 +23,7 @@ type FieldProps = Pick<
   | 'aria-label'
   | 'autoCapitalize'
   | 'autoComplete'
+  | 'autoCorrect'
   | 'autoFocus'
   | 'dataDetectorTypes'
   | 'defaultValue'
@@ -80,6 +81,7 @@ export function ZelTextInput({
   placeholderTextColor,
   editable = true,
   multiline,
+  autoCorrect,
   icon,
   errorText,
   isSecure,
@@ -131,7 +133,7 @@ export function ZelTextInput({
           multiline={multiline}
           secureTextEntry={isSecure}
           // A keyboard must not learn a secret that is shown for a moment.
-          autoCorrect={mode === 'secure' ? false : undefined}
+          autoCorrect={mode === 'secure' ? false : autoCorrect}
           cursorColor={colors.Gray01}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
