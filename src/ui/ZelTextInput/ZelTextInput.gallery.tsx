@@ -1,9 +1,13 @@
+import { BottomSheetView, type BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef, useState, type ComponentProps } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { Icon } from '../Icon/Icon'
+import { useZelBottomSheet, type SheetRef } from '../useZelBottomSheet/useZelBottomSheet'
+import { ZelBottomSheetModal } from '../ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '../ZelButton/ZelButton'
+import { ZelNumberControl } from '../ZelNumberControl/ZelNumberControl'
 import { ZelTextInput, type TextInputMode } from './ZelTextInput'
 
 const change = logged('onChangeText')
@@ -73,6 +77,34 @@ function Countdown() {
   )
 }
 
+function Sheet({ ref }: { ref: SheetRef }) {
+  const controls = useZelBottomSheet(ref)
+  const [percent, setPercent] = useState(10)
+  return (
+    <ZelBottomSheetModal ref={ref} controls={controls}>
+      <BottomSheetView style={[styles.sheet, controls.adjustContainerStyle]}>
+        <Field inputCase="bottomSheet" placeholder="Name of the key" />
+        <ZelNumberControl
+          inputCase="bottomSheet"
+          aria-label="Percentage"
+          num={percent}
+          onChange={setPercent}
+        />
+      </BottomSheetView>
+    </ZelBottomSheetModal>
+  )
+}
+
+function InSheet() {
+  const sheet = useRef<BottomSheetModal>(null)
+  return (
+    <>
+      <ZelButton type="border" text="Open the sheet" onPress={() => sheet.current?.present()} />
+      <Sheet ref={sheet} />
+    </>
+  )
+}
+
 export const Gallery = () => (
   <>
     <Look name="default: empty, filled, with an icon">
@@ -125,7 +157,13 @@ export const Gallery = () => (
         inputContainerStyle={{ height: 120 }}
       />
     </Look>
+    <Look name="bottomSheet">
+      <InSheet />
+    </Look>
   </>
 )
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 } })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  sheet: { padding: 20, gap: 10 },
+})

@@ -72,7 +72,7 @@ function borderColorOf(colors: ThemeColors, isWrong: boolean, isFocused: boolean
   return isFocused ? colors.Gray01 : colors.Gray05
 }
 
-/** The app's text field. Its name for a screen reader is the placeholder, unless `aria-label` is given. */
+/** The app's text field. A screen reader names it by its placeholder; without one, give it an `aria-label`. */
 export function ZelTextInput({
   ref,
   inputCase = 'default',
@@ -92,7 +92,7 @@ export function ZelTextInput({
   containerStyle,
   inputContainerStyle,
   textInputStyle,
-  'aria-label': label = placeholder,
+  textAlign,
   ...field
 }: Props) {
   const theme = useAppTheme()
@@ -126,7 +126,6 @@ export function ZelTextInput({
           {...state}
           ref={ref}
           inputCase={inputCase}
-          aria-label={label}
           placeholder={placeholder}
           placeholderTextColor={hintColor}
           editable={editable}
@@ -137,7 +136,7 @@ export function ZelTextInput({
           cursorColor={colors.Gray01}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
-          style={[styles.text, textInputStyle]}
+          style={[styles.text, { textAlign }, textInputStyle]}
         />
         <TrailingElement
           mode={mode}
