@@ -68,7 +68,9 @@ export function RadioButtonItem({ id, text }: { id: Id; text: string }) {
   const group = use(RadioGroupContext)!
   return (
     <View style={group.radioButtonContainerStyle}>
-      <Text style={group.radioButtonTextStyle}>{text}</Text>
+      <Text aria-hidden style={group.radioButtonTextStyle}>
+        {text}
+      </Text>
       <ZelRadio
         aria-label={text}
         isSelected={group.selectedOptionId === id}

@@ -51,10 +51,15 @@ export function ZelCheckBox({
       isOn={isChecked}
       aria-label={label}
       disabled={disabled}
-      hitSlop={5}
+      hitSlop={hasCircle ? undefined : 5}
       onPress={onChange && (() => onChange(!isChecked))}
       onPressedChange={setIsPressed}
-      style={[styles.area, { width: side, height: side }, containerStyle]}
+      style={[
+        styles.area,
+        { width: side, height: side },
+        hasCircle && styles.circle,
+        containerStyle,
+      ]}
     >
       {hasCircle && <Animated.View style={[StyleSheet.absoluteFill, styles.circle, circle]} />}
       <View

@@ -25,6 +25,7 @@ export function ZelRadio({
 }: Props) {
   const { colors } = useAppTheme()
   const [isPressed, setIsPressed] = useState(false)
+  const side = radioButtonSize + 2 * spacing.spacing_10
   const ground = isPressed ? colors.Gray07 : colors.Background
   const disc = isSelected
     ? { backgroundColor: isPressed ? colors.Primary_Shade : colors.Primary }
@@ -35,10 +36,13 @@ export function ZelRadio({
       role="radio"
       isOn={isSelected}
       aria-label={label}
-      hitSlop={5}
       onPress={onPress}
       onPressedChange={setIsPressed}
-      style={[styles.area, isPressed && { backgroundColor: colors.Gray07 }]}
+      style={[
+        styles.area,
+        { width: side, height: side },
+        isPressed && { backgroundColor: colors.Gray07 },
+      ]}
     >
       <View style={[styles.disc, { width: radioButtonSize, height: radioButtonSize }, disc]}>
         <View
@@ -57,7 +61,7 @@ export function ZelRadio({
 }
 
 const styles = StyleSheet.create({
-  area: { padding: spacing.spacing_10, borderRadius: rounded.radius_full, alignSelf: 'center' },
+  area: { alignItems: 'center', justifyContent: 'center', borderRadius: rounded.radius_full },
   disc: { alignItems: 'center', justifyContent: 'center', borderRadius: rounded.radius_full },
   dot: { borderRadius: rounded.radius_full },
 })

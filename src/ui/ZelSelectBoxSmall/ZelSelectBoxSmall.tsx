@@ -79,7 +79,7 @@ function Box<Option extends SelectBoxOption>(props: Props<Option>) {
       style={[
         styles.box,
         { backgroundColor: fill },
-        mode === 'border' && [styles.border, { borderColor: border }],
+        mode === 'border' && { borderWidth: 1, borderColor: border },
       ]}
     >
       <View style={styles.row}>
@@ -139,8 +139,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingVertical: spacing.spacing_07,
     paddingHorizontal: spacing.spacing_15,
+    borderRadius: rounded.radius_05,
   },
-  border: { borderWidth: 1, borderRadius: rounded.radius_05 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
