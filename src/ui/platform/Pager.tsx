@@ -104,7 +104,8 @@ export function Pager({
       style={[{ scrollPaddingLeft: inset } as ViewStyle, style]}
     >
       {Children.map(children, child => (
-        <View style={{ width }}>{child}</View>
+        // The browser puts each page into a box of its own, which it has to fill.
+        <View style={{ width, flexGrow: 1, flexShrink: 1 }}>{child}</View>
       ))}
     </Animated.ScrollView>
   )
