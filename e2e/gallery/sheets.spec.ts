@@ -43,3 +43,14 @@ test('back closes the upper of two sheets first', async ({ app }) => {
   await expect(sheets).toHaveCount(0)
   await expect(page.getByTestId('gallery-log').getByText('[MODAL] Coins')).toHaveCount(1)
 })
+
+test('what was typed into a sheet outlives a change of the theme', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
+  await page.getByRole('button', { name: 'a form' }).tap()
+  const name = page.getByRole('textbox', { name: 'Name' })
+  await name.fill('Second account')
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await expect(name).toHaveCSS('color', 'rgb(243, 245, 248)')
+  await expect(name).toHaveValue('Second account')
+  await expect(name).toBeFocused()
+})
