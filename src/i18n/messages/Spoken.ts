@@ -25,7 +25,10 @@ export const Spoken = defineMessages({
   'Spoken.increase': { en: '{name}: increase', ko: '{name} 늘리기' },
   'Spoken.sheet': { en: 'Options', ko: '선택 창' },
   'Spoken.follow': { en: 'Follow {name}', ko: '{name} 님 구독' },
+  'Spoken.favorite': { en: 'Favorite {name}', ko: '{name} 님 즐겨찾기' },
   'Spoken.search': { en: 'Search traders', ko: '트레이더 검색' },
   'Spoken.editTabs': { en: 'Edit the order of the tabs', ko: '탭 순서 편집' },
   'Spoken.home': { en: 'Home', ko: '홈' },
+  'Spoken.rankInfo': { en: 'About the ranking', ko: '순위 안내' },
+  'Spoken.delete': { en: 'Delete {name}', ko: '{name} 삭제' },
 })

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { HomeAllSection } from './HomeAllSection'
+import { HomeCopySection } from './HomeCopySection'
+import { HomeHotSection } from './HomeHotSection'
 import type { LeaderboardPageProps } from './leaderboardPage'
 
 export type HomeSectionProps = LeaderboardPageProps & {
@@ -33,6 +35,8 @@ export function HomeLeaderboard(props: LeaderboardPageProps) {
         <RefreshControl refreshing={false} onRefresh={() => setRefetchTry(tries => tries + 1)} />
       }
     >
+      <HomeHotSection {...props} refetchTry={refetchTry} />
+      <HomeCopySection {...props} refetchTry={refetchTry} />
       <HomeAllSection {...props} refetchTry={refetchTry} />
     </ScrollView>
   )

@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
     height: LEADERBOARD_USER_ITEM_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
     paddingRight: 20,
   },
   beforeButton: { paddingRight: BUTTON_ROOM },

@@ -2,13 +2,18 @@ import { StyleSheet, View } from 'react-native'
 import { rounded } from '@/core/theme/theme'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { USER_ITEM_HEIGHT } from '../lib/layout'
+import type { RankItemType } from './rankItemType'
 
 /** Stands where a ranking row will be. */
-export const LeaderboardUserItemPlaceHolder = () => (
+export const LeaderboardUserItemPlaceHolder = ({ itemType }: { itemType?: RankItemType }) => (
   <View style={styles.row}>
-    <View style={styles.rank}>
-      <Shimmer width={30} height={16} style={styles.small} />
-    </View>
+    {itemType === 'hot' ? (
+      <View style={styles.noRank} />
+    ) : (
+      <View style={styles.rank}>
+        <Shimmer width={30} height={16} style={styles.small} />
+      </View>
+    )}
     <Shimmer width={36} height={36} style={styles.picture} />
     <View style={styles.info}>
       <Shimmer width={123} height={21} style={styles.small} />
@@ -26,6 +31,7 @@ const styles = StyleSheet.create({
     paddingRight: 20,
   },
   rank: { width: 50, alignItems: 'center' },
+  noRank: { width: 20 },
   picture: { borderRadius: rounded.radius_full, marginRight: 10 },
   info: { flex: 1, gap: 3 },
   small: { borderRadius: rounded.radius_03 },

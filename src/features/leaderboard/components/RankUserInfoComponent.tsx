@@ -34,10 +34,15 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
         <Text numberOfLines={1} style={[typography.bodyMedium1, styles.shrinks]}>
           {name}
         </Text>
-        {flags[0] && <Image source={getSymbolUrl(flags[0])} style={styles.mark} />}
+        {flags[0] && (
+          <Image
+            source={getSymbolUrl(flags[0])}
+            style={[styles.mark, styles.round, styles.flag, { borderColor: colors.Gray07 }]}
+          />
+        )}
         {badges.includes('okex') && <OkxBadge />}
       </View>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.secondLine]}>
         {copy_exchanges.length > 0 && (
           <ZelTextBadge
             text={getMessage('Rank.UserRankItem.copyAvailable')}
@@ -79,11 +84,14 @@ function BlofinLeader() {
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, gap: 3 },
+  cell: { flex: 1, gap: 3, marginRight: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  // As high as its badges, so that the names of all rows stand alike.
+  secondLine: { height: 19 },
   shrinks: { flexShrink: 1 },
   mark: { width: 14, height: 14, marginRight: 0 },
   round: { borderRadius: rounded.radius_full },
+  flag: { borderWidth: 1 },
   strong: { fontWeight: '700' },
   leader: {
     flexDirection: 'row',
