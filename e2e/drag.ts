@@ -4,6 +4,7 @@ const STEPS = 12
 
 /** Moves a finger over the page, from the middle of an element. */
 export async function drag(page: Page, from: Locator, dx: number, dy: number) {
+  await from.waitFor()
   const { x, y, width, height } = (await from.boundingBox())!
   const client = await page.context().newCDPSession(page)
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) =>
