@@ -6,6 +6,7 @@ export const serviceLinks = {
   helpCentre: environment.helpCentreUrl,
   messengerHelpCentre: environment.messengerHelpCentreUrl,
   copyTradingGuides: `${environment.helpCentreUrl}/en/collections/copy-trading`,
+  rankVisibilityArticle: `${environment.helpCentreUrl}/en/articles/rank-visibility`,
   binance: 'https://www.binance.com',
   okx: 'https://www.okx.com',
   supportEmail: 'support@quillorn.example',

@@ -1,6 +1,7 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application'
 import { deviceType, DeviceType, modelName } from 'expo-device'
 import { getLocales } from 'expo-localization'
+import { Dimensions } from 'react-native'
 
 export type DeviceLocale = { languageCode: string; regionCode?: string }
 
@@ -9,6 +10,8 @@ export const deviceInfo = {
   applicationId: applicationId ?? '',
   isTablet: deviceType === DeviceType.TABLET,
   model: modelName ?? '',
+  /** Of all that the app can fill, the system's bars included. */
+  screenHeight: () => Dimensions.get('screen').height,
   /** The user's languages, the preferred one first. */
   locales: (): DeviceLocale[] =>
     getLocales().map(({ languageCode, regionCode }) => ({

@@ -10,6 +10,7 @@ export const deviceInfo: typeof native = {
   applicationId: android?.package ?? '',
   isTablet: navigator.maxTouchPoints > 0 && Math.min(screen.width, screen.height) >= TABLET_SIDE,
   model: 'Browser',
+  screenHeight: () => window.innerHeight,
   locales: () =>
     navigator.languages.map(language => {
       const [languageCode = '', regionCode] = language.split('-')

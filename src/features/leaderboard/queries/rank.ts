@@ -31,16 +31,16 @@ export const pagedRanking = <Row>(queryKey: QueryKey, loadPage: LoadPage<Row>) =
     gcTime: Infinity,
   })
 
-/** A ranking is kept fresh while its screen is in view, and isn't asked for at all while `canRun` is false. */
-export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, canRun = true) {
-  const isFocused = useIsFocused()
-  const query = useInfiniteQuery({ ...options, enabled: isFocused && canRun })
+/** The rows of a ranking so far, and the way to more. It isn't asked for at all while not `enabled`. */
+export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, enabled: boolean) {
+  const query = useInfiniteQuery({ ...options, enabled })
   return {
     rank: query.data ?? [],
     isLoading: query.isPending,
-    refetch: async () => void (canRun && (await query.refetch())),
+    refetch: async () => void (enabled && (await query.refetch())),
+    // A list tells its end once: a reload that is under way makes way for the next page.
     fetchNextPage: async () =>
-      void (query.hasNextPage && !query.isFetching && (await query.fetchNextPage())),
+      void (query.hasNextPage && !query.isFetchingNextPage && (await query.fetchNextPage())),
   }
 }
 
@@ -51,6 +51,7 @@ export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange =
     pagedRanking(QueryCacheKeys.rank.getRank(filter, keyPart, language, exchange), offset =>
       apiGetRank(filter.sortType, filter.period, exchange, offset),
     ),
+    useIsFocused(),
   )
 }
 
@@ -65,6 +66,6 @@ export function useCacheGetLeagueRank(userId = '', leagueId = '', onlyFollows = 
       ),
       staleTime: 30_000,
     },
-    leagueId !== '',
+    useIsFocused() && leagueId !== '',
   )
 }

@@ -12,6 +12,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'
+import { AllLeaderboard } from '../components/AllLeaderboard'
 import { HomeLeaderboard } from '../components/HomeLeaderboard'
 import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
 import { LeaderboardPills } from '../components/LeaderboardPills'
@@ -20,7 +21,7 @@ import { useFollowFromRow } from '../lib/useFollowFromRow'
 
 const AT_TOP = 10
 
-const PAGES = { home: HomeLeaderboard } as Record<
+const PAGES = { home: HomeLeaderboard, all: AllLeaderboard } as Record<
   LeaderboardTabType,
   (props: LeaderboardPageProps) => React.ReactNode
 >

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { RankSortType, type RankFilter } from '../api/rank'
+import { getMyRankFromProfile, isOutOfSight, useRowsOnScreen } from '../lib/ownRank'
+import { useStoredFilter } from '../lib/rankFilter'
+import { useCacheGetMainRank } from '../queries/rank'
+import { ExchangeSelectBox } from './ExchangeSelectBox'
+import { LeaderboardEmptyView } from './LeaderboardEmptyView'
+import type { LeaderboardPageProps } from './leaderboardPage'
+import { RankFilterBar } from './RankFilterBar'
+import { RankList } from './RankList'
+import { renderMyRankItem } from './renderMyRankItem'
+
+/** The service ranks by these over all exchanges only. */
+const isOfAllExchanges = ({ sortType }: RankFilter) =>
+  sortType === RankSortType.balance || sortType === RankSortType.aProfit
+
+/** The ranking of all traders. */
+export function AllLeaderboard(props: LeaderboardPageProps) {
+  const { currentTab, isLogin, userId, me, myProfile } = props
+  const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
+  const [exchange, setExchange] = useState('')
+  const { rank, isLoading, fetchNextPage } = useCacheGetMainRank(filter, userId, exchange)
+  const rowsOnScreen = useRowsOnScreen(104)
+
+  const ownRank = getMyRankFromProfile(isLogin, myProfile, filter)
+  const hasKey = Boolean(myProfile?.key_summary?.length)
+  const isPinned = me && hasKey && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
+
+  const changeFilter = (next: RankFilter) => {
+    setFilter(next)
+    if (isOfAllExchanges(next)) setExchange('')
+  }
+
+  return (
+    <View style={styles.page}>
+      <RankFilterBar page="all" filter={filter} setFilter={changeFilter}>
+        <ExchangeSelectBox
+          page="all"
+          exchange={exchange}
+          setExchange={setExchange}
+          disable={isOfAllExchanges(filter)}
+        />
+      </RankFilterBar>
+      <RankList
+        {...props}
+        rank={rank}
+        itemType="all"
+        rankType={filter.period}
+        scoreType={filter.sortType}
+        header={isPinned ? renderMyRankItem(props, ownRank, filter) : null}
+        empty={isLoading && currentTab === 'all' ? <LeaderboardEmptyView itemType="user" /> : null}
+        fetchNextPage={fetchNextPage}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,48 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef } from 'react'
+import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { ExchangePicker } from '@/ui/ExchangePicker/ExchangePicker'
+import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
+
+type Props = {
+  /** The page's name in its events. */
+  page: 'all' | 'copy'
+  /** The name of the chosen exchange; empty for all of them. */
+  exchange: string
+  setExchange: (exchange: string) => void
+  disable?: boolean
+  filterFunc?: (exchange: ExchangeRecord) => boolean
+}
+
+/** Narrows a ranking to one exchange. */
+export function ExchangeSelectBox({ page, exchange, setExchange, disable, filterFunc }: Props) {
+  const picker = useRef<BottomSheetModal>(null)
+  const record = useExchange(exchange)
+
+  const open = () => {
+    sendEvent(`leaderboard__${page}_exchange_menu`)
+    picker.current?.present()
+  }
+  const select = (name: string) => {
+    sendEvent(`leaderboard__${page}_select_exchange`, { exchange: name || 'all' })
+    setExchange(name)
+  }
+
+  return (
+    <>
+      <ZelSelectBoxSmall
+        boxCase="bottomSheet"
+        selectedOption={
+          exchange
+            ? (record?.display_name ?? exchange)
+            : getMessage('Leaderboard.Leaderboard.allExchange')
+        }
+        disable={disable}
+        onSelect={open}
+      />
+      <ExchangePicker ref={picker} allowAll filterFunc={filterFunc} onSelect={select} />
+    </>
+  )
+}

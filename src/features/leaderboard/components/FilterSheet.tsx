@@ -1,0 +1,99 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { BorderToggle } from '@/ui/BorderToggle/BorderToggle'
+import { Text } from '@/ui/Text/Text'
+import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+
+type FormProps<Choice> = {
+  chosen: Choice
+  /** Only called for a choice that differs from `chosen`. */
+  onChange: (choice: Choice) => void
+  /** Draws the options of a choice that isn't confirmed yet. */
+  children: (pending: Choice, choose: (change: Partial<Choice>) => void) => ReactNode
+}
+
+type Props<Choice> = FormProps<Choice> & { ref: SheetRef; name: string }
+
+/** A sheet of filters. What is chosen in it counts only once it is confirmed. */
+export function FilterSheet<Choice extends object>({ ref, name, ...form }: Props<Choice>) {
+  const controls = useZelBottomSheet(ref, name)
+  return (
+    <ZelBottomSheetModal ref={ref} controls={controls}>
+      <BottomSheetScrollView contentContainerStyle={styles.content}>
+        <FilterForm {...form} onClose={controls.handleClose} />
+      </BottomSheetScrollView>
+    </ZelBottomSheetModal>
+  )
+}
+
+// A closed sheet has no content, so each opening starts with what is chosen by then.
+function FilterForm<Choice extends object>({
+  chosen,
+  onChange,
+  onClose,
+  children,
+}: FormProps<Choice> & { onClose: () => void }) {
+  const { typography } = useAppTheme()
+  const [pending, setPending] = useState(chosen)
+  const names = Object.keys(pending) as (keyof Choice)[]
+
+  const confirm = () => {
+    if (names.some(name => pending[name] !== chosen[name])) onChange(pending)
+    onClose()
+  }
+
+  return (
+    <>
+      <Text role="heading" aria-level={2} style={[typography.bodyTitle, styles.title]}>
+        {getMessage('Rank.RankFilterModal.title')}
+      </Text>
+      {children(pending, change => setPending({ ...pending, ...change }))}
+      <ZelButton
+        type="primary"
+        text={getMessage('Rank.RankFilterModal.confirm')}
+        onPress={confirm}
+      />
+    </>
+  )
+}
+
+type OptionsProps<Id extends string> = {
+  title: string
+  options: { id: Id; text: string }[]
+  selectId?: string
+  disable?: boolean
+  onSelect: (id: Id) => void
+}
+
+/** One of the choices in a sheet of filters. */
+export function FilterOptions<Id extends string>({ title, onSelect, ...row }: OptionsProps<Id>) {
+  const { typography } = useAppTheme()
+  return (
+    <View style={styles.section}>
+      <Text style={typography.bodyMedium2_Bold}>{title}</Text>
+      <View style={styles.options}>
+        <BorderToggle
+          {...row}
+          onSelect={({ id }) => onSelect(id)}
+          itemStyle={styles.option}
+          textStyle={typography.bodyMedium2_Bold}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: spacing.spacing_20, gap: spacing.spacing_30 },
+  title: { textAlign: 'center' },
+  section: { gap: spacing.spacing_10 },
+  // Every option has room behind it, the last one too.
+  options: { marginRight: -spacing.spacing_05 },
+  option: { flex: 1, height: 50 },
+})

@@ -1,0 +1,12 @@
+/**
+ * A key for each row of a list. A trader who falls while the pages of a ranking are loaded stands on
+ * two of them, and of two rows with one key only one is drawn.
+ */
+export function keysOfRows(rows: { id?: string }[]) {
+  const times = new Map<string, number>()
+  return rows.map(({ id = '' }) => {
+    const time = (times.get(id) ?? 0) + 1
+    times.set(id, time)
+    return time === 1 ? id : `${id} ${time}`
+  })
+}
