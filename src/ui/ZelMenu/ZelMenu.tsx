@@ -6,6 +6,7 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type Role,
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
@@ -103,14 +104,14 @@ export function ZelMenu({
 
 const appearing = { animationName: { from: { opacity: 0 } }, animationDuration: 150 }
 
-// Only the browser knows the role of the list; Android takes it from the rows.
-const listbox = { role: 'listbox' } as object
+// Android doesn't know the role that a list of options has in the browser.
+const LIST = (Platform.OS === 'web' ? 'listbox' : 'list') as Role
 
 const Rows = ({ id, children }: Pick<Props, 'id' | 'children'>) => (
   <View
     ref={useArrowKeys('option', true)}
     id={id}
-    {...listbox}
+    role={LIST}
     aria-label={getMessage('Spoken.choices')}
   >
     {children}
