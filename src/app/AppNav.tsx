@@ -9,6 +9,7 @@ import { trackView } from '@/core/telemetry/monitoring'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { AppFrame } from './AppFrame'
 import { Main } from './Main'
+import { LoginStack } from './navigators/LoginStack'
 import { allFrags, Stack, stackScreen } from './navigators/registryScreens'
 import { navigatorScreenOptions, navigatorThemes } from './navigators/screenOptions'
 import { useGetScreenOption } from './navigators/useGetScreenOption'
@@ -36,10 +37,13 @@ export function AppNav({ initialParams }: { initialParams: object }) {
       options={{ headerShown: false }}
     />,
     ...allFrags(initialParams),
-    stackScreen(
-      { route: SCREEN.Login, options: { headerShown: false, gestureEnabled: false } },
-      initialParams,
-    ),
+    <Stack.Screen
+      key={SCREEN.Login}
+      name={SCREEN.Login}
+      component={LoginStack}
+      initialParams={initialParams}
+      options={{ headerShown: false, gestureEnabled: false }}
+    />,
     stackScreen(
       { route: SCREEN.WidgetSettings, title: 'Widget.MultiLoginForWidget.title' },
       initialParams,

@@ -5,10 +5,14 @@ import type { ScreenName, TabName } from './names'
 type Titled = { title?: string }
 type KeyOfEarnings = { key_id: string; exchange: string; key_name: string; keyType?: string }
 
+/** With both, the log-in signs in by itself. */
+type CoinbaseSignIn = { coinbase?: boolean | string; code?: string }
+
 /** What each screen reads from its route; a screen that isn't listed reads nothing. */
 type OwnParams = {
   Main: { initialRouteName?: TabName }
-  Login: { initialRoute?: string; initialParams?: Record<string, unknown> }
+  Login: { initialRoute?: string; initialParams?: Record<string, unknown> } & CoinbaseSignIn
+  LoginNew: CoinbaseSignIn
   MainLeaderboard: { reportId?: string }
   SuggestedTrader: { index?: number | string }
   FindPassword: { email?: string }
@@ -20,7 +24,10 @@ type OwnParams = {
     type?: 'login' | 'register' | 'set' | 'reset'
   }
   SettingPassword: { email?: string; code?: string; type?: 'reset' | 'set' | 'register' }
+  PasswordConfirm: { email?: string }
   AddNickname: { isNetwork?: boolean; email?: string }
+  /** A link gives it as text. */
+  AddReferral: { isSkip?: boolean | string }
   ApiCreateContainer: { exchange?: string; code?: string; isReset?: boolean; isFailed?: boolean }
   ApiCheckKey: { keyInfo?: Record<string, string> }
   ApiList: { id?: string }

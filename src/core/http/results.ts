@@ -6,11 +6,18 @@ export class ApiFailure extends Error {
   override name = 'ApiFailure'
   constructor(
     readonly refusal?: ApiError,
-    readonly httpStatus?: number,
+    readonly httpStatus = 200,
   ) {
     super(refusal ? `refused with status ${refusal.status}` : `HTTP status ${httpStatus}`)
   }
 }
+
+/** The service's refusal behind a failure; a failed server and silence have none. */
+export const refusalOf = (failure: unknown) =>
+  failure instanceof ApiFailure ? failure.refusal : undefined
+
+/** What an event tells of a failure: the service's own words, where it had any. */
+export const reasonOf = (failure: unknown) => refusalOf(failure)?.error ?? String(failure)
 
 /** Data of a call, `undefined` for an empty answer; anything else is raised and nothing is shown. */
 export async function dataOrRaise<T>(call: Promise<ApiResult<T>>) {
@@ -27,7 +34,8 @@ export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
   try {
     return (await dataOrRaise(call)) ?? empty
   } catch (failure) {
-    if (failure instanceof ApiFailure && failure.refusal) apiErrorAlert(failure.refusal)
+    const refusal = refusalOf(failure)
+    if (refusal) apiErrorAlert(refusal)
     throw failure
   }
 }
@@ -44,7 +52,7 @@ export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {
   try {
     return await dataOrRaise(call)
   } catch (failure) {
-    apiErrorAlert((failure instanceof ApiFailure && failure.refusal) || {})
+    apiErrorAlert(refusalOf(failure) ?? {})
     throw failure
   }
 }

@@ -1,9 +1,14 @@
 import { SCREEN } from '@/app/routes'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { ApiFailure, dataOrRaise, dataOrThrow } from '@/core/http/results'
+import { dataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
 import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
 import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/session/apiKeys'
-import { apiSignInFastExchange, apiSignInNetwork, LoginNetwork } from '@/core/session/signIn'
+import {
+  apiSignInFastExchange,
+  apiSignInNetwork,
+  LoginNetwork,
+  signedInUser,
+} from '@/core/session/signIn'
 import {
   addAccountListForOutsideComponent,
   loginForOutsideComponent,
@@ -53,19 +58,15 @@ export function takeExchangeReturn(
 
 async function signIn(network: ExchangeNetwork, code: string) {
   try {
-    const result = await dataOrRaise(signInCalls[network](code))
-    const { user_id: id, access_token: accessToken, is_first: isFirst, success } = result ?? {}
-    if (!id || !accessToken || success === false) throw new ApiFailure({})
+    const { id, accessToken, isFirst } = await signedInUser(signInCalls[network](code))
     sendEventProcess('login__success_network_login', { network, id })
     addAccountListForOutsideComponent({ id, accessToken })
     loginForOutsideComponent({ id, accessToken })
     if (isFirst) navigate(SCREEN.AddNickname, { isNetwork: true })
     else navigateAfterLogin()
   } catch (failure) {
-    const refusal = (failure instanceof ApiFailure && failure.refusal) || {}
-    const error = refusal.error ?? String(failure)
-    sendEventError('login__fail_network_login', { network, error })
-    apiErrorAlert(refusal)
+    sendEventError('login__fail_network_login', { network, error: reasonOf(failure) })
+    apiErrorAlert(refusalOf(failure) ?? {})
   }
 }
 

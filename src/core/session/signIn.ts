@@ -1,5 +1,7 @@
-import { apiGet, apiPost } from '@/core/http/api'
+import { apiGet, apiPost, type ApiResult } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
+import { ApiFailure, dataOrRaise } from '@/core/http/results'
+import type { UserKey } from './currentUser'
 
 /** How an account signs in. */
 export enum LoginNetwork {
@@ -22,6 +24,20 @@ export type SignInResult = {
 }
 
 export type EmailCheckResult = { is_new_user: boolean; has_password: boolean }
+
+/** Whom an answer signs in. Half an answer signs nobody in, and is raised like a failed server. */
+export async function signedInUser(
+  call: Promise<ApiResult<SignInResult>>,
+): Promise<UserKey & { isFirst: boolean }> {
+  const {
+    user_id: id,
+    access_token: accessToken,
+    is_first: isFirst = false,
+    success,
+  } = (await dataOrRaise(call)) ?? {}
+  if (!id || !accessToken || success === false) throw new ApiFailure()
+  return { id, accessToken, isFirst }
+}
 
 /** A password signs in, a mailed code signs in too, and a code with a nickname registers. */
 export const apiSignInEmail = (email: string, password?: string, code?: string, name?: string) =>

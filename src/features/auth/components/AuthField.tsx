@@ -4,14 +4,34 @@ import { spacing } from '@/core/theme/theme'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
 
-type Props = ComponentProps<typeof ZelTextInput> & { title: string; isCountingLetters?: boolean }
+type Props = ComponentProps<typeof ZelTextInput> & {
+  title: string
+  /** Shows how many letters are typed of as many as may be. */
+  mostLetters?: number
+}
 
 /** A field of a form with its label. Addresses, passwords and names stay as they are typed. */
-export const AuthField = ({ title, isCountingLetters, ...field }: Props) => (
+export const AuthField = ({ title, mostLetters, ...field }: Props) => (
   <View style={styles.field}>
-    <ZelTitle title={title} isCountingLetters={isCountingLetters} countValue={field.value} />
-    <ZelTextInput aria-label={title} autoCapitalize="none" returnKeyType="done" {...field} />
+    <ZelTitle
+      title={title}
+      isCountingLetters={mostLetters !== undefined}
+      countValue={field.value}
+      minLength={0}
+      maxLength={mostLetters}
+      containerStyle={styles.title}
+    />
+    <ZelTextInput
+      aria-label={title}
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType="done"
+      {...field}
+    />
   </View>
 )
 
-const styles = StyleSheet.create({ field: { gap: spacing.spacing_07 } })
+const styles = StyleSheet.create({
+  field: { gap: spacing.spacing_07 },
+  title: { paddingHorizontal: 0 },
+})
