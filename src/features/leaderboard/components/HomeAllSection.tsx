@@ -1,35 +1,20 @@
 import { View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { isOutOfSight } from '../lib/ownRank'
 import { defaultOptions } from '../lib/tabs'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { useCacheGetMainRank } from '../queries/rank'
 import type { HomeSectionProps } from './HomeLeaderboard'
+import { HOME_ROWS, HomeRankRows } from './HomeRankRows'
 import { HomeSectionHeader } from './HomeSectionHeader'
-import { LeaderboardUserItem } from './LeaderboardUserItem'
-import { LeaderboardUserItemPlaceHolder } from './LeaderboardUserItemPlaceHolder'
-
-const SHOWN = 5
+import { OwnRankRow } from './OwnRankRow'
 
 /** The first traders of all, and the user's own place when it is further down. */
-export function HomeAllSection({
-  isLogin,
-  refetchTry,
-  userId,
-  scrollList,
-  me,
-  myProfile,
-  getName,
-  getFollowingUser,
-  handleFollow,
-  handleUnFollow,
-}: HomeSectionProps) {
+export function HomeAllSection(props: HomeSectionProps) {
+  const { userId, refetchTry, scrollList, myProfile } = props
   const { rank, isLoading, refetch } = useCacheGetMainRank(defaultOptions, userId)
   useRefetchOnTry(refetchTry, refetch)
-
-  const ownRank = myProfile?.all_time_rank ?? 0
-  const hasKey = Boolean(myProfile?.key_summary?.length)
-  const isPinned = isLogin && me && hasKey && (ownRank === 0 || ownRank > SHOWN)
 
   const openAll = () => {
     sendEvent('leaderboard__home_all_more')
@@ -39,37 +24,10 @@ export function HomeAllSection({
   return (
     <View>
       <HomeSectionHeader title={getMessage('Leaderboard.title.all')} onPressMore={openAll} />
-      {isPinned && (
-        <LeaderboardUserItem
-          itemType="all"
-          isLogin={isLogin}
-          userId={me.id}
-          id={me.id}
-          name={getName()}
-          thumbnail={me.thumbnail}
-          active_exchanges={me.active_exchanges}
-          flags={me.flags}
-          rank={ownRank}
-          score={myProfile?.all_time_score ?? 0}
-          earn={myProfile?.all_time_earn ?? 0}
-        />
+      {isOutOfSight(myProfile?.all_time_rank ?? 0, HOME_ROWS) && (
+        <OwnRankRow {...props} itemType="all" />
       )}
-      {isLoading
-        ? Array.from({ length: SHOWN }, (_, row) => <LeaderboardUserItemPlaceHolder key={row} />)
-        : rank
-            .slice(0, SHOWN)
-            .map(record => (
-              <LeaderboardUserItem
-                key={record.id}
-                {...record}
-                itemType="all"
-                isLogin={isLogin}
-                userId={userId}
-                isFollowing={getFollowingUser(record.id)}
-                handleFollow={handleFollow}
-                handleUnFollow={handleUnFollow}
-              />
-            ))}
+      <HomeRankRows {...props} rank={rank} isLoading={isLoading} itemType="all" />
     </View>
   )
 }

@@ -4,6 +4,8 @@ import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { HomeAllSection } from './HomeAllSection'
 import { HomeCopySection } from './HomeCopySection'
 import { HomeHotSection } from './HomeHotSection'
+import { HomeLeagueSection } from './HomeLeagueSection'
+import { HomeTopSection } from './HomeTopSection'
 import type { LeaderboardPageProps } from './leaderboardPage'
 
 export type HomeSectionProps = LeaderboardPageProps & {
@@ -35,11 +37,13 @@ export function HomeLeaderboard(props: LeaderboardPageProps) {
         <RefreshControl refreshing={false} onRefresh={() => setRefetchTry(tries => tries + 1)} />
       }
     >
+      <HomeTopSection {...props} refetchTry={refetchTry} />
       <HomeHotSection {...props} refetchTry={refetchTry} />
       <HomeCopySection {...props} refetchTry={refetchTry} />
+      <HomeLeagueSection {...props} refetchTry={refetchTry} />
       <HomeAllSection {...props} refetchTry={refetchTry} />
     </ScrollView>
   )
 }
 
-const styles = StyleSheet.create({ sections: { gap: 30, paddingBottom: 30 } })
+const styles = StyleSheet.create({ sections: { gap: 30, paddingTop: 10, paddingBottom: 30 } })

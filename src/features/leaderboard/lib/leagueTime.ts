@@ -31,6 +31,19 @@ export function renderLeagueTime(kind: 'left' | 'to', start = 0, end = 0) {
   return getMessage(`Rank.LeagueListItem.league.${isStarted ? 'endsoon' : 'startsoon'}`)
 }
 
+/** Whether a league still takes people in; without a deadline it does so until its end. */
+function isOpen({ register_by = 0, end_at = 0 }: LeagueRecord) {
+  const isClosed = register_by !== 0 && register_by < Date.now() / 1000
+  return !isClosed && nowInSeconds() < end_at
+}
+
+/** Whether a league's banner offers to join it. */
+export const isJoinableFromBanner = (league: LeagueRecord) =>
+  Boolean(league.can_join) && !league.is_joined && isOpen(league)
+
+/** Whether a league's banner says that the user takes part. */
+export const isParticipating = (league: LeagueRecord) => Boolean(league.is_joined) && isOpen(league)
+
 /** Whether the rows of a league offer to join it: a late joiner may still come in while unranked. */
 export function isJoinableFromRow(league: LeagueRecord) {
   const now = nowInSeconds()

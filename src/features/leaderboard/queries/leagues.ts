@@ -94,8 +94,8 @@ export function useCacheGetLeague(enabled: boolean, leagueId: string, userId = '
 }
 
 export function useCacheGetShowLeagues() {
-  const { data: showLeagues, refetch: refetchShowLeagues } = useQuery(showLeaguesOf())
-  return { showLeagues, refetchShowLeagues }
+  const { data: showLeagues, isPending, refetch } = useQuery(showLeaguesOf())
+  return { showLeagues, isLoadingShowLeagues: isPending, refetchShowLeagues: refetch }
 }
 
 export function useCacheGetPreviousLeagues() {

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { isOutOfSight } from '../lib/ownRank'
+import { useChosenLeague } from '../lib/useChosenLeague'
+import { useRefetchOnTry } from '../lib/useRefetchOnTry'
+import { useGetLeague } from '../queries/leagues'
+import { useCacheGetLeagueRank } from '../queries/rank'
+import type { HomeSectionProps } from './HomeLeaderboard'
+import { HOME_ROWS, HomeRankRows } from './HomeRankRows'
+import { HomeSectionHeader } from './HomeSectionHeader'
+import { LeaderboardLeagueMyItem } from './LeaderboardLeagueMyItem'
+import { LeagueBanner } from './LeagueBanner'
+import { LeagueBannerController } from './LeagueBannerController'
+import { LeagueBannerPlaceHolder } from './LeagueBannerPlaceHolder'
+
+/** The leagues that the service features now, one at a time. */
+export function HomeLeagueSection(props: HomeSectionProps) {
+  const { isLogin, refetchTry, userId, scrollList, me, getName } = props
+  const { leaguesList, refetchAllLeagues, refetchShowLeagues, ...leagues } = useGetLeague()
+  const [league, setLeague] = useChosenLeague(leaguesList, `${userId} ${refetchTry}`)
+  const { rank, isLoading, refetch } = useCacheGetLeagueRank(userId, league?.id)
+  useRefetchOnTry(refetchTry, () => {
+    void refetchAllLeagues()
+    void refetchShowLeagues()
+    void refetch()
+  })
+
+  const isLoadingLeagues = leagues.isLoadingAllLeagues || leagues.isLoadingShowLeagues
+
+  const openLeague = () => {
+    sendEvent('leaderboard__home_league_more')
+    scrollList('league')
+  }
+
+  return (
+    <View>
+      <HomeSectionHeader title={getMessage('Leaderboard.title.league')} onPressMore={openLeague} />
+      {!league && isLoadingLeagues ? (
+        <LeagueBannerPlaceHolder />
+      ) : (
+        <LeagueBanner isLogin={isLogin} league={league} leagueRefetch={refetchAllLeagues} />
+      )}
+      <LeagueBannerController
+        leagues={leaguesList}
+        currentLeagueId={league?.id}
+        setLeague={setLeague}
+      />
+      <View style={styles.rows}>
+        {isLogin && me && league && isOutOfSight(league.my_league_rank ?? 0, HOME_ROWS) && (
+          <LeaderboardLeagueMyItem
+            itemType="league"
+            league={league}
+            id={me.id}
+            name={getName() ?? me.name}
+            thumbnail={me.thumbnail}
+            active_exchanges={me.active_exchanges}
+            flags={me.flags}
+            created_at={me.created_at}
+            rank={league.my_league_rank}
+            score={league.my_league_score}
+            leagueRefetch={refetchAllLeagues}
+          />
+        )}
+        <HomeRankRows {...props} rank={rank} isLoading={isLoading} itemType="league" />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ rows: { marginTop: 5 } })

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native'
+import { useCacheGetEvents } from '@/features/news/queries/events'
+import { useRandomBanner } from '../lib/useRandomBanner'
+import { useRefetchOnTry } from '../lib/useRefetchOnTry'
+import { BannerPlaceHolder } from './BannerPlaceHolder'
+import { EventBanner } from './EventBanner'
+import type { HomeSectionProps } from './HomeLeaderboard'
+import { hasOwnRank, OwnRankRow } from './OwnRankRow'
+
+/** A banner, and under it where the user stands. */
+export function HomeTopSection(props: HomeSectionProps) {
+  const { refetchTry } = props
+  const { data: events, isLoading, refetch } = useCacheGetEvents(true, true)
+  const event = useRandomBanner(events, refetchTry)
+  useRefetchOnTry(refetchTry, refetch)
+
+  const banner = event?.thumbnail ? <EventBanner event={event} /> : null
+  if (!isLoading && !banner && !hasOwnRank(props)) return null
+  return (
+    <View style={styles.section}>
+      {isLoading ? <BannerPlaceHolder /> : banner}
+      <OwnRankRow {...props} itemType="home_top" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ section: { gap: 20 } })

@@ -1,0 +1,97 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated'
+import Svg, { Path } from 'react-native-svg'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Text } from '../Text/Text'
+
+type Props = {
+  width: number
+  height: number
+  borderWidth?: number
+  borderRadius: number
+  /** How long the colours take to run round, in ms. Then they run back. */
+  duration?: number
+  text: string
+}
+
+/** A text in a box whose outline glows from blue to green and back. */
+export function GlowingBorder({
+  width,
+  height,
+  borderWidth = 2,
+  borderRadius,
+  duration = 2000,
+  text,
+}: Props) {
+  const { colors, typography } = useAppTheme()
+  const turn = useSharedValue(0)
+  useEffect(() => {
+    turn.set(0)
+    turn.set(withRepeat(withTiming(1, { duration }), -1, true))
+  }, [turn, duration])
+  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${-360 * turn.get()}deg` }] }))
+
+  const fill = { backgroundColor: colors.Primary_Tint02 }
+  // The colours turn as a disc, of which only the outline is seen.
+  const diameter = Math.hypot(width, height)
+  return (
+    <View style={[styles.box, fill, { width, height, borderRadius }]}>
+      <View style={[styles.box, frame(borderWidth / 2, borderRadius)]}>
+        <Animated.View style={[{ width: diameter, height: diameter }, turned]}>
+          <Colors />
+        </Animated.View>
+      </View>
+      <View style={[fill, frame(borderWidth * 1.5, borderRadius - borderWidth)]} />
+      <Text style={[typography.bodySmall, { color: colors.Gray02 }]}>{text}</Text>
+    </View>
+  )
+}
+
+const frame = (inset: number, borderRadius: number) =>
+  ({
+    position: 'absolute',
+    top: inset,
+    right: inset,
+    bottom: inset,
+    left: inset,
+    borderRadius,
+  }) as const
+
+const BLUE = [0x04, 0x58, 0xff]
+const GREEN = [0x00, 0xff, 0x11]
+const SLICES = 40
+
+const sliceColor = (slice: number) => {
+  const blend = Math.abs((2 * slice) / SLICES - 1)
+  const mixed = GREEN.map((green, at) => Math.round(green + (BLUE[at]! - green) * blend))
+  return `rgb(${mixed.join()})`
+}
+
+const pointAt = (slice: number) => {
+  const angle = (2 * Math.PI * slice) / SLICES
+  return `${Math.cos(angle)},${Math.sin(angle)}`
+}
+
+/** Blue on the right, green on the left and all shades between. */
+const Colors = () => (
+  <Svg width="100%" height="100%" viewBox="-1 -1 2 2" aria-hidden>
+    {Array.from({ length: SLICES }, (_, slice) => (
+      // Each reaches under the next one, or a line would show between them.
+      <Path
+        key={slice}
+        d={`M0,0 L${pointAt(slice)} L${pointAt(slice + 1.5)} Z`}
+        fill={sliceColor(slice)}
+      />
+    ))}
+  </Svg>
+)
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+})
