@@ -1,19 +1,18 @@
 import { View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import { RankSortType, RankType } from '../api/rank'
+import { RankSortType } from '../api/rank'
+import { hotOptions } from '../lib/tabs'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { useCacheGetMainRank } from '../queries/rank'
 import type { HomeSectionProps } from './HomeLeaderboard'
 import { HomeRankRows } from './HomeRankRows'
 import { HomeSectionHeader } from './HomeSectionHeader'
 
-const HOT = { sortType: RankSortType.public, period: RankType.AllTime }
-
 /** The first of the traders whose portfolios are open to all. */
 export function HomeHotSection(props: HomeSectionProps) {
   const { userId, refetchTry, scrollList } = props
-  const { rank, isLoading, refetch } = useCacheGetMainRank(HOT, userId)
+  const { rank, isLoading, refetch } = useCacheGetMainRank(hotOptions, userId)
   useRefetchOnTry(refetchTry, refetch)
 
   const openHot = () => {

@@ -23,6 +23,9 @@ export const defaultOptions: Required<Pick<RankFilter, 'sortType' | 'period'>> =
   period: RankType.AllTime,
 }
 
+/** What makes a ranking hot: it's the service's own choice of open portfolios. */
+export const hotOptions = { sortType: RankSortType.public, period: RankType.AllTime }
+
 /** The pages in the user's order. A page that the stored list leaves out stays out. */
 export function useLeaderboardTabs() {
   const [stored, setTabs] = useStoredJson<LeaderboardTab[]>(StorageKeys.LeaderboardTabList)

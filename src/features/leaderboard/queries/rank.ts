@@ -2,18 +2,21 @@ import { useIsFocused } from '@react-navigation/native'
 import {
   infiniteQueryOptions,
   useInfiniteQuery,
+  useQuery,
   type InfiniteData,
   type QueryKey,
 } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { ofUser } from '@/core/session/userQuery'
 import { useLanguage } from '@/i18n/language'
-import { apiGetLeagueRank, apiGetRank, type RankFilter } from '../api/rank'
+import { apiGetFollowingRank, apiGetLeagueRank, apiGetRank, type RankFilter } from '../api/rank'
 
 /** A page of a ranking has another behind it only when it holds more rows than this. */
 const LAST_PAGE_ROWS = 20
 const ONE_MINUTE = 60_000
+const THREE_MINUTES = 180_000
 
 type LoadPage<Row> = (offset: number) => Promise<ApiResult<Row[]>>
 
@@ -53,6 +56,21 @@ export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange =
     ),
     useIsFocused(),
   )
+}
+
+/** The traders whom a user follows, by their places among all. It's never more than one page. */
+export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
+  const { language } = useLanguage()
+  const { data, refetch, isPending } = useQuery({
+    queryKey: QueryCacheKeys.rank.getFollowingRank(userId, filter, language),
+    ...ofUser(userId, () =>
+      dataOr(apiGetFollowingRank(userId, filter.sortType, filter.period), []),
+    ),
+    staleTime: THREE_MINUTES,
+    refetchInterval: THREE_MINUTES,
+    gcTime: Infinity,
+  })
+  return { data, refetch, isLoading: isPending }
 }
 
 /** Who takes part in a league, by score. */

@@ -14,17 +14,21 @@ import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'
 import { AllLeaderboard } from '../components/AllLeaderboard'
 import { HomeLeaderboard } from '../components/HomeLeaderboard'
+import { HotLeaderboard } from '../components/HotLeaderboard'
 import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
 import { LeaderboardPills } from '../components/LeaderboardPills'
+import { MyLeaderboard } from '../components/MyLeaderboard'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../lib/tabs'
 import { useFollowFromRow } from '../lib/useFollowFromRow'
 
 const AT_TOP = 10
 
-const PAGES = { home: HomeLeaderboard, all: AllLeaderboard } as Record<
-  LeaderboardTabType,
-  (props: LeaderboardPageProps) => React.ReactNode
->
+const PAGES = {
+  home: HomeLeaderboard,
+  my: MyLeaderboard,
+  hot: HotLeaderboard,
+  all: AllLeaderboard,
+} as Record<LeaderboardTabType, (props: LeaderboardPageProps) => React.ReactNode>
 
 /** The leaderboard tab: pages side by side, in the order that the user gave them. */
 export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {

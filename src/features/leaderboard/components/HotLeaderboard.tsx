@@ -1,0 +1,23 @@
+import { RankSortType } from '../api/rank'
+import { hotOptions } from '../lib/tabs'
+import { useCacheGetMainRank } from '../queries/rank'
+import { LeaderboardEmptyView } from './LeaderboardEmptyView'
+import type { LeaderboardPageProps } from './leaderboardPage'
+import { RankList } from './RankList'
+
+/** The traders that the service suggests. */
+export function HotLeaderboard(props: LeaderboardPageProps) {
+  const { currentTab, userId } = props
+  const { rank, isLoading, fetchNextPage } = useCacheGetMainRank(hotOptions, userId)
+  return (
+    <RankList
+      {...props}
+      rank={rank}
+      itemType="hot"
+      scoreType={RankSortType.aProfit}
+      empty={isLoading && currentTab === 'hot' ? <LeaderboardEmptyView itemType="user" /> : null}
+      fetchNextPage={fetchNextPage}
+      contentContainerStyle={{ paddingTop: 10 }}
+    />
+  )
+}
