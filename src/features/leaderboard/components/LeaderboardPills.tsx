@@ -1,12 +1,21 @@
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type LayoutRectangle,
+} from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { GlowingBorder } from '@/ui/GlowingBorder/GlowingBorder'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useArrowKeys } from '@/ui/platform/useArrowKeys'
 import { Text } from '@/ui/Text/Text'
 import type { LeaderboardTab, LeaderboardTabType } from '../lib/tabs'
 
@@ -14,17 +23,36 @@ type Props = {
   tabs: LeaderboardTab[]
   currentTab: LeaderboardTabType
   isLogin: boolean
+  /** The pill of the leagues glows. */
+  isPromoted: boolean
   scrollList: (type: LeaderboardTabType) => void
   onPressEdit: () => void
 }
 
 /** One pill for each page, in the user's order. */
-export function LeaderboardPills({ tabs, currentTab, isLogin, scrollList, onPressEdit }: Props) {
+export function LeaderboardPills({
+  tabs,
+  currentTab,
+  isLogin,
+  isPromoted,
+  scrollList,
+  onPressEdit,
+}: Props) {
   const { colors } = useAppTheme()
   const { width } = useWindowDimensions()
+  const tabList = useArrowKeys('tab')
+  const row = useRef<ScrollView>(null)
+  const places = useRef<Partial<Record<LeaderboardTabType, LayoutRectangle>>>({})
+
+  // Pages are also turned without the pills: the current one stays in view.
+  useEffect(() => {
+    const place = places.current[currentTab]
+    if (place) row.current?.scrollTo({ x: place.x + place.width / 2 + SIDE - width / 2 })
+  }, [currentTab, tabs, width])
 
   const open = (type: LeaderboardTabType) => {
-    sendEvent(`leaderboard__tab_${type}`)
+    const promoted = type === 'league' && isPromoted ? '_promoted' : ''
+    sendEvent(`leaderboard__tab_${type}${promoted}`)
     if (type === 'my' && !isLogin) navigate(SCREEN.Login)
     else scrollList(type)
   }
@@ -35,16 +63,28 @@ export function LeaderboardPills({ tabs, currentTab, isLogin, scrollList, onPres
 
   return (
     <ScrollView
+      ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={[styles.row, { width }]}
-      contentContainerStyle={styles.pills}
+      contentContainerStyle={styles.content}
     >
-      {tabs.map(({ id, type }) => (
-        <Pill key={id} type={type} isCurrent={type === currentTab} onPress={() => open(type)} />
-      ))}
+      <View ref={tabList} role="tablist" style={styles.pills}>
+        {tabs.map(({ id, type }) => (
+          <Pill
+            key={id}
+            type={type}
+            isCurrent={type === currentTab}
+            isGlowing={type === 'league' && isPromoted && currentTab !== 'league'}
+            onPress={() => open(type)}
+            onPlace={place => {
+              places.current[type] = place
+            }}
+          />
+        ))}
+      </View>
       <Pressable
-        hitSlop={14}
+        hitSlop={EDIT_AREA}
         aria-label={getMessage('Spoken.editTabs')}
         onPress={edit}
         style={styles.edit}
@@ -55,25 +95,53 @@ export function LeaderboardPills({ tabs, currentTab, isLogin, scrollList, onPres
   )
 }
 
-type PillProps = { type: LeaderboardTabType; isCurrent: boolean; onPress: () => void }
+const SIDE = 20
+const HEIGHT = 30
+const PILL_AREA = { top: 7, bottom: 7 }
+const EDIT_AREA = { top: 14, bottom: 14, left: 0, right: 20 }
 
-function Pill({ type, isCurrent, onPress }: PillProps) {
+type PillProps = {
+  type: LeaderboardTabType
+  isCurrent: boolean
+  isGlowing: boolean
+  onPress: () => void
+  onPlace: (place: LayoutRectangle) => void
+}
+
+function Pill({ type, isCurrent, isGlowing, onPress, onPlace }: PillProps) {
   const { colors, typography } = useAppTheme()
+  const [size, setSize] = useState<LayoutRectangle>()
   const color = isCurrent ? colors.Background : colors.Gray02
+  const text = type === 'home' ? '' : getMessage(`Leaderboard.tab.${type}`)
   return (
     <Pressable
       role="tab"
+      hitSlop={PILL_AREA}
       aria-selected={isCurrent}
-      aria-label={type === 'home' ? getMessage('Spoken.home') : undefined}
+      aria-label={type === 'home' ? getMessage('Spoken.home') : text}
       onPress={onPress}
+      onLayout={({ nativeEvent }) => {
+        setSize(nativeEvent.layout)
+        onPlace(nativeEvent.layout)
+      }}
       style={[styles.pill, { backgroundColor: isCurrent ? colors.Primary : colors.Primary_Tint02 }]}
     >
       {type === 'home' ? (
         <Icon name="house" size={16} color={color} filled={isCurrent} />
       ) : (
-        <Text style={[typography.bodySmall, { color }]}>
-          {getMessage(`Leaderboard.tab.${type}`)}
-        </Text>
+        <Text style={[typography.bodySmall, { color }]}>{text}</Text>
+      )}
+      {isGlowing && size && (
+        <View aria-hidden style={styles.glow}>
+          <GlowingBorder
+            width={size.width}
+            height={size.height}
+            borderWidth={1.3}
+            borderRadius={rounded.radius_15}
+            duration={2500}
+            text={text}
+          />
+        </View>
       )}
     </Pressable>
   )
@@ -81,14 +149,17 @@ function Pill({ type, isCurrent, onPress }: PillProps) {
 
 const styles = StyleSheet.create({
   row: { height: 50, flexGrow: 0 },
-  pills: { alignItems: 'center', gap: 4, paddingHorizontal: 20 },
+  content: { alignItems: 'center', gap: 4, paddingHorizontal: SIDE },
+  pills: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   pill: {
-    height: 30,
+    height: HEIGHT,
     minWidth: 42,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 13,
     borderRadius: rounded.radius_15,
   },
+  // Covers the pill; presses go through to it.
+  glow: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
   edit: { padding: 8 },
 })

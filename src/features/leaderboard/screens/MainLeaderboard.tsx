@@ -12,14 +12,17 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { AllLeaderboard } from '../components/AllLeaderboard'
 import { HomeLeaderboard } from '../components/HomeLeaderboard'
 import { HotLeaderboard } from '../components/HotLeaderboard'
 import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
+import { LeaderboardEditTab } from '../components/LeaderboardEditTab'
 import { LeaderboardPills } from '../components/LeaderboardPills'
 import { MyLeaderboard } from '../components/MyLeaderboard'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../lib/tabs'
 import { useFollowFromRow } from '../lib/useFollowFromRow'
+import { useCacheGetShowLeagues } from '../queries/leagues'
 
 const AT_TOP = 10
 
@@ -32,7 +35,7 @@ const PAGES = {
 
 /** The leaderboard tab: pages side by side, in the order that the user gave them. */
 export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
-  const [tabs] = useLeaderboardTabs()
+  const [tabs, setTabs] = useLeaderboardTabs()
   const [currentTab, setCurrentTab] = useState<LeaderboardTabType>('home')
   const pager = useRef<PagerHandle>(null)
   const pages = useRef(new Map<LeaderboardTabType, { handle?: ScrollHandle | null; y: number }>())
@@ -40,6 +43,8 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const { userKey, isLogin } = useUserKey()
   const { me, getName } = useMe()
   const { myProfile } = useMyProfile()
+  const { showLeagues } = useCacheGetShowLeagues()
+  const { ref: order, openModal: editOrder } = useBottomSheetModal()
   useLogEnterPage('Main LeaderBoard')
 
   // Toasts and prompts keep this for later, when the tabs may stand in another order.
@@ -61,22 +66,28 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
     setCurrentTab(type)
   }
 
+  const scrollToTop = (type: LeaderboardTabType) => {
+    const handle = pages.current.get(type)?.handle
+    if (!handle) return
+    if ('scrollToOffset' in handle) handle.scrollToOffset({ offset: 0, animated: true })
+    else handle.scrollTo({ y: 0, animated: true })
+  }
   const backToTop = useEffectEvent(() => {
     const { handle, y = 0 } = pages.current.get(currentTab) ?? {}
     if (!handle) return false
-    if (y > AT_TOP) {
-      if ('scrollToOffset' in handle) handle.scrollToOffset({ offset: 0, animated: true })
-      else handle.scrollTo({ y: 0, animated: true })
-      return true
-    }
-    if (currentTab === 'home') return false
-    scrollList('home')
+    if (y > AT_TOP) scrollToTop(currentTab)
+    else if (currentTab === 'home') return false
+    else scrollList('home')
     return true
+  })
+  const pressTab = useEffectEvent(() => {
+    backToTop()
+    scrollToTop('home')
   })
   useEffect(() => {
     if (!isFocused) return
     const stopBack = backButton.listen(() => backToTop())
-    const stopTab = navigation.getParent()?.addListener('tabPress' as never, () => void backToTop())
+    const stopTab = navigation.getParent()?.addListener('tabPress' as never, () => pressTab())
     return () => {
       stopBack()
       stopTab?.()
@@ -102,8 +113,9 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
         tabs={tabs}
         currentTab={currentTab}
         isLogin={isLogin}
+        isPromoted={showLeagues?.some(league => league.promote) ?? false}
         scrollList={scrollList}
-        onPressEdit={() => {}}
+        onPressEdit={editOrder}
       />
       <Pager ref={pager} onPageChange={followPager} style={styles.screen}>
         {tabs.map(({ id, type }) => {
@@ -131,6 +143,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
           )
         })}
       </Pager>
+      <LeaderboardEditTab ref={order} tabList={tabs} setTabList={setTabs} scrollList={scrollList} />
     </View>
   )
 }
