@@ -21,10 +21,12 @@ function start() {
   isStarted = true
   entry = entryOf(history.state)
   addEventListener('pointerup', addEntry, true)
-  addEventListener('keydown', event => {
+  const takeKey = (event: KeyboardEvent) => {
     if (event.key !== 'Escape') addEntry()
     else if (!event.isComposing && !event.defaultPrevented) press()
-  })
+  }
+  // A text field keeps its keys from whoever listens after it.
+  addEventListener('keydown', takeKey, true)
   addEventListener('popstate', ({ state }) => {
     const wentBack = entryOf(state) < entry
     entry = entryOf(state)
