@@ -15,7 +15,8 @@ async function ask(network: string) {
   const frame = document.createElement('iframe')
   frame.src = page
   frame.title = network
-  frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:10000'
+  frame.style.cssText =
+    'position:fixed;inset:0;width:100%;height:100%;border:0;color-scheme:normal;z-index:10000'
   document.body.append(frame)
   frame.focus()
 

@@ -1,0 +1,63 @@
+import { expect, test } from '../fixtures'
+import {
+  closeAlert,
+  enterEmail,
+  expectLeaderboardOf,
+  leftBehind,
+  openLogin,
+  password,
+} from './login'
+
+test('an address and a password lead to the leaderboard, and nothing keeps the password', async ({
+  app,
+}) => {
+  const page = await openLogin(app)
+  await enterEmail(page, 'trader@example.com')
+  const field = page.getByRole('textbox', { name: 'Password' })
+  const signIn = page.getByRole('button', { name: 'Sign in', exact: true })
+
+  await field.fill('Passw0rd')
+  await signIn.click()
+  await expect(page.getByText('The password you entered is incorrect.')).toBeVisible()
+  await signIn.click()
+  await field.press('Enter')
+  expect(await app.requests('/v3/signin/email')).toHaveLength(1)
+
+  // What was typed is still there to be mended.
+  await field.press('End')
+  await field.pressSequentially('!')
+  await expect(page.getByText('The password you entered is incorrect.')).toBeHidden()
+  await page.route('**/v3/signin/email', route => route.abort(), { times: 1 })
+  await signIn.click()
+  await closeAlert(page, 'Error Message')
+  await expect(field).toHaveValue(password)
+  await field.press('Enter')
+
+  await expectLeaderboardOf(app, page, '1')
+  await page.keyboard.press('Escape')
+  await expect(field).toBeHidden()
+  const kept = await leftBehind(page)
+  const token = (await app.requests('/v3/me')).at(-1)?.headers['access-token'] ?? ''
+  expect(token).not.toBe('')
+  for (const secret of [password, token]) expect(kept).not.toContain(secret)
+})
+
+test('the service says how an address goes on', async ({ app }) => {
+  const page = await openLogin(app)
+  await enterEmail(page, 'name@example')
+  await closeAlert(page, 'Enter a valid email address.')
+  expect(await app.requests('/v3/signin/email-check')).toEqual([])
+
+  const address = page.getByRole('textbox', { name: 'Email' })
+  for (const [email, next] of [
+    ['New.Person@example.com', 'Create your account'],
+    ['trader@example.com', 'Sign in to your account'],
+    ['code@example.com', "Let us know it's you"],
+  ] as const) {
+    await address.fill(email)
+    await address.press('Enter')
+    await expect(page.getByRole('heading', { name: next })).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(address).toHaveValue(email)
+  }
+})
