@@ -28,7 +28,8 @@ const styles = StyleSheet.create({
     height: USER_ITEM_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingRight: 20,
+    // Behind the value stands the follow button.
+    paddingRight: 50,
   },
   rank: { width: 50, alignItems: 'center' },
   noRank: { width: 20 },

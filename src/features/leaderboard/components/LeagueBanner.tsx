@@ -39,6 +39,7 @@ export function LeagueBanner({ isLogin, league = {}, leagueRefetch }: Props) {
   const exchange = useExchange(filter?.exchange)
   const status = getLeagueStatus(start_at, end_at)
   const dateFormat = getMessage('Rank.LeagueListItem.league.start.date.format')
+  const dates = [start_at, end_at].map(time => formatDate(time, dateFormat))
 
   const explainJoined = () => {
     sendEvent('leaderboard__league_banner_joined')
@@ -64,9 +65,7 @@ export function LeagueBanner({ isLogin, league = {}, leagueRefetch }: Props) {
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text style={styles.small}>
-          {formatDate(start_at, dateFormat)} - {formatDate(end_at, dateFormat)}
-        </Text>
+        <Text style={styles.small}>{dates.some(Boolean) && dates.join(' - ')}</Text>
       </View>
       <View style={styles.facts}>
         <Fact label={getMessage('Rank.LeagueListItem.prizePool.title')} value={league.prize_pool} />

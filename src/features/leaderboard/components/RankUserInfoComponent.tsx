@@ -28,6 +28,8 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
 }: Props) {
   const { colors, typography } = useAppTheme()
   const exchangeNames = useExchangeNames(active_exchanges)
+  const isCopied = copy_exchanges.length > 0
+  const isBlofinLeader = itemType === 'league' && badges.includes('blofin')
   return (
     <View style={styles.cell}>
       <View style={styles.line}>
@@ -42,22 +44,24 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
         )}
         {badges.includes('okex') && <OkxBadge />}
       </View>
-      <View style={[styles.line, styles.secondLine]}>
-        {copy_exchanges.length > 0 && (
-          <ZelTextBadge
-            text={getMessage('Rank.UserRankItem.copyAvailable')}
-            textStyle={{ color: colors.Primary }}
-            containerStyle={{ backgroundColor: colors.Primary_Tint01 }}
-          />
-        )}
-        {itemType === 'league' && badges.includes('blofin') && <BlofinLeader />}
-        <Text
-          numberOfLines={1}
-          style={[typography.caption2, styles.shrinks, { color: colors.Gray03 }]}
-        >
-          {exchangeNames}
-        </Text>
-      </View>
+      {(isCopied || isBlofinLeader || exchangeNames !== '') && (
+        <View style={[styles.line, styles.secondLine]}>
+          {isCopied && (
+            <ZelTextBadge
+              text={getMessage('Rank.UserRankItem.copyAvailable')}
+              textStyle={{ color: colors.Primary }}
+              containerStyle={{ backgroundColor: colors.Primary_Tint01 }}
+            />
+          )}
+          {isBlofinLeader && <BlofinLeader />}
+          <Text
+            numberOfLines={1}
+            style={[typography.caption2, styles.shrinks, { color: colors.Gray03 }]}
+          >
+            {exchangeNames}
+          </Text>
+        </View>
+      )}
     </View>
   )
 })

@@ -1,5 +1,11 @@
 import { setMessageLanguage } from '@/i18n/getMessage'
-import { getLeagueStatus, isJoinableFromRow, renderLeagueTime } from './leagueTime'
+import {
+  getLeagueStatus,
+  isJoinableFromBanner,
+  isJoinableFromRow,
+  isParticipating,
+  renderLeagueTime,
+} from './leagueTime'
 import { nextLeaguesCursor } from './nextLeaguesCursor'
 
 const NOW = 1_700_000_000
@@ -31,25 +37,31 @@ test.each([
   expect(renderLeagueTime(kind, NOW + start, NOW + end)).toBe(text),
 )
 
-const joinable = {
+const open = {
   can_join: true,
   is_joined: false,
-  register_by: NOW,
-  end_at: NOW,
+  register_by: NOW + 1,
+  end_at: NOW + 1,
   my_league_rank: 4,
 }
 
 test.each([
-  [{}, true],
-  [{ can_join: false }, false],
-  [{ is_joined: true }, false],
-  [{ end_at: NOW - 1 }, false],
-  [{ register_by: 0, my_league_rank: 0 }, false],
-  [{ register_by: NOW - 1 }, false],
-  [{ register_by: NOW - 1, my_league_rank: 0 }, true],
-])('a league with %j is offered to join: %s', (change, isOffered) =>
-  expect(isJoinableFromRow({ ...joinable, ...change })).toBe(isOffered),
-)
+  [{}, 'join', 'join'],
+  [{ can_join: false }, '', ''],
+  [{ is_joined: true }, 'joined', ''],
+  [{ end_at: NOW, register_by: 0 }, '', ''],
+  // Without a deadline only the banner offers it.
+  [{ register_by: 0, my_league_rank: 0 }, 'join', ''],
+  // After it, only the row of somebody without a place does.
+  [{ register_by: NOW - 1 }, '', ''],
+  [{ register_by: NOW - 1, my_league_rank: 0 }, '', 'join'],
+  [{ register_by: NOW - 1, is_joined: true }, '', ''],
+])('of a league with %j the banner says "%s", the own row "%s"', (change, banner, row) => {
+  const league = { ...open, ...change }
+  const isJoined = isParticipating(league) && 'joined'
+  expect((isJoinableFromBanner(league) && 'join') || isJoined || '').toBe(banner)
+  expect(isJoinableFromRow(league) ? 'join' : '').toBe(row)
+})
 
 test.each([
   [[], 0, undefined],
