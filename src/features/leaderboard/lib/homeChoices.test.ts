@@ -1,19 +1,21 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { EventRecord } from '@/features/news/api/events'
+import type { LeagueRecord } from '../api/leagues'
 import { useChosenLeague } from './useChosenLeague'
 import { useRandomBanner } from './useRandomBanner'
 
 const event = (id: string, show_on_account_page = true) =>
   ({ id, show_on_account_page }) as EventRecord
 
+type Props = { events?: EventRecord[]; tries: number }
+
 test('a banner stays until a refresh or another list of events', () => {
   const random = jest.spyOn(Math, 'random')
   const events = [event('hidden', false), event('a'), event('b'), event('c')]
   random.mockReturnValue(0.99)
   const { result, rerender } = renderHook(
-    ({ events, tries }: { events?: EventRecord[]; tries: number }) =>
-      useRandomBanner(events, tries),
-    { initialProps: { events: undefined, tries: 0 } as { events?: EventRecord[]; tries: number } },
+    ({ events, tries }: Props) => useRandomBanner(events, tries),
+    { initialProps: { tries: 0 } as Props },
   )
   const shown = (events: EventRecord[], tries: number) => {
     rerender({ events, tries })
@@ -30,14 +32,15 @@ test('a banner stays until a refresh or another list of events', () => {
 })
 
 test('a league stays chosen with its newest record, until a refresh or other leagues', () => {
-  const leagues = [{ id: 'a' }, { id: 'b' }, { id: 'c' }]
-  const joined = [{ id: 'a' }, { id: 'b', is_joined: true }, { id: 'c' }]
+  const leagues: LeagueRecord[] = [{ id: 'a' }, { id: 'b' }, { id: 'c' }]
+  const joined: LeagueRecord[] = [{ id: 'a' }, { id: 'b', is_joined: true }, { id: 'c' }]
   const { result, rerender } = renderHook(
-    ({ leagues, occasion }) => useChosenLeague(leagues, occasion),
-    { initialProps: { leagues, occasion: '0' } },
+    ({ list, occasion }: { list: LeagueRecord[]; occasion: string }) =>
+      useChosenLeague(list, occasion),
+    { initialProps: { list: leagues, occasion: '0' } },
   )
-  const shown = (leagues: { id: string }[], occasion: string) => {
-    rerender({ leagues, occasion })
+  const shown = (list: LeagueRecord[], occasion: string) => {
+    rerender({ list, occasion })
     return result.current[0]
   }
   expect(result.current[0]).toBe(leagues[0])
