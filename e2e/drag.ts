@@ -2,8 +2,8 @@ import type { Locator, Page } from '@playwright/test'
 
 const STEPS = 12
 
-/** Moves a finger over the page, from the middle of an element. */
-export async function drag(page: Page, from: Locator, dx: number, dy: number) {
+/** Moves a finger over the page, from the middle of an element, on which it may rest for some ms first. */
+export async function drag(page: Page, from: Locator, dx: number, dy: number, restFor = 0) {
   await from.waitFor()
   const { x, y, width, height } = (await from.boundingBox())!
   const client = await page.context().newCDPSession(page)
@@ -16,6 +16,7 @@ export async function drag(page: Page, from: Locator, dx: number, dy: number) {
           : [{ x: x + width / 2 + dx * part, y: y + height / 2 + dy * part }],
     })
   await send('touchStart', 0)
+  await page.waitForTimeout(restFor)
   for (let step = 1; step <= STEPS; step += 1) {
     await send('touchMove', step / STEPS)
     await page.waitForTimeout(16)

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { drag } from '../drag'
+import { expect, test, traceOf } from '../fixtures'
+
+const trader = 'trader@example.com'
+
+const pills = (page: Page) => page.getByRole('tablist').first().getByRole('tab')
+const openOrder = (page: Page) => page.getByRole('button', { name: 'Edit the order' }).click()
+const eventsOf = async (page: Page) => (await traceOf(page, 'track')).map(([name]) => name)
+
+test('the pages stand in the order that the user saves, also after a restart', async ({ app }) => {
+  const page = await app.open()
+  const save = page.getByRole('button', { name: 'Save' })
+  const card = (name: string) => page.getByRole('slider', { name })
+  await expect(pills(page)).toHaveText(['', 'Mine+', /HOT/, 'Copy', /League/, 'All'])
+
+  // Nothing has been moved, so there is nothing to save.
+  await openOrder(page)
+  await save.click()
+  await card('All').press('ArrowUp')
+  await page.keyboard.press('Escape')
+  await expect(save).toBeHidden()
+  await expect(pills(page).last()).toHaveText('All')
+
+  await pills(page).last().click()
+  await openOrder(page)
+  await card('Mine+').press('ArrowDown')
+  const { height } = (await card('All').boundingBox())!
+  await drag(page, card('All'), 0, -6 * height, 300)
+  await expect(card('All')).toHaveAttribute('aria-valuetext', '1 / 5')
+  await save.click()
+  await expect(page.getByText('Your changes have been saved.')).toBeVisible()
+
+  const saved = ['', 'All', /HOT/, 'Mine+', 'Copy', /League/]
+  await expect(pills(page)).toHaveText(saved)
+  await expect(page.getByRole('heading', { name: 'Leaderboard', exact: true })).toBeVisible()
+  await page.reload()
+  await expect(pills(page)).toHaveText(saved)
+})
+
+test('the pill of a promoted league glows until its page is open', async ({ app }) => {
+  const page = await app.open()
+  const league = page.getByRole('tab', { name: 'League' })
+  // The glow lies over the pill with a text of its own.
+  await expect(league.getByText('League')).toHaveCount(2)
+  await league.click()
+  await expect(league.getByText('League')).toHaveCount(1)
+  await expect(league).toHaveAttribute('aria-selected', 'true')
+  expect(await eventsOf(page)).toContain('(action) leaderboard__tab_league_promoted')
+})
+
+test('a trader is followed from a row, wherever they stand, and no longer', async ({ app }) => {
+  const page = await app.open({ signedInAs: trader })
+  const buttons = page.getByRole('button', { name: 'Follow HarbourLeader' })
+  const expectFollowed = async (isFollowed: boolean) => {
+    for (const button of await buttons.all())
+      await expect(button).toHaveAttribute('aria-pressed', String(isFollowed))
+  }
+  await expect(buttons.nth(2)).toBeAttached()
+  await expectFollowed(false)
+
+  await app.fault({ path: '/v3/follow', http: 500 })
+  await buttons.first().click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expectFollowed(false)
+
+  await buttons.first().click()
+  await expect(page.getByText('Subscribed to HarbourLeader')).toBeVisible()
+  await expectFollowed(true)
+  const follows = await app.requests('/v3/follow')
+  expect(follows.at(-1)?.body).toEqual({ followee_id: '5', receive_notification: false })
+
+  await buttons.first().click()
+  await expect(page.getByText('Unsubscribed and removed')).toBeVisible()
+  await expectFollowed(false)
+})
+
+test('a league that has been joined from its banner stays in view and says so', async ({ app }) => {
+  const page = await app.open({ signedInAs: trader })
+  await page.getByRole('button', { name: 'Next' }).first().click()
+  await expect(page.getByText('Open Cup').first()).toBeVisible()
+  await page.getByRole('button', { name: 'Join now' }).first().click()
+  await expect(page.getByText('You will now be participating in the Open Cup.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Joined' }).first()).toBeVisible()
+  await expect(page.getByText('Open Cup').first()).toBeVisible()
+})
