@@ -15,7 +15,11 @@ export type RegistryEntry = {
 
 /** The screens that open from anywhere, inside the tab that is in view. */
 export const registry: readonly RegistryEntry[] = [
-  { route: SCREEN.SearchUser, title: 'SearchUser.SearchUser.title' },
+  {
+    route: SCREEN.SearchUser,
+    title: 'SearchUser.SearchUser.title',
+    load: () => import('@/features/leaderboard/screens/SearchUser').then(m => m.SearchUser),
+  },
   { route: SCREEN.ApiCreateContainer, title: 'ApiList.ApiEditor.title' },
   { route: SCREEN.ApiCheckKey, title: 'ApiList.ApiCheck.title' },
   { route: SCREEN.CopyLeader },
@@ -109,7 +113,10 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.ReferralList, title: 'Referral.ReferralList.title' },
   { route: SCREEN.ReferralDetailList, title: 'Referral.ReferralDetailList.title' },
   { route: SCREEN.ReferralRule, title: 'Referral.ReferralRule.title' },
-  { route: SCREEN.CodeConfirm },
+  {
+    route: SCREEN.CodeConfirm,
+    load: () => import('@/features/auth/screens/CodeConfirm').then(module => module.CodeConfirm),
+  },
   { route: SCREEN.SettingPassword },
   { route: SCREEN.ProServiceHistory, title: 'ProService.title' },
   { route: SCREEN.Share, options: { headerTransparent: true, statusBarStyle: 'light' } },
