@@ -1,15 +1,16 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { spacing } from '@/core/theme/theme'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 
-type Props = { children: ReactNode; style?: StyleProp<ViewStyle> }
+type Props = { ref?: Ref<ScrollView>; children: ReactNode; style?: StyleProp<ViewStyle> }
 
 /** The page of a form: it ends above the keyboard, and a button takes its tap while that is up. */
-export const AuthForm = ({ children, style }: Props) => (
+export const AuthForm = ({ ref, children, style }: Props) => (
   <ZelKeyboardAvoidingView>
     <ScrollView
+      ref={ref}
       keyboardShouldPersistTaps="handled"
       style={style}
       contentContainerStyle={styles.content}

@@ -15,14 +15,24 @@ type Props = {
   isOpen: boolean
   onToggle: () => void
   isWrong: boolean
+  /** It has opened, or has more to say. */
+  onGrow: () => void
 }
 
 /** The referral code of a new account, behind a title that opens it: most people have none. */
-export function ReferralSection({ code, onChange, onSubmit, isOpen, onToggle, isWrong }: Props) {
+export function ReferralSection({
+  code,
+  onChange,
+  onSubmit,
+  isOpen,
+  onToggle,
+  isWrong,
+  onGrow,
+}: Props) {
   const styles = useThemeStyleSheet(createStyles)
   const title = getMessage('Auth.AddReferral.option.title')
   return (
-    <View style={styles.section}>
+    <View style={styles.section} onLayout={() => isOpen && onGrow()}>
       <Pressable aria-expanded={isOpen} hitSlop={10} onPress={onToggle} style={styles.title}>
         <Text weight="bold">{title}</Text>
         <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={16} />

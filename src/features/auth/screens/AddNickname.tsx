@@ -1,5 +1,5 @@
-import { useLayoutEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ScrollView } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import {
   GLOBAL_NICKNAME_EXP,
@@ -52,6 +52,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   const [isReferralOpen, setIsReferralOpen] = useState(false)
   const [isReferralWrong, setIsReferralWrong] = useState(false)
   const { isRunning, run } = useOneAtATime()
+  const form = useRef<ScrollView>(null)
   useLogEnterPage('Add Nickname')
 
   useNoWayBack(navigation, isNetwork)
@@ -119,7 +120,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   }
 
   return (
-    <AuthForm>
+    <AuthForm ref={form}>
       <Text>{getMessage('Auth.AddNickname.info')}</Text>
       <View style={styles.nickname}>
         <AuthField
@@ -147,6 +148,8 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
         isOpen={isReferralOpen}
         onToggle={() => setIsReferralOpen(!isReferralOpen)}
         isWrong={isReferralWrong}
+        // The keyboard leaves little room, and the button stands below.
+        onGrow={() => form.current?.scrollToEnd()}
       />
       <ZelButton
         type="primary"

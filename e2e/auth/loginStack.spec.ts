@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+import { closeAlert, enterEmail, expectLeaderboardOf, openLogin, password } from './login'
+
+async function signInWithPassword(page: Page, email: string) {
+  await enterEmail(page, email)
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await page.keyboard.press('Enter')
+}
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+test('a first sign-in goes back to where the user was, a second account starts over', async ({
+  app,
+}) => {
+  const page = await app.open()
+  await page.getByRole('tab', { name: 'Portfolio' }).click()
+  await app.follow(page, 'qor://x?link=navigate_screen&route=Login')
+  await signInWithPassword(page, 'trader@example.com')
+  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+
+  await page.getByRole('tab', { name: 'Account' }).click({ delay: 700 })
+  await page.getByRole('button', { name: 'Add Account' }).click()
+  await signInWithPassword(page, 'second@example.com')
+  await expectLeaderboardOf(app, page, '2')
+  await page.getByRole('tab', { name: 'Account' }).click({ delay: 700 })
+  await expect(page.getByRole('radio')).toHaveCount(2)
+})
+
+test('an address that was never confirmed is asked for again, and can wait', async ({ app }) => {
+  const page = await openLogin(app)
+  await signInWithPassword(page, 'open@example.com')
+  await expect(heading(page, 'Continue with email')).toBeVisible()
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('')
+  await page.keyboard.press('Escape')
+  await expectLeaderboardOf(app, page, '7')
+})
+
+test('a new user names who brought them, and is welcomed', async ({ app }) => {
+  const signedIn = { signedInAs: 'second@example.com' }
+  const page = await openLogin(app, signedIn, '&initialRoute=AddReferral&isSkip=true')
+  const code = page.getByRole('textbox', { name: 'Referral Code' })
+  const goOn = page.getByRole('button', { name: 'Continue', exact: true })
+  await goOn.click()
+  await code.fill('LATE24')
+  await page.keyboard.press('Escape')
+  await goOn.click()
+  await closeAlert(page, 'Error Message')
+  await expect(code).toHaveAttribute('aria-invalid', 'true')
+  await code.fill('FRIEND24')
+  await expect(code).toHaveAttribute('aria-invalid', 'false')
+  await goOn.click()
+
+  await expect(page.getByText('Welcome to Quillorn!')).toBeVisible()
+  expect((await app.requests('/v3/edit')).map(({ body }) => body)).toEqual([
+    { promo_code: 'LATE24' },
+    { promo_code: 'FRIEND24' },
+  ])
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Connect an exchange' }).click()
+  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+})
+
+test('a link that names no step of the log-in opens its start', async ({ app }) => {
+  const page = await openLogin(app, {}, '&initialRoute=News&title=Hello')
+  await expect(heading(page, 'Hello')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
+})
