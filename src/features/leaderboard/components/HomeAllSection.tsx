@@ -5,13 +5,15 @@ import { isOutOfSight } from '../lib/ownRank'
 import { defaultOptions } from '../lib/tabs'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { useCacheGetMainRank } from '../queries/rank'
-import type { HomeSectionProps } from './HomeLeaderboard'
+import type { HomeSectionProps, RankRowProps } from './HomeLeaderboard'
 import { HOME_ROWS, HomeRankRows } from './HomeRankRows'
 import { HomeSectionHeader } from './HomeSectionHeader'
 import { OwnRankRow } from './OwnRankRow'
 
+type Props = HomeSectionProps<RankRowProps | 'scrollList' | 'me' | 'getName' | 'myProfile'>
+
 /** The first traders of all, and the user's own place when it is further down. */
-export function HomeAllSection(props: HomeSectionProps) {
+export function HomeAllSection(props: Props) {
   const { userId, refetchTry, scrollList, myProfile } = props
   const { rank, isLoading, refetch } = useCacheGetMainRank(defaultOptions, userId)
   useRefetchOnTry(refetchTry, refetch)

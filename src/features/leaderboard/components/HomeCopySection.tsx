@@ -6,7 +6,7 @@ import { useInfiniteQueryGetCopyLeaderboard } from '@/features/copy/leaders/quer
 import { getMessage } from '@/i18n/getMessage'
 import { RankType } from '../api/rank'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
-import type { HomeSectionProps } from './HomeLeaderboard'
+import type { HomeSectionProps, RankRowProps } from './HomeLeaderboard'
 import { HomeSectionHeader } from './HomeSectionHeader'
 import { LeaderboardCopyLeaderItem } from './LeaderboardCopyLeaderItem'
 import { LeaderboardCopyLeaderItemPlaceHolder } from './LeaderboardCopyLeaderItemPlaceHolder'
@@ -24,7 +24,7 @@ export function HomeCopySection({
   getFollowingUser,
   handleFollow,
   handleUnFollow,
-}: HomeSectionProps) {
+}: HomeSectionProps<RankRowProps | 'scrollList'>) {
   const { rank, isLoading, refetch } = useInfiniteQueryGetCopyLeaderboard(RankType.AllTime)
   const { isBookmarkedLeader, handleBookmark } = useBookmarkedLeader()
   const { currency } = useCurrency()

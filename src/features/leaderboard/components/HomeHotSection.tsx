@@ -5,12 +5,12 @@ import { RankSortType } from '../api/rank'
 import { hotOptions } from '../lib/tabs'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { useCacheGetMainRank } from '../queries/rank'
-import type { HomeSectionProps } from './HomeLeaderboard'
+import type { HomeSectionProps, RankRowProps } from './HomeLeaderboard'
 import { HomeRankRows } from './HomeRankRows'
 import { HomeSectionHeader } from './HomeSectionHeader'
 
 /** The first of the traders whose portfolios are open to all. */
-export function HomeHotSection(props: HomeSectionProps) {
+export function HomeHotSection(props: HomeSectionProps<RankRowProps | 'scrollList'>) {
   const { userId, refetchTry, scrollList } = props
   const { rank, isLoading, refetch } = useCacheGetMainRank(hotOptions, userId)
   useRefetchOnTry(refetchTry, refetch)

@@ -8,14 +8,32 @@ import { HomeLeagueSection } from './HomeLeagueSection'
 import { HomeTopSection } from './HomeTopSection'
 import type { LeaderboardPageProps } from './leaderboardPage'
 
-export type HomeSectionProps = LeaderboardPageProps & {
+/** A section takes only what it needs, so that it isn't drawn again for the rest. */
+export type HomeSectionProps<Needed extends keyof LeaderboardPageProps> = {
   /** Counts the pulls to refresh: a section loads its data again at each change. */
   refetchTry: number
-}
+} & Pick<LeaderboardPageProps, Needed>
+
+/** What it takes to show ranked traders. */
+export type RankRowProps =
+  'isLogin' | 'userId' | 'getFollowingUser' | 'handleFollow' | 'handleUnFollow'
 
 /** What the user sees on opening the app: the best of every other page. */
-export function HomeLeaderboard(props: LeaderboardPageProps) {
-  const { setRef, onScrollYChange, isLogin, reFetchMe, reFetchProfile } = props
+export function HomeLeaderboard({
+  setRef,
+  onScrollYChange,
+  isLogin,
+  userId,
+  scrollList,
+  me,
+  reFetchMe,
+  getName,
+  myProfile,
+  reFetchProfile,
+  getFollowingUser,
+  handleFollow,
+  handleUnFollow,
+}: LeaderboardPageProps) {
   const [refetchTry, setRefetchTry] = useState(0)
 
   const refetchOwn = useEffectEvent(() => {
@@ -25,6 +43,8 @@ export function HomeLeaderboard(props: LeaderboardPageProps) {
   })
   useEffect(() => refetchOwn(), [refetchTry])
 
+  const common = { isLogin, userId, refetchTry, scrollList }
+  const follow = { getFollowingUser, handleFollow, handleUnFollow }
   return (
     <ScrollView
       ref={setRef}
@@ -37,11 +57,17 @@ export function HomeLeaderboard(props: LeaderboardPageProps) {
         <RefreshControl refreshing={false} onRefresh={() => setRefetchTry(tries => tries + 1)} />
       }
     >
-      <HomeTopSection {...props} refetchTry={refetchTry} />
-      <HomeHotSection {...props} refetchTry={refetchTry} />
-      <HomeCopySection {...props} refetchTry={refetchTry} />
-      <HomeLeagueSection {...props} refetchTry={refetchTry} />
-      <HomeAllSection {...props} refetchTry={refetchTry} />
+      <HomeTopSection
+        isLogin={isLogin}
+        refetchTry={refetchTry}
+        me={me}
+        getName={getName}
+        myProfile={myProfile}
+      />
+      <HomeHotSection {...common} {...follow} />
+      <HomeCopySection {...common} {...follow} />
+      <HomeLeagueSection {...common} {...follow} me={me} getName={getName} />
+      <HomeAllSection {...common} {...follow} me={me} getName={getName} myProfile={myProfile} />
     </ScrollView>
   )
 }

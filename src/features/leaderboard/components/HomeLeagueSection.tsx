@@ -6,7 +6,7 @@ import { useChosenLeague } from '../lib/useChosenLeague'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { useGetLeague } from '../queries/leagues'
 import { useCacheGetLeagueRank } from '../queries/rank'
-import type { HomeSectionProps } from './HomeLeaderboard'
+import type { HomeSectionProps, RankRowProps } from './HomeLeaderboard'
 import { HOME_ROWS, HomeRankRows } from './HomeRankRows'
 import { HomeSectionHeader } from './HomeSectionHeader'
 import { LeaderboardLeagueMyItem } from './LeaderboardLeagueMyItem'
@@ -14,8 +14,10 @@ import { LeagueBanner } from './LeagueBanner'
 import { LeagueBannerController } from './LeagueBannerController'
 import { LeagueBannerPlaceHolder } from './LeagueBannerPlaceHolder'
 
+type Props = HomeSectionProps<RankRowProps | 'scrollList' | 'me' | 'getName'>
+
 /** The leagues that the service features now, one at a time. */
-export function HomeLeagueSection(props: HomeSectionProps) {
+export function HomeLeagueSection(props: Props) {
   const { isLogin, refetchTry, userId, scrollList, me, getName } = props
   const { leaguesList, refetchAllLeagues, refetchShowLeagues, ...leagues } = useGetLeague()
   const [league, setLeague] = useChosenLeague(leaguesList, `${userId} ${refetchTry}`)

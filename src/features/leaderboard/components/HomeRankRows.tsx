@@ -1,5 +1,6 @@
 import type { RankRecord, RankSortType } from '../api/rank'
-import type { HomeSectionProps } from './HomeLeaderboard'
+import type { RankRowProps } from './HomeLeaderboard'
+import type { LeaderboardPageProps } from './leaderboardPage'
 import { LeaderboardUserItem } from './LeaderboardUserItem'
 import { LeaderboardUserItemPlaceHolder } from './LeaderboardUserItemPlaceHolder'
 import type { RankItemType } from './rankItemType'
@@ -7,10 +8,7 @@ import type { RankItemType } from './rankItemType'
 /** So many traders of each ranking stand on the home page. */
 export const HOME_ROWS = 5
 
-type Props = Pick<
-  HomeSectionProps,
-  'isLogin' | 'userId' | 'getFollowingUser' | 'handleFollow' | 'handleUnFollow'
-> & {
+type Props = Pick<LeaderboardPageProps, RankRowProps> & {
   rank: RankRecord[]
   isLoading: boolean
   itemType: RankItemType

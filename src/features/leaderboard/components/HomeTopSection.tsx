@@ -5,10 +5,10 @@ import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { BannerPlaceHolder } from './BannerPlaceHolder'
 import { EventBanner } from './EventBanner'
 import type { HomeSectionProps } from './HomeLeaderboard'
-import { hasOwnRank, OwnRankRow } from './OwnRankRow'
+import { hasOwnRank, OwnRankRow, type OwnRankProps } from './OwnRankRow'
 
 /** A banner, and under it where the user stands. */
-export function HomeTopSection(props: HomeSectionProps) {
+export function HomeTopSection(props: HomeSectionProps<OwnRankProps>) {
   const { refetchTry } = props
   const { data: events, isLoading, refetch } = useCacheGetEvents(true, true)
   const event = useRandomBanner(events, refetchTry)

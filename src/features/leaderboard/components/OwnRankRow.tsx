@@ -1,16 +1,16 @@
-import type { HomeSectionProps } from './HomeLeaderboard'
+import type { LeaderboardPageProps } from './leaderboardPage'
 import { LeaderboardUserItem } from './LeaderboardUserItem'
 
-type Owner = Pick<HomeSectionProps, 'isLogin' | 'me' | 'myProfile'>
-type Props = Owner & Pick<HomeSectionProps, 'getName'> & { itemType: 'all' | 'home_top' }
+export type OwnRankProps = 'isLogin' | 'me' | 'getName' | 'myProfile'
+type Owner = Pick<LeaderboardPageProps, OwnRankProps>
 
 /** Only those who have connected an exchange have a place among all traders. */
 export const hasOwnRank = ({ isLogin, me, myProfile }: Owner) =>
   isLogin && Boolean(me && myProfile?.key_summary?.length)
 
 /** The user's own place among all traders. */
-export function OwnRankRow({ getName, itemType, ...owner }: Props) {
-  const { isLogin, me, myProfile } = owner
+export function OwnRankRow({ itemType, ...owner }: Owner & { itemType: 'all' | 'home_top' }) {
+  const { isLogin, me, getName, myProfile } = owner
   if (!hasOwnRank(owner)) return null
   return (
     <LeaderboardUserItem
