@@ -47,7 +47,7 @@ export const Account = defineMessages({
     en: '<tag color=red>[Action required]</tag> You have <tag color=red>an unpaid invoice!</tag>',
     ko: '<tag color=red>[확인 필요]</tag> <tag color=red>미납 청구서</tag>가 있습니다.',
   },
-  'Account.ImportantAlert.invoice.unpaid.modal.title': { en: 'Unpaid invoice', ko: '미납 청구서' },
+  'Account.ImportantAlert.invoice.unpaid.modal.title': { en: 'Unpaid Invoice', ko: '미납 청구서' },
   'Account.ImportantAlert.invoice.unpaid.button': { en: 'See invoice', ko: '청구서 보기' },
   'Account.ImportantAlert.invoice.incoming.title': {
     en: 'You have <tag color=red>an incoming invoice.</tag>',
@@ -58,7 +58,7 @@ export const Account = defineMessages({
     ko: '{hour}시간 {minute}분 전',
   },
   'Account.ImportantAlert.invoice.incoming.modal.title': {
-    en: 'Incoming invoice',
+    en: 'Incoming Invoice',
     ko: '청구서 발행 예정',
   },
   'Account.ImportantAlert.invoice.incoming.button': { en: 'See details', ko: '자세히 보기' },
@@ -66,7 +66,7 @@ export const Account = defineMessages({
     en: 'There is a problem with your <tag color=red>{exchange} API key.</tag>',
     ko: '<tag color=red>{exchange} API 키</tag>에 문제가 있습니다.',
   },
-  'Account.ImportantAlert.api.inactive.modal.title': { en: 'API key problem', ko: 'API 키 오류' },
+  'Account.ImportantAlert.api.inactive.modal.title': { en: 'API Key Problem', ko: 'API 키 오류' },
   'Account.ImportantAlert.api.inactive.modal.body': {
     en: 'Problem with your {exchange} API key.',
     ko: '{exchange} API 키에 문제가 있습니다.',
@@ -76,7 +76,7 @@ export const Account = defineMessages({
     en: 'Your <tag color=red>{exchange} API key</tag> must be updated. ',
     ko: '<tag color=red>{exchange} API 키</tag>를 업데이트해 주세요. ',
   },
-  'Account.ImportantAlert.api.expire.modal.title': { en: 'API key update', ko: 'API 키 업데이트' },
+  'Account.ImportantAlert.api.expire.modal.title': { en: 'API Key Update', ko: 'API 키 업데이트' },
   'Account.ImportantAlert.api.expire.modal.body': {
     en: 'Your {exchange} API key must be updated.',
     ko: '{exchange} API 키를 업데이트해 주세요.',
@@ -87,7 +87,7 @@ export const Account = defineMessages({
     ko: '퀼론 연결을 완료하려면 <tag color=red>{exchange} API 키 권한</tag>을 설정해 주세요. ',
   },
   'Account.ImportantAlert.api.permission.modal.title': {
-    en: 'API key permissions',
+    en: 'API Key Permissions',
     ko: 'API 키 권한',
   },
   'Account.ImportantAlert.api.permission.modal.body': {
@@ -100,7 +100,7 @@ export const Account = defineMessages({
     ko: '<tag color=red>{exchange}</tag> 계정에 안내된 IP 주소를 등록해 주세요. ',
   },
   'Account.ImportantAlert.api.binance.noIP.modal.title': {
-    en: 'IP whitelist',
+    en: 'IP Whitelist',
     ko: 'IP 화이트리스트',
   },
   'Account.ImportantAlert.api.binance.noIP.modal.body': {
@@ -117,7 +117,7 @@ export const Account = defineMessages({
     ko: ' API 키를 PRO IP로 업데이트해 주세요.',
   },
   'Account.ImportantAlert.api.not.pro.ip.modal.title': {
-    en: 'PRO IP update',
+    en: 'PRO IP Update',
     ko: 'PRO IP 업데이트',
   },
   'Account.ImportantAlert.api.not.pro.ip.modal.body': {
@@ -130,7 +130,7 @@ export const Account = defineMessages({
     ko: '계정에 이메일을 연결해 주세요.',
   },
   'Account.ImportantAlert.email.connect.modal.title': {
-    en: 'Connect your email',
+    en: 'Connect Your Email',
     ko: '이메일 연결',
   },
   'Account.ImportantAlert.email.connect.modal.body': {
@@ -161,7 +161,7 @@ export const Account = defineMessages({
   },
   'Account.NativeAlert.update.title': {
     en: 'A new version is now available',
-    ko: '새 버전이 출시되었습니다',
+    ko: '새 버전이 나왔습니다',
   },
   'Account.NativeAlert.update.later': { en: 'Later', ko: '나중에' },
   'Account.NativeAlert.update.confirm': { en: 'Update', ko: '업데이트' },

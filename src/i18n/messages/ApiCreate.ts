@@ -188,7 +188,7 @@ export const ApiCreate = defineMessages({
     ko: 'API 키를 복사해 위 입력란에 붙여넣습니다.',
   },
   'ApiCreate.guide.detail': { en: 'Click here for a detailed guide', ko: '상세 가이드 보기' },
-  'ApiCreate.howto.contact.support': { en: 'Contact support', ko: '1:1 문의하기' },
+  'ApiCreate.howto.contact.support': { en: 'Contact support', ko: '문의하기' },
   'ApiCreate.quickLogin.guide.click.button': {
     en: 'Click “{name} Fast API"',
     ko: '“{name} Fast API로 연결”을 클릭합니다.',
@@ -203,7 +203,7 @@ export const ApiCreate = defineMessages({
   },
   'ApiCreate.ApiWarning.info.text': {
     en: '       Recently, there has been an issue with some users being unable to link the newly issued API keys on the Upbit exchange. If you encounter any problems, please contact us through <tag underline=true link=channelTalk>1:1 inquiry</tag>.',
-    ko: '       최근 업비트에서 새로 발급한 API 키가 연결되지 않는 문제가 일부 발생하고 있습니다. 연결이 어렵다면 <tag underline=true link=channelTalk>1:1 문의</tag>로 알려 주세요.',
+    ko: '       최근 Upbit에서 새로 발급한 API 키가 연결되지 않는 문제가 일부 발생하고 있습니다. 연결이 어렵다면 <tag underline=true link=channelTalk>1:1 문의</tag>로 알려 주세요.',
   },
   'ApiCreate.ApiCreateSelect.header': { en: 'Connect an Exchange', ko: '거래소 연결' },
   'ApiCreate.ApiCreateSelect.has.account.title': {

@@ -11,7 +11,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiList.connect': { en: 'Connect', ko: '연결하기' },
   'ApiList.ApiList.referral.benefit': {
     en: 'See all exchange sign-up benefits',
-    ko: '거래소별 가입 혜택 모두 보기',
+    ko: '거래소별 가입 혜택 전체 보기',
   },
   'ApiList.ApiBottomViewer.name.noname': { en: 'No name', ko: '이름 없음' },
   'ApiList.ApiBottomViewer.fail.activeBadge.active': { en: 'Active', ko: '정상' },
@@ -37,10 +37,13 @@ export const ApiList = defineMessages({
   'ApiList.ApiBottomViewer.fail.refreshApi.title': { en: 'Refresh', ko: '새로고침' },
   'ApiList.ApiBottomViewer.refreshApi.success': { en: 'Refreshed', ko: '새로고침했습니다.' },
   'ApiList.ApiBottomViewer.fail.disconnectApi.title': { en: 'Disconnect', ko: '연결 해제' },
-  'ApiList.ApiBottomViewer.fail.updateApiName.title': { en: 'Edit API Name', ko: 'API 이름 변경' },
-  'ApiList.ApiBottomViewer.fail.updateApi.title': { en: 'Update API', ko: 'API 업데이트' },
-  'ApiList.ApiBottom.ApiEdit.name.title': { en: 'API Name', ko: 'API 이름' },
-  'ApiList.ApiBottom.ApiEdit.name.placeholder': { en: 'Enter API name', ko: 'API 이름 입력' },
+  'ApiList.ApiBottomViewer.fail.updateApiName.title': {
+    en: 'Edit API Name',
+    ko: 'API 키 이름 변경',
+  },
+  'ApiList.ApiBottomViewer.fail.updateApi.title': { en: 'Update API', ko: 'API 키 업데이트' },
+  'ApiList.ApiBottom.ApiEdit.name.title': { en: 'API Name', ko: 'API 키 이름' },
+  'ApiList.ApiBottom.ApiEdit.name.placeholder': { en: 'Enter API name', ko: 'API 키 이름 입력' },
   'ApiList.ApiBottom.ApiEdit.name.save.title': { en: 'Save', ko: '저장' },
   'ApiList.ApiBottom.ApiEdit.cancel.title': { en: 'Cancel', ko: '취소' },
   'ApiList.ApiBottom.ApiEdit.save.title': { en: 'Update', ko: '업데이트' },
@@ -141,7 +144,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiListItem.type.connecting': { en: 'Connecting', ko: '연결 중' },
   'ApiList.ApiListItem.renew.desc': {
     en: 'Your API key needs to be updated. Click Update API to proceed. ',
-    ko: 'API 키를 갱신해야 합니다. API 업데이트를 눌러 진행해 주세요. ',
+    ko: 'API 키를 갱신해야 합니다. API 키 업데이트를 눌러 주세요. ',
   },
   'ApiList.ApiListItem.inactive.text': {
     en: 'There appears to be a problem with this API key. Update to select a new API key. ',
@@ -153,7 +156,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiListItem.update.ip.text': {
     en: 'This API key could be deleted soon. Update your Binance account with the provided IP addresses. ',
-    ko: '이 API 키는 곧 삭제될 수 있습니다. 안내된 IP 주소를 바이낸스 계정에 등록해 주세요. ',
+    ko: '이 API 키는 곧 삭제될 수 있습니다. 안내된 IP 주소를 Binance 계정에 등록해 주세요. ',
   },
   'ApiList.ApiListItem.missing.permission.text': {
     en: 'Please update your API key permissions by following our ',
@@ -162,7 +165,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiListItem.balance.title': { en: 'Balance', ko: '잔고' },
   'ApiList.ApiListItem.update.ip.button.text': { en: 'IP Update', ko: 'IP 업데이트' },
   'ApiList.ApiListItem.update.pro.ip.button.text': { en: 'PRO IPs connect', ko: 'PRO IP 연결' },
-  'ApiList.ApiListItem.update.api.button.text': { en: 'API Update', ko: 'API 업데이트' },
+  'ApiList.ApiListItem.update.api.button.text': { en: 'API Update', ko: 'API 키 업데이트' },
   'ApiList.ApiIPsUpdateModal.title': { en: 'Update IP addresses', ko: 'IP 주소 업데이트' },
   'ApiList.ApiIPsUpdateModal.desc': {
     en: 'Enter the following IP addresses in the IP address field of your exchange’s API management page. ',
@@ -182,7 +185,7 @@ export const ApiList = defineMessages({
     en: 'Update PRO IP on {exchange}',
     ko: '{exchange}에서 PRO IP 업데이트',
   },
-  'ApiList.ApiEditor.title': { en: 'API Registration', ko: 'API 등록' },
+  'ApiList.ApiEditor.title': { en: 'API Registration', ko: 'API 키 등록' },
   'ApiList.ApiEditor.name.placeholder': { en: 'Name (Optional)', ko: '이름 (선택)' },
   'ApiList.ApiEditor.public.placeholder': { en: 'Access Key', ko: 'Access Key' },
   'ApiList.ApiEditor.private.placeholder': { en: 'Private Key', ko: 'Private Key' },
@@ -225,7 +228,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiEditor.ipAddress.check.text': {
     en: 'I have used the above IP addresses as trusted IPs for my {name} API.',
-    ko: '위 IP 주소를 {name} API의 신뢰할 수 있는 IP로 등록했습니다.',
+    ko: '위 IP 주소를 {name} API 키의 신뢰할 수 있는 IP로 등록했습니다.',
   },
   'ApiList.ApiEditor.ipAddress.check.pro.text': {
     en: 'I have connected my PRO IP to my {name} account.',
@@ -261,7 +264,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiEditor.private.phemex': { en: 'API Secret', ko: 'API Secret 키' },
   'ApiList.ApiEditor.private.upbit': { en: 'Secret key', ko: 'Secret key' },
   'ApiList.ApiEditor.private.woo': { en: 'API Secret', ko: 'API Secret 키' },
-  'ApiList.ApiCheck.title': { en: 'API Registration', ko: 'API 등록' },
+  'ApiList.ApiCheck.title': { en: 'API Registration', ko: 'API 키 등록' },
   'ApiList.ApiCheck.title.loading': { en: 'Connecting to API Key...', ko: 'API 키 연결 중...' },
   'ApiList.ApiCheck.title.error': { en: 'Error Connecting to API Key', ko: 'API 키 연결 오류' },
   'ApiList.ApiCheck.title.success': { en: 'API Key Registration', ko: 'API 키 등록' },
@@ -269,7 +272,7 @@ export const ApiList = defineMessages({
     en: 'Connecting to API key, please hold on a moment.',
     ko: 'API 키를 연결하고 있습니다. 잠시만 기다려 주세요.',
   },
-  'ApiList.ApiCheck.loading.support.text': { en: 'Contact support', ko: '1:1 문의하기' },
+  'ApiList.ApiCheck.loading.support.text': { en: 'Contact support', ko: '문의하기' },
   'ApiList.ApiCheck.qor.error.desc': {
     en: 'Server is unresponsive. Please try again in a few moments. ',
     ko: '서버가 응답하지 않습니다. 잠시 후 다시 시도해 주세요.',
@@ -289,7 +292,7 @@ export const ApiList = defineMessages({
     en: 'Connect and wait',
     ko: '연결 후 대기',
   },
-  'ApiList.ApiCheck.error.support.text': { en: 'Contact support', ko: '1:1 문의하기' },
+  'ApiList.ApiCheck.error.support.text': { en: 'Contact support', ko: '문의하기' },
   'ApiList.ApiCheck.failed.invalid.key.title': {
     en: 'Invalid API key. Please review and try again.',
     ko: '유효하지 않은 API 키입니다. 확인 후 다시 시도해 주세요.',
@@ -304,7 +307,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiCheck.failed.invalid.key.guide.button.text': { en: 'API Guide', ko: 'API 가이드' },
   'ApiList.ApiCheck.failed.invalid.key.retry.button.text': { en: 'Try again', ko: '다시 시도' },
-  'ApiList.ApiCheck.failed.invalid.key.support.text': { en: 'Contact support', ko: '1:1 문의하기' },
+  'ApiList.ApiCheck.failed.invalid.key.support.text': { en: 'Contact support', ko: '문의하기' },
   'ApiList.ApiCheck.failed.valid.key.title': {
     en: 'Your API key is missing one or more required permissions.',
     ko: 'API 키에 필요한 권한이 부족합니다.',

@@ -15,12 +15,12 @@ export const AppTour = defineMessages({
   },
   'AppTour.AppTourData.ApiRegisterSelectExchange.desc': {
     en: 'Choose the exchange you want to connect. This guide uses Binance as an example.',
-    ko: '연결할 거래소를 선택해 주세요. 여기서는 바이낸스를 예로 안내합니다.',
+    ko: '연결할 거래소를 선택해 주세요. 여기서는 Binance를 예로 안내합니다.',
   },
-  'AppTour.AppTourData.ApiRegisterFast.title': { en: 'Fast API Connection', ko: '빠른 API 연결' },
+  'AppTour.AppTourData.ApiRegisterFast.title': { en: 'Fast API Connection', ko: 'Fast API 연결' },
   'AppTour.AppTourData.ApiRegisterFast.desc': {
     en: 'Sign in to Binance, and an API key is created and linked to Quillorn automatically.',
-    ko: '바이낸스에 로그인하면 API 키가 자동으로 생성되어 퀼론에 연결됩니다.',
+    ko: 'Binance에 로그인하면 API 키가 자동으로 생성되어 퀼론에 연결됩니다.',
   },
   'AppTour.AppTourData.ApiRegisterGuideDoc.title': { en: 'Generate an API key', ko: 'API 키 생성' },
   'AppTour.AppTourData.ApiRegisterGuideDoc.desc': {

@@ -1,10 +1,10 @@
 import { defineMessages } from '../defineMessages'
 
 export const Auth = defineMessages({
-  'Auth.Login.register.title': { en: 'Sign in or Register', ko: '로그인 / 회원가입' },
+  'Auth.Login.register.title': { en: 'Sign in or Register', ko: '로그인 또는 회원가입' },
   'Auth.Login.agree': {
     en: "By signing in through social media, tapping Sign in or Register, I agree to Quillorn' <tag bold=true color=primary link=privacy>Privacy Policy</tag> and <tag bold=true color=primary link=serviceRule>Terms & Conditions</tag>. These terms also include marketing agreements.",
-    ko: '로그인하거나 회원가입하면 퀼론의 <tag bold=true color=primary link=serviceRule>이용약관</tag> 및 <tag bold=true color=primary link=privacy>개인정보 처리방침</tag>에 동의하는 것으로 간주합니다. 약관에는 광고성 정보 수신 동의가 포함되어 있습니다.',
+    ko: '계속 진행하면 퀼론의 <tag bold=true color=primary link=serviceRule>이용약관</tag> 및 <tag bold=true color=primary link=privacy>개인정보 처리방침</tag>에 동의하게 됩니다. 약관에는 광고성 정보 수신 동의가 포함됩니다.',
   },
   'Auth.Login.desc': {
     en: 'Sign in to follow top traders, compete in Leagues and use Copy Trading.',
@@ -54,7 +54,7 @@ export const Auth = defineMessages({
   },
   'Auth.PasswordConfirm.bottom.desc': {
     en: 'No password, no problem! We’ll send you an email.',
-    ko: '비밀번호 없이도 이메일로 받은 인증 코드로 로그인할 수 있습니다.',
+    ko: '비밀번호 없이 이메일 인증 코드로 로그인하세요.',
   },
   'Auth.PasswordConfirm.alert.empty': {
     en: 'Password field is empty.',
@@ -86,7 +86,7 @@ export const Auth = defineMessages({
   'Auth.CodeConfirm.button.continue.title': { en: 'Continue', ko: '계속하기' },
   'Auth.CodeConfirm.resend.code.title': {
     en: "Didn't receive a code? ",
-    ko: '인증 코드를 받지 못하셨나요?',
+    ko: '코드를 받지 못하셨나요? ',
   },
   'Auth.CodeConfirm.resend.code': { en: 'Resend code', ko: '다시 보내기' },
   'Auth.CodeConfirm.resend.threshold': {
@@ -116,7 +116,7 @@ export const Auth = defineMessages({
     ko: '가입 후 72시간 이내라면 <tag bold=true>내 계정의 친구 초대</tag>에서도 입력할 수 있습니다.',
   },
   'Auth.AddReferral.option.dsc2': {
-    en: 'You will receive extra benefits for using a referral code.',
+    en: 'Enter a referral code to get extra benefits.',
     ko: '초대 코드를 입력하면 추가 혜택을 받을 수 있습니다.',
   },
   'Auth.AddNickname.nickname.title': { en: 'Username', ko: '닉네임' },
@@ -246,7 +246,7 @@ export const Auth = defineMessages({
     ko: '리더보드에서 트레이더를 구독하면 거래 알림을 받을 수 있습니다.',
   },
   'Auth.WelcomeQoR.tip3': {
-    en: 'Compete with other traders in Leagues, or copy a leader with Copy Trading.',
+    en: 'Compete with other traders in Leagues, or copy a Leader with Copy Trading.',
     ko: '리그에서 실력을 겨루거나 카피 트레이딩으로 리더의 거래를 따라 할 수 있습니다.',
   },
   'Auth.WelcomeQoR.button.connect.api.title': { en: 'Connect an exchange', ko: '거래소 연결하기' },

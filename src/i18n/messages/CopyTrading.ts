@@ -30,7 +30,7 @@ export const CopyTrading = defineMessages({
   'CopyTrading.GuideCopyTrading.title': { en: 'What is Copy Trading?', ko: '카피 트레이딩이란?' },
   'CopyTrading.GuideCopyTrading.body': {
     en: 'Copy Trading lets you follow the trades of profitable Traders and copy their moves.',
-    ko: '카피 트레이딩은 수익을 내는 트레이더를 골라 그 매매를 그대로 따라 하는 투자 방식입니다.',
+    ko: '카피 트레이딩은 수익을 내는 트레이더를 골라 거래를 그대로 따라 하는 투자 방식입니다.',
   },
   'CopyTrading.GuideCopyTrading.list.title': {
     en: 'What to know before you start:',
@@ -56,10 +56,13 @@ export const CopyTrading = defineMessages({
     en: 'You can always stop Copy Trading\u00a0<tag bold=true>whenever you want</tag>.\u2028',
     ko: '카피 트레이딩은 <tag bold=true>언제든지</tag> 중단할 수 있습니다.\u2028',
   },
-  'CopyTrading.GuideCopyTrading.benefit': { en: 'Don’t forget:', ko: '추천 혜택도 놓치지 마세요' },
+  'CopyTrading.GuideCopyTrading.benefit': {
+    en: 'Don’t forget:',
+    ko: '친구 초대 혜택도 놓치지 마세요',
+  },
   'CopyTrading.GuideCopyTrading.list.six': {
     en: 'We have a great\u00a0<tag bold=true>referral program</tag>!\u00a0You’ll\u00a0<tag bold=true>earn 10%</tag>\u00a0of their Copy Trading fees for 2 years when you refer a friend. They’ll also receive a\u00a0<tag bold=true>10%</tag> discount\u00a0on Copy Trading.',
-    ko: '친구를 <tag bold=true>추천</tag>하면 2년 동안 친구가 내는 카피 트레이딩 수수료의 <tag bold=true>10%</tag>를 받습니다. 친구도 카피 트레이딩 수수료를 <tag bold=true>10%</tag> 할인받습니다.',
+    ko: '친구를 <tag bold=true>초대</tag>하면 2년 동안 친구가 내는 카피 트레이딩 수수료의 <tag bold=true>10%</tag>를 받습니다. 친구도 카피 트레이딩 수수료를 <tag bold=true>10%</tag> 할인받습니다.',
   },
   'CopyTrading.GuideCopyTrading.faq': { en: 'FAQ', ko: '자주 묻는 질문' },
   'CopyTrading.GuideCopyTrading.faq1': {
@@ -84,10 +87,13 @@ export const CopyTrading = defineMessages({
     en: 'Copy Leaders earn up to 15% of the profits made by their Copiers. For example, if your Copiers make a total profit of $10,000, you will earn up to $1,500.',
     ko: '카피 리더는 카피어가 얻은 수익의 최대 15%를 받습니다. 예를 들어 카피어들이 총 $10,000의 수익을 내면 리더는 최대 $1,500를 받습니다.',
   },
-  'CopyTrading.GuideCopyLeading.benefit': { en: 'Don’t forget:', ko: '추천 혜택도 놓치지 마세요' },
+  'CopyTrading.GuideCopyLeading.benefit': {
+    en: 'Don’t forget:',
+    ko: '친구 초대 혜택도 놓치지 마세요',
+  },
   'CopyTrading.GuideCopyLeading.one': {
     en: 'We also have a great\u00a0<tag bold=true>referral program!</tag>\u00a0You’ll\u00a0<tag bold=true>earn 10%</tag>\u00a0of their Copy Trading fees for 2 years when you refer a friend. They’ll also receive a\u00a0<tag bold=true>10% discount</tag>\u00a0on Copy Trading fees.',
-    ko: '친구를 <tag bold=true>추천</tag>하면 2년 동안 친구가 내는 카피 트레이딩 수수료의 <tag bold=true>10%</tag>를 받습니다. 친구도 카피 트레이딩 수수료를 <tag bold=true>10% 할인</tag>받습니다.',
+    ko: '친구를 <tag bold=true>초대</tag>하면 2년 동안 친구가 내는 카피 트레이딩 수수료의 <tag bold=true>10%</tag>를 받습니다. 친구도 카피 트레이딩 수수료를 <tag bold=true>10% 할인</tag>받습니다.',
   },
   'CopyTrading.GuideCopyLeading.faq': { en: 'FAQ', ko: '자주 묻는 질문' },
   'CopyTrading.GuideCopyLeading.faq1': {
@@ -145,7 +151,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyTradingPromotion.banner4': {
     en: 'Pick a Leader and copy their trades automatically. Ready to give Copy Trading a try?',
-    ko: '최고의 리더를 골라 매매를 자동으로 따라 해 보세요.',
+    ko: '최고의 리더를 골라 거래를 자동으로 따라 해 보세요.',
   },
   'CopyTrading.CopyTradingPromotion.faq': {
     en: '🤔 What is Copy Trading?',
@@ -213,7 +219,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyLeadingPromotion.body1': {
     en: 'Copiers follow your trades, and you earn a share of their profits. Take a look at how it works while you wait.',
-    ko: '카피어가 내 매매를 따라 수익을 내면 그 일부를 받습니다. 기다리는 동안 카피 리딩을 미리 알아보세요.',
+    ko: '카피어가 내 거래를 따라 해 수익을 내면 그 일부를 받습니다. 기다리는 동안 카피 리딩을 미리 알아보세요.',
   },
   'CopyTrading.CopyLeadingPromotion.title2': {
     en: 'How much do Copy Leaders earn?',
@@ -229,11 +235,11 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyLeadingPromotion.referral': {
     en: 'Don’t forget:',
-    ko: '추천 혜택도 놓치지 마세요',
+    ko: '친구 초대 혜택도 놓치지 마세요',
   },
   'CopyTrading.CopyLeadingPromotion.body4': {
     en: 'We also have a great referral program! You’ll earn 10% of their Copy Trading fees for 2 years when you refer a friend. They’ll also receive a 10% discount on Copy Trading fees.',
-    ko: '친구를 추천하면 2년 동안 친구가 내는 카피 트레이딩 수수료의 10%를 받습니다. 친구도 카피 트레이딩 수수료를 10% 할인받습니다.',
+    ko: '친구를 초대하면 2년 동안 친구가 내는 카피 트레이딩 수수료의 10%를 받습니다. 친구도 카피 트레이딩 수수료를 10% 할인받습니다.',
   },
   'CopyTrading.CopyLeading.blocked.date.title': {
     en: 'You can begin Copy Leading in {day, plural, =1 {# day} other{# days}}.',

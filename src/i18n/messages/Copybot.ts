@@ -84,7 +84,7 @@ export const Copybot = defineMessages({
     ko: '원화(KRW) 마켓만 지원합니다.',
   },
   'Copybot.Copybot.stats.title': { en: 'Asset Summary', ko: '자산 요약' },
-  'Copybot.Copybot.stats.startBalance.title': { en: 'Initial Balance', ko: '초기 자산' },
+  'Copybot.Copybot.stats.startBalance.title': { en: 'Initial Balance', ko: '초기자본' },
   'Copybot.Copybot.stats.deposit.title': { en: 'Deposit', ko: '입금' },
   'Copybot.Copybot.stats.withdraw.title': { en: 'Withdraw', ko: '출금' },
   'Copybot.Copybot.stats.currentBalance.title': { en: 'Current Balance', ko: '현재 자산' },
@@ -138,7 +138,7 @@ export const Copybot = defineMessages({
   },
   'Copybot.Copybot.trading.invoiceInfoModal.expected.desc': {
     en: 'This is an estimate based on your current profits. The final amount may differ.',
-    ko: '현재 수익을 기준으로 계산한 금액이며, 최종 청구 금액과 다를 수 있습니다.',
+    ko: '현재 수익을 기준으로 계산한 금액이며, 최종 청구액과 다를 수 있습니다.',
   },
   'Copybot.Copybot.trading.invoiceInfoModal.prepay.title': {
     en: 'Top-Up to Pre-Pay',

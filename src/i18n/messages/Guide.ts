@@ -11,7 +11,7 @@ export const Guide = defineMessages({
   },
   'Guide.Guide.new.copytrading': {
     en: 'Mirror the same moves of expert traders with Copy Trading',
-    ko: '카피 트레이딩으로 전문 트레이더의 매매를 그대로 따라 해 보세요',
+    ko: '카피 트레이딩으로 전문 트레이더의 거래를 그대로 따라 해 보세요',
   },
   'Guide.Guide.next.btn': { en: 'Next', ko: '다음' },
   'Guide.Guide.start.btn': { en: 'Get started with Quillorn', ko: '퀼론 시작하기' },

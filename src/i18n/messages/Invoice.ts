@@ -7,7 +7,7 @@ export const Invoice = defineMessages({
     en: 'You do not have any active invoices right now.',
     ko: '현재 납부할 청구서가 없습니다.',
   },
-  'Invoice.InvoiceList.totalPayment.title': { en: 'Total Payment Due', ko: '총 납부할 금액' },
+  'Invoice.InvoiceList.totalPayment.title': { en: 'Total Payment Due', ko: '납부할 총금액' },
   'Invoice.InvoiceList.totalPayment.me': { en: 'My invoices', ko: '내 청구서' },
   'Invoice.InvoiceList.totalPayment.other': { en: "{name}'s Invoices", ko: '{name} 님의 청구서' },
   'Invoice.InvoiceList.totalPayment.weblink': {
@@ -35,7 +35,7 @@ export const Invoice = defineMessages({
   'Invoice.Invoice.type.me': { en: 'My Invoice', ko: '내 청구서' },
   'Invoice.Invoice.type.other': { en: "{name}'s invoices", ko: '{name} 님의 청구서' },
   'Invoice.Invoice.paymentDate': { en: 'Payment date: {date}', ko: '납부일: {date}' },
-  'Invoice.Invoice.amount.invoice': { en: 'Invoice Amount', ko: '청구 금액' },
+  'Invoice.Invoice.amount.invoice': { en: 'Invoice Amount', ko: '청구액' },
   'Invoice.Invoice.amount.paid': { en: 'Paid Amount', ko: '납부한 금액' },
   'Invoice.Invoice.amount.due': { en: 'Amount Due', ko: '납부할 금액' },
   'Invoice.Invoice.id': { en: 'Invoice ID', ko: '청구서 번호' },
@@ -45,5 +45,5 @@ export const Invoice = defineMessages({
   'Invoice.Invoice.status.paid': { en: 'Paid', ko: '납부 완료' },
   'Invoice.Invoice.status.partiallyPaid': { en: 'Partially Paid', ko: '일부 납부' },
   'Invoice.Invoice.status.notPaid': { en: 'Not Paid', ko: '미납' },
-  'Invoice.Invoice.discont.referral': { en: 'Referral', ko: '추천 할인' },
+  'Invoice.Invoice.discont.referral': { en: 'Referral', ko: '초대 코드 할인' },
 })

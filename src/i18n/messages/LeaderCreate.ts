@@ -89,7 +89,7 @@ export const LeaderCreate = defineMessages({
   'LeaderCreate.LeaderInformation.name.title': { en: 'Leader Name', ko: '리더 이름' },
   'LeaderCreate.LeaderInformation.name.placeholder': {
     en: 'ex. Leader_John',
-    ko: '예: Leader_John',
+    ko: '예. Leader_John',
   },
   'LeaderCreate.LeaderInformation.name.duplicated': {
     en: 'This username is already in use, please try something different.',

@@ -5,7 +5,7 @@ export const LeaderEditStatus = defineMessages({
   'LeaderEditStatus.LeaderEditStatus.name.title': { en: 'Leader Name', ko: '리더 이름' },
   'LeaderEditStatus.LeaderEditStatus.name.placeholder': {
     en: 'ex. Leader_John',
-    ko: '예: Leader_John',
+    ko: '예. Leader_John',
   },
   'LeaderEditStatus.LeaderEditStatus.status.title': { en: 'Leader Memo', ko: '리더 메모' },
   'LeaderEditStatus.LeaderEditStatus.status.placeholder': {

@@ -58,11 +58,11 @@ export const Leaderboard = defineMessages({
   },
   'Leaderboard.rank.info.modal.body.one': {
     en: 'The main leaderboard is visible only when your total assets exceed $1,000.',
-    ko: '총 자산이 $1,000를 초과해야 전체 리더보드에 표시됩니다.',
+    ko: '총 자산이 $1,000를 넘어야 전체 순위에 표시됩니다.',
   },
   'Leaderboard.rank.info.modal.body.two': {
     en: 'Only users with a starting balance over $1,000 can appear in the Top 10. (Starting balance = Initial Balance + Deposits)',
-    ko: '시작 자산이 $1,000를 초과하는 트레이더만 TOP 10에 오를 수 있습니다. (시작 자산 = 초기자본 + 입금액)',
+    ko: '시작 자산(초기자본 + 입금액)이 $1,000를 넘는 트레이더만 TOP 10에 오를 수 있습니다.',
   },
   'Leaderboard.rank.info.modal.body.three': {
     en: "The asset leaderboard includes only users who have made their portfolios open, and it's available on Android and the website.",
@@ -74,7 +74,7 @@ export const Leaderboard = defineMessages({
   },
   'Leaderboard.rank.info.modal.body.five': {
     en: 'Mine+ displays up to the 100 most recently followed users.',
-    ko: '마이보드에는 최근 구독한 트레이더가 최대 100명까지 표시됩니다.',
+    ko: '마이보드에는 최근 구독한 100명까지 표시됩니다.',
   },
   'Leaderboard.rank.info.modal.body.detail': { en: 'Details', ko: '자세히 보기' },
   'Leaderboard.LeagueItem.UserCardItem.badge.new': { en: 'NEW', ko: 'NEW' },
@@ -84,7 +84,7 @@ export const Leaderboard = defineMessages({
   },
   'Leaderboard.LeagueItem.LeagueFilter.LeagueBannerItem.copytrading.subtitle': {
     en: 'Choose a Copy Leader and mirror their trades.',
-    ko: '카피 리더를 골라 매매를 그대로 따라 해 보세요.',
+    ko: '카피 리더를 골라 거래를 그대로 따라 해 보세요.',
   },
   'Leaderboard.Leaderboard.allExchange': { en: 'All Exchanges', ko: '전체 거래소' },
 })

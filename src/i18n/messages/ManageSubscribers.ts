@@ -6,7 +6,7 @@ export const ManageSubscribers = defineMessages({
   'ManageSubscribers.ManageSubscribeList.toggle.subscribers': { en: 'Followers', ko: '구독자' },
   'ManageSubscribers.ManageSubscribeList.subscribing.empty.title': {
     en: 'You are not following anyone.',
-    ko: '구독 중인 사용자가 없습니다.',
+    ko: '구독 중인 트레이더가 없습니다.',
   },
   'ManageSubscribers.ManageSubscribeList.subscriber.empty.title': {
     en: 'You have no followers.',

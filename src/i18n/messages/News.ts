@@ -23,7 +23,7 @@ export const News = defineMessages({
   'News.Announcements.categories.media.title': { en: 'Media', ko: '미디어' },
   'News.Announcements.categories.others.title': { en: 'Other', ko: '기타' },
   'News.Announcement.detail.share.button.text': { en: 'Share', ko: '공유' },
-  'News.Announcement.detail.previous.button.text': { en: 'Previous', ko: '이전으로' },
+  'News.Announcement.detail.previous.button.text': { en: 'Previous', ko: '돌아가기' },
   'News.Announcement.detail.error.title': {
     en: 'Unable to load this page',
     ko: '페이지를 불러올 수 없습니다',

@@ -151,7 +151,7 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.fee.receipt': {
     en: 'You have received <tag bold=true>{amount} {symbol}</tag> in Copy Trading fees.',
-    ko: '카피 트레이딩 수수료로 <tag bold=true>{amount} {symbol}</tag>를 받았습니다.',
+    ko: '카피 트레이딩 수익금 <tag bold=true>{amount} {symbol}</tag> 입금이 완료되었습니다.',
   },
   'Notification.NotificationItem.fee.payout': {
     en: 'You have paid <tag bold=true>{amount} {symbol}</tag> in Copy Trading fees for Copying <tag bold=true>{leader_name}</tag>.',

@@ -17,7 +17,7 @@ export const Points = defineMessages({
   'Points.PointRuleContainer.refundRule.url': rulePage('refund'),
   'Points.PointRuleContainer.privacyRule.title': { en: 'Privacy Policy', ko: '개인정보 처리방침' },
   'Points.PointRuleContainer.privacyRule.url': rulePage('privacy'),
-  'Points.PointRuleContainer.pointRule.title': { en: 'Point Rules', ko: '포인트 약관' },
+  'Points.PointRuleContainer.pointRule.title': { en: 'Point Rules', ko: '포인트 정책' },
   'Points.PointRuleContainer.pointRule.url': rulePage('point-service-terms'),
   'Points.PointRuleContainer.androidRule.desc': {
     en: 'Payment will be charged to your Google Play account at the confirmation of purchase.\nBy purchasing, you agree to the Terms & Conditions and Privacy Policy.',

@@ -8,7 +8,7 @@ export const Profile = defineMessages({
   },
   'Profile.Profile.not_login.btn': {
     en: 'Create an account or sign in',
-    ko: '회원가입 또는 로그인',
+    ko: '로그인 또는 회원가입',
   },
   'Profile.Profile.ProfileDistributionContainer.title': {
     en: 'Token Distribution',
@@ -67,7 +67,7 @@ export const Profile = defineMessages({
   'Profile.ProfileHeaderButtons.summary': { en: 'Summary', ko: '요약' },
   'Profile.ProfileHeaderButtons.posts': { en: 'Posts', ko: '게시글' },
   'Profile.ProfileHeaderButtons.history': { en: 'History', ko: '거래 내역' },
-  'Profile.ProfileHeaderButtons.earning': { en: 'Earnings', ko: '수익' },
+  'Profile.ProfileHeaderButtons.earning': { en: 'Earnings', ko: '손익' },
   'Profile.ProfileHeaderButtons.history.alert.title': { en: 'Follow', ko: '구독' },
   'Profile.ProfileHeaderButtons.history.alert.desc': {
     en: 'You need to follow this user to see their history. Would you like to follow this user?',
@@ -75,7 +75,7 @@ export const Profile = defineMessages({
   },
   'Profile.ProfileHeaderButtons.earning.alert.desc': {
     en: 'You need to follow this user to see their earnings. Would you like to follow this user?',
-    ko: '수익은 구독자만 볼 수 있습니다. 이 사용자를 구독하시겠습니까?',
+    ko: '손익은 구독자만 볼 수 있습니다. 이 사용자를 구독하시겠습니까?',
   },
   'Profile.ProfileHeaderButtons.subscribe': { en: 'Follow', ko: '구독하기' },
   'Profile.ProfileHeaderButtons.subscribing': { en: 'Following', ko: '구독 중' },
@@ -93,7 +93,7 @@ export const Profile = defineMessages({
   },
   'Profile.HeaderButtons.earning.private.fail.desc': {
     en: "This profile has been set to private, this user's earnings is unavailable. ",
-    ko: '비공개 프로필의 수익은 볼 수 없습니다.',
+    ko: '비공개 프로필의 손익은 볼 수 없습니다.',
   },
   'Profile.HeaderButtons.block.toast.desc': {
     en: 'You can unblock them from the menu button located in the upper right-hand corner.',
@@ -142,7 +142,7 @@ export const Profile = defineMessages({
     en: 'Sign in now to see your portfolio!',
     ko: '로그인하고 내 포트폴리오를 확인해 보세요!',
   },
-  'Profile.Guest.CTA.btn': { en: 'Create an account or sign in', ko: '회원가입 또는 로그인' },
+  'Profile.Guest.CTA.btn': { en: 'Create an account or sign in', ko: '로그인 또는 회원가입' },
   'Profile.ProfileOther.noPortfolio.title': {
     en: 'This user hasn’t finished setting up their portfolio!',
     ko: '아직 포트폴리오가 없는 사용자입니다.',
@@ -295,7 +295,7 @@ export const Profile = defineMessages({
     en: 'These assets don’t support revenue sharing.',
     ko: '수익을 공유할 수 없는 자산입니다.',
   },
-  'Profile.KeysList.AssetModal.item.tooltip.title': { en: 'Position details', ko: '포지션 정보' },
+  'Profile.KeysList.AssetModal.item.tooltip.title': { en: 'Position Details', ko: '포지션 정보' },
   'Profile.KeysList.AssetModal.item.tooltip.dsc': {
     en: 'Shown only while a position is held.\n• Cx: Cross margin\n• 1x ~ 125x: Isolated margin and its leverage\n• S: Short\n• L: Long',
     ko: '포지션을 보유 중일 때만 표시됩니다.\n• Cx: 교차 증거금\n• 1x ~ 125x: 격리 증거금 및 레버리지\n• S: 숏\n• L: 롱',
@@ -358,10 +358,10 @@ export const Profile = defineMessages({
   'Profile.KeySummary.period.weekly': { en: '7 Days', ko: '7일' },
   'Profile.KeySummary.period.monthly': { en: '30 Days', ko: '30일' },
   'Profile.KeySummary.period.allTime': { en: 'All', ko: '전체' },
-  'Profile.KeySummary.initialBalance': { en: 'Initial Balance', ko: '초기 자산' },
+  'Profile.KeySummary.initialBalance': { en: 'Initial Balance', ko: '초기자본' },
   'Profile.KeySummary.deposit': { en: 'Deposit', ko: '입금' },
   'Profile.KeySummary.withdraw': { en: 'Withdraw', ko: '출금' },
-  'Profile.KeySummary.profit': { en: 'Profit', ko: '수익' },
+  'Profile.KeySummary.profit': { en: 'Profit', ko: '손익' },
   'Profile.KeySummary.currentBalance': { en: 'Current Balance', ko: '현재 자산' },
   'Profile.KeySummary.dateFormat': { en: 'MMM dd, yy HH:mm', ko: 'yy.MM.dd HH:mm' },
   'Profile.KeySummary.summary.empty.title': {

@@ -48,7 +48,7 @@ export const Rank = defineMessages({
   'Rank.LeagueListItem.requirements.title': { en: 'Requirement', ko: '참가 조건' },
   'Rank.LeagueListItem.league.status.details': { en: 'See Leaderboard', ko: '리더보드 보기' },
   'Rank.LeagueListItem.league.status.join': { en: 'Join now', ko: '참가하기' },
-  'Rank.LeagueListItem.league.detail': { en: 'Details', ko: '상세 보기' },
+  'Rank.LeagueListItem.league.detail': { en: 'Details', ko: '자세히 보기' },
   'Rank.LeagueListItem.league.status.participating': { en: 'Joined', ko: '참가 완료' },
   'Rank.LeagueListItem.leaguePeriod.registerationEnds.title': {
     en: 'End of Registration',

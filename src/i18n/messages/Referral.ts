@@ -62,7 +62,7 @@ export const Referral = defineMessages({
     en: 'Referral link copied ',
     ko: '초대 링크를 복사했습니다.',
   },
-  'Referral.ReferralListHeader.total.referrals': { en: 'Total Referrals', ko: '총 추천 인원' },
+  'Referral.ReferralListHeader.total.referrals': { en: 'Total Referrals', ko: '초대한 친구' },
   'Referral.ReferralListHeader.profit.share': { en: 'Profit Share Referrals', ko: '수익 공유' },
   'Referral.ReferralListHeader.league.point': { en: 'League Point Referrals', ko: '리그 포인트' },
   'Referral.ReferralListHeader.eligible': {
@@ -113,7 +113,7 @@ export const Referral = defineMessages({
   },
   'Referral.ReferralRule.exampleBInfoReferrer': {
     en: 'Referrer receives <tag bold=true color=gray>10% of the fee</tag>',
-    ko: '추천인은 <tag bold=true color=gray>수수료의 10%</tag>를 받습니다',
+    ko: '초대한 사람은 <tag bold=true color=gray>수수료의 10%</tag>를 받습니다',
   },
   'Referral.ReferralRule.faqTitle': { en: 'FAQ', ko: '자주 묻는 질문' },
   'Referral.ReferralRule.QuestionItem.pay.title': {
@@ -141,7 +141,7 @@ export const Referral = defineMessages({
     ko: '네. 카피 리더도 자신의 초대 코드로 다른 사용자를 초대하고 같은 혜택을 받을 수 있습니다.',
   },
   'Referral.ReferralRule.invite.friends.code': {
-    en: `You're invited to join the crypto trading community, Quillorn.\nReferral code: {code}\n${referralLink('en')}`,
+    en: `You’re invited to join the crypto trading community, Quillorn.\nReferral code: {code}\n${referralLink('en')}`,
     ko: `가상자산 트레이딩 커뮤니티 퀼론에 초대합니다.\n초대 코드: {code}\n${referralLink('ko')}`,
   },
 })

@@ -19,7 +19,7 @@ export const Report = defineMessages({
   },
   'Report.ReportModal.toast.text.success': {
     en: 'Thank you for your report!',
-    ko: '신고가 접수되었습니다. 감사합니다!',
+    ko: '신고가 접수되었습니다. 감사합니다.',
   },
   'Report.ReportModal.button.text.cancel': { en: 'Cancel', ko: '취소' },
   'Report.ReportModal.button.text.submit': { en: 'Submit', ko: '신고하기' },

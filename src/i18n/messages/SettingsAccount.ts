@@ -235,7 +235,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.DeleteAccountModal.step1.desc': {
     en: 'Your account data will be permanently deleted. We recommend invalidating your API keys on your exchange right after you delete your account.',
-    ko: '계정 데이터가 영구적으로 삭제됩니다. 계정을 삭제한 뒤에는 거래소에서도 바로 API 키를 폐기하는 것을 권장합니다.',
+    ko: '계정 데이터가 영구적으로 삭제됩니다. 계정을 삭제한 뒤에는 거래소에서도 API 키를 바로 폐기해 주세요.',
   },
   'SettingsAccount.DeleteAccountModal.step1.delete.button': {
     en: 'Delete Account',

@@ -48,11 +48,11 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationGeneral.portfolio.label': {
     en: 'Daily Portfolio Report',
-    ko: '일일 포트폴리오 리포트',
+    ko: '데일리 리포트',
   },
   'SettingsNotification.SettingsNotificationGeneral.portfolio.desc': {
     en: 'Your daily portfolio report is ready.',
-    ko: '일일 포트폴리오 리포트가 도착했습니다.',
+    ko: '데일리 리포트가 도착했습니다.',
   },
   'SettingsNotification.SettingsNotificationGeneral.marketing.label': {
     en: 'Events',
@@ -93,17 +93,17 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationSocial.follow.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> started following you.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 구독을 시작했습니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님을 구독하기 시작했습니다.',
   },
   'SettingsNotification.SettingsNotificationSocial.postLike.label': { en: 'Likes', ko: '좋아요' },
   'SettingsNotification.SettingsNotificationSocial.postLike.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> liked your post.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 게시글을 좋아합니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 게시글을 좋아합니다.',
   },
   'SettingsNotification.SettingsNotificationSocial.comment.label': { en: 'Comments', ko: '댓글' },
   'SettingsNotification.SettingsNotificationSocial.comment.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> commented on your post.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 게시글에 댓글을 남겼습니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 게시글에 댓글을 남겼습니다.',
   },
   'SettingsNotification.SettingsNotificationSocial.commentLike.label': {
     en: 'Comment Likes',
@@ -111,12 +111,12 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationSocial.commentLike.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> liked your comment.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 댓글을 좋아합니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 댓글을 좋아합니다.',
   },
   'SettingsNotification.SettingsNotificationSocial.reply.label': { en: 'Replies', ko: '답글' },
   'SettingsNotification.SettingsNotificationSocial.reply.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> replied to your comment.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 댓글에 답글을 남겼습니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 댓글에 답글을 남겼습니다.',
   },
   'SettingsNotification.SettingsNotificationTrading.title': { en: 'Trading', ko: '거래' },
   'SettingsNotification.SettingsNotificationTrading.subscribing.empty.title': {
@@ -141,13 +141,13 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationCopyTrading.newCopier.desc': {
     en: 'A new user is copying your <tag bold=true color=gray>Happy_Leader</tag> account.',
-    ko: '새로운 카피어가 <tag bold=true color=gray>Happy_Leader</tag> 계정을 카피하고 있습니다.',
+    ko: '새로운 카피어가 <tag bold=true color=gray>Happy_Leader</tag> 계정을 카피하기 시작했습니다.',
   },
   'SettingsNotification.SettingsNotificationAccount.title': { en: 'Accounts', ko: '계정' },
   'SettingsNotification.SettingsNotificationAccount.deposit.label': { en: 'Deposits', ko: '입금' },
   'SettingsNotification.SettingsNotificationAccount.deposit.desc': {
     en: '<tag bold=true color=gray>300 USD</tag> has been deposited to your account.',
-    ko: '계정에 <tag bold=true color=gray>300 USD</tag>가 입금되었습니다.',
+    ko: '<tag bold=true color=gray>300 USD</tag> 입금이 완료되었습니다.',
   },
   'SettingsNotification.SettingsNotificationAccount.withdraw.label': {
     en: 'Withdrawals',
@@ -155,15 +155,15 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationAccount.withdraw.desc': {
     en: '<tag bold=true color=gray>300 USD</tag> has been withdrawn from your account.',
-    ko: '계정에서 <tag bold=true color=gray>300 USD</tag>가 출금되었습니다.',
+    ko: '<tag bold=true color=gray>300 USD</tag> 출금이 완료되었습니다.',
   },
   'SettingsNotification.SettingsNotificationAccount.receipt.label': {
     en: 'Fee Receipts',
-    ko: '수수료 수령',
+    ko: '수익금 입금',
   },
   'SettingsNotification.SettingsNotificationAccount.receipt.desc': {
     en: 'You have received <tag bold=true color=gray>1,500 USD</tag> in Copy Trading fees.',
-    ko: '카피 트레이딩 수수료로 <tag bold=true color=gray>1,500 USD</tag>를 받았습니다.',
+    ko: '카피 트레이딩 수익금 <tag bold=true color=gray>1,500 USD</tag> 입금이 완료되었습니다.',
   },
   'SettingsNotification.SettingsNotificationAccount.payout.label': {
     en: 'Fee Payouts',
@@ -171,7 +171,7 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationAccount.payout.desc': {
     en: 'You have paid <tag bold=true color=gray>300 USD</tag> in Copy Trading fees for Copying <tag bold=true color=gray>Happy_Leader</tag>.',
-    ko: '<tag bold=true color=gray>Happy_Leader</tag> 카피 트레이딩 수수료로 <tag bold=true color=gray>300 USD</tag>를 납부했습니다.',
+    ko: '<tag bold=true color=gray>Happy_Leader</tag> 카피 트레이딩 수수료 <tag bold=true color=gray>300 USD</tag> 납부가 완료되었습니다.',
   },
   'SettingsNotification.SettingsNotificationLeagues.title': {
     en: 'Leagues and Competitions',
@@ -183,7 +183,7 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationLeagues.start.desc': {
     en: 'The <tag bold=true color=gray>Monthly League</tag> will start in <tag bold=true color=gray>3 day(s)</tag>.',
-    ko: '<tag bold=true color=gray>월간 리그</tag>가 <tag bold=true color=gray>3일</tag> 후에 시작됩니다.',
+    ko: '<tag bold=true color=gray>월간 리그</tag> 시작까지 <tag bold=true color=gray>3일</tag> 남았습니다.',
   },
   'SettingsNotification.SettingsNotificationLeagues.end.title': {
     en: 'League End',
@@ -191,7 +191,7 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationLeagues.end.desc': {
     en: 'The <tag bold=true color=gray>Monthly League</tag> will end in <tag bold=true color=gray>2 day(s)</tag>.',
-    ko: '<tag bold=true color=gray>월간 리그</tag>가 <tag bold=true color=gray>2일</tag> 후에 종료됩니다.',
+    ko: '<tag bold=true color=gray>월간 리그</tag> 종료까지 <tag bold=true color=gray>2일</tag> 남았습니다.',
   },
   'SettingsNotification.SettingsNotificationLeagues.top10.title': { en: 'Top 10', ko: 'TOP 10' },
   'SettingsNotification.SettingsNotificationLeagues.top10.desc': {

@@ -27,8 +27,9 @@ export const Spoken = defineMessages({
   'Spoken.follow': { en: 'Follow {name}', ko: '{name} 님 구독' },
   'Spoken.favorite': { en: 'Favorite {name}', ko: '{name} 님 즐겨찾기' },
   'Spoken.search': { en: 'Search traders', ko: '트레이더 검색' },
-  'Spoken.editTabs': { en: 'Edit the order of the tabs', ko: '탭 순서 편집' },
+  'Spoken.editTabs': { en: 'Edit the order of the tabs', ko: '메뉴 순서 편집' },
   'Spoken.home': { en: 'Home', ko: '홈' },
   'Spoken.rankInfo': { en: 'About the ranking', ko: '순위 안내' },
   'Spoken.delete': { en: 'Delete {name}', ko: '{name} 삭제' },
+  'Spoken.callingCode': { en: 'Calling code {code}', ko: '국가 번호 {code}' },
 })

@@ -15,7 +15,7 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopy.requirements.exchange.title': { en: 'Exchange: ', ko: '거래소: ' },
   'StartCopy.StartCopy.fullSeat.title': {
     en: 'This Copy Leader has reached the maximum number of Copiers. ',
-    ko: '카피 리더의 카피어 정원이 모두 찼습니다.',
+    ko: '이 리더의 카피어 정원이 모두 찼습니다.',
   },
   'StartCopy.StartCopy.selectApiKey.title': { en: 'Select API Key', ko: 'API 키 선택' },
   'StartCopy.StartCopy.selectApiKey.manage': { en: 'Add Keys', ko: 'API 키 추가' },
@@ -68,8 +68,8 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopyOption.nextButton.title': { en: 'Next', ko: '다음' },
   'StartCopy.StartCopyOption.confirmButton.title': { en: 'Confirm', ko: '확인' },
   'StartCopy.StartCopyOptionMirror.title': { en: 'Mirror Mode Set Up', ko: '미러링 설정' },
-  'StartCopy.StartCopyOptionMirror.button.state.off': { en: 'Mirror Mode Off', ko: '미러링 꺼짐' },
-  'StartCopy.StartCopyOptionMirror.button.state.on': { en: 'Mirror Mode On', ko: '미러링 켜짐' },
+  'StartCopy.StartCopyOptionMirror.button.state.off': { en: 'Mirror Mode Off', ko: '미러링 OFF' },
+  'StartCopy.StartCopyOptionMirror.button.state.on': { en: 'Mirror Mode On', ko: '미러링 ON' },
   'StartCopy.StartCopyOptionMirror.mirror.off.desc.off': {
     en: 'Mirror Mode OFF (Default)',
     ko: '미러링 OFF (기본값)',
@@ -166,11 +166,11 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopyReviewIPStatusModal.subTitle': { en: 'Important', ko: '중요' },
   'StartCopy.StartCopyReviewIPStatusModal.desc1': {
     en: 'The Binance account that you are using for Copy Trading does not have a trusted IP address.',
-    ko: '카피 트레이딩에 사용할 바이낸스 API 키에 신뢰할 수 있는 IP 주소가 등록되어 있지 않습니다.',
+    ko: '카피 트레이딩에 사용할 Binance API 키에 신뢰할 수 있는 IP 주소가 등록되어 있지 않습니다.',
   },
   'StartCopy.StartCopyReviewIPStatusModal.desc2': {
     en: 'Accounts without trusted IP addresses will be automatically deleted by Binance within 30 days.',
-    ko: '신뢰할 수 있는 IP 주소가 없는 API 키는 30일 이내에 바이낸스에서 자동으로 삭제됩니다.',
+    ko: '신뢰할 수 있는 IP 주소가 없는 API 키는 30일 이내에 Binance에서 자동으로 삭제됩니다.',
   },
   'StartCopy.StartCopyReviewIPStatusModal.desc3': {
     en: 'To prevent any interruptions to your Copy Trading, please input the IP addresses as soon as you finish initiating the Copy Trade.',
@@ -200,7 +200,7 @@ export const StartCopy = defineMessages({
   },
   'StartCopy.StartCopyOptionDone.remind.option1': {
     en: 'Copy Trading will begin as soon as your Copy Leader <tag bold=true color=gray>makes a trade</tag>, no need to worry if there are no immediate changes.',
-    ko: '<tag bold=true color=gray>카피 리더가 거래를 하면</tag> 카피 트레이딩이 시작됩니다. 바로 변화가 없더라도 정상이니 안심하세요.',
+    ko: '<tag bold=true color=gray>카피 리더가 거래를 하면</tag> 카피 트레이딩이 시작됩니다. 바로 변화가 없어도 정상입니다.',
   },
   'StartCopy.StartCopyOptionDone.remind.option2': {
     en: 'Warning: You should <tag bold=true color=gray>not attempt</tag> to make any manual trades with the exchange you are Copy Trading with, there could otherwise be interruptions. Use a <tag bold=true color=gray>different exchange</tag> or <tag bold=true color=gray>sub-account</tag> if you’d like to continue making manual trades.',

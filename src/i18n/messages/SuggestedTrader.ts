@@ -12,7 +12,7 @@ export const SuggestedTrader = defineMessages({
   },
   'SuggestedTrader.SuggestedDescribeItem.desc': {
     en: 'Followers can receive real-time trading notifications.',
-    ko: '구독하면 매매 알림을 실시간으로 받을 수 있습니다.',
+    ko: '구독하면 거래 알림을 실시간으로 받을 수 있습니다.',
   },
   'SuggestedTrader.SuggestedTraderItem.copy': { en: 'Copy', ko: '카피' },
   'SuggestedTrader.SuggestedTraderItem.privacy': {
@@ -20,7 +20,7 @@ export const SuggestedTrader = defineMessages({
     ko: '구독하면 상세 포트폴리오를 볼 수 있습니다.',
   },
   'SuggestedTrader.SuggestedTraderItem.balance': { en: 'Balance', ko: '자산' },
-  'SuggestedTrader.SuggestedTraderItem.score': { en: 'Profit(30d)', ko: '수익(30일)' },
+  'SuggestedTrader.SuggestedTraderItem.score': { en: 'Profit(30d)', ko: '손익(30일)' },
   'SuggestedTrader.SuggestedTraderItem.mdd': { en: 'MDD', ko: 'MDD' },
   'SuggestedTrader.SuggestedTraderItem.subscribe': { en: 'Follow', ko: '구독하기' },
   'SuggestedTrader.SuggestedTraderItem.subscribing': { en: 'Following', ko: '구독 중' },

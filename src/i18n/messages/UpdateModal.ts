@@ -3,7 +3,7 @@ import { defineMessages } from '../defineMessages'
 export const UpdateModal = defineMessages({
   'UpdateModal.title': {
     en: 'A new version has been released!',
-    ko: '새로운 버전이 출시되었습니다!',
+    ko: '새 버전이 나왔습니다!',
   },
   'UpdateModal.dsc': {
     en: 'A new version is now available.\nClick to update.',

@@ -15,8 +15,8 @@ export const components = defineMessages({
   'components.ExchangePicker.selectExchange.title': { en: 'Select Exchange', ko: '거래소 선택' },
   'components.ExchangePicker.allExchange': { en: 'All Exchanges', ko: '전체 거래소' },
   'components.RegionPicker.title': { en: 'Select Flag', ko: '국기 선택' },
-  'components.RegionPicker.currentRegion': { en: 'Current Flag', ko: '현재 국가' },
-  'components.RegionPicker.allRegion': { en: 'All Flags', ko: '전체 국가' },
+  'components.RegionPicker.currentRegion': { en: 'Current Flag', ko: '현재 국기' },
+  'components.RegionPicker.allRegion': { en: 'All Flags', ko: '전체 국기' },
   'components.RegionPicker.search.placeholder': { en: 'Search', ko: '검색' },
   'components.ApiErrorView.tryAgain': { en: 'Try Again', ko: '다시 시도' },
   'components.ApiKeySelector.error.exchange': {
@@ -29,7 +29,7 @@ export const components = defineMessages({
   },
   'components.ApiKeySelector.error.copierSheet': {
     en: 'This Leader does not have any openings for new Copiers. ',
-    ko: '카피 리더의 카피어 정원이 모두 찼습니다.',
+    ko: '이 리더의 카피어 정원이 모두 찼습니다.',
   },
   'components.ApiKeySelector.error.noPermission': {
     en: 'This API key does not have the correct permissions enabled. Please update your permissions through your exchange and click to refresh.',
@@ -214,7 +214,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.ReferralTotal.title': {
     en: 'Total Referrals',
-    ko: '총 추천 인원',
+    ko: '초대한 친구',
   },
   'components.ExplanationModal.guides.ReferralTotal.desc': {
     en: 'The total number of users who have signed up using my referral code.',
@@ -223,7 +223,7 @@ export const components = defineMessages({
   'components.ExplanationModal.guides.ProfitShare.title': { en: 'Profit Share', ko: '수익 공유' },
   'components.ExplanationModal.guides.ProfitShare.desc': {
     en: 'The total you have earned from your eligible referrals. If a user signs up using your referral code and starts Copy Trading, you will receive 10% of their Copy Trading fees.',
-    ko: '추천으로 받은 수익금의 합계입니다. 내 초대 코드로 가입한 친구가 카피 트레이딩을 하면 수수료의 10%를 받습니다.',
+    ko: '친구 초대로 받은 수익금의 합계입니다. 내 초대 코드로 가입한 친구가 카피 트레이딩을 하면 수수료의 10%를 받습니다.',
   },
   'components.ExplanationModal.guides.LeaguePoint.title': {
     en: 'League Points (LP)',
@@ -231,7 +231,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.LeaguePoint.desc': {
     en: 'The bonus Zozevu Vovora you have received from your eligible referrals. If a user signs up using your referral code, you will receive 20LP and a 20% cut of the LP they earn.',
-    ko: '추천으로 받은 보너스 LP입니다. 친구가 내 초대 코드로 가입하면 20LP를 받고, 친구가 적립하는 LP의 20%도 함께 받습니다.',
+    ko: '친구 초대로 받은 보너스 LP입니다. 친구가 내 초대 코드로 가입하면 20LP를 받고, 친구가 적립하는 LP의 20%도 함께 받습니다.',
   },
   'components.ExplanationModal.guides.missingPermission.desc': {
     en: 'API keys with missing permissions may show incorrect data and can be excluded from Copy Trading and Leagues. See the exchange guides to fix this.',
