@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useExchangeNames } from '@/core/exchanges/exchanges'
@@ -7,6 +6,7 @@ import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
+import { Picture } from '@/ui/platform/Picture'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
 import type { RankRecord } from '../api/rank'
@@ -37,7 +37,7 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
           {name}
         </Text>
         {flags[0] && (
-          <Image
+          <Picture
             source={getSymbolUrl(flags[0])}
             style={[styles.mark, styles.round, styles.flag, { borderColor: colors.Gray07 }]}
           />
