@@ -5,7 +5,6 @@ import { fillStore } from './fillStore'
 import { followLink } from './followLink'
 
 const rankRow = '[data-testid="rank-row"]'
-const firstTab = '[role="tab"]'
 const starts = 5
 const slowdown = 4
 const screens = 50
@@ -26,8 +25,8 @@ async function newPage(browser: Browser, origin: string) {
   return { context, page, session: await context.newCDPSession(page) }
 }
 
-/** The time until something is shown, with nothing in the browser's cache, and the scripts loaded by then. */
-async function measureStart(browser: Browser, origin: string, selector: string) {
+/** The time to the first ranking row, with nothing in the browser's cache, and the scripts loaded by then. */
+async function measureStart(browser: Browser, origin: string) {
   const { context, page, session } = await newPage(browser, origin)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await session.send('Network.enable')
@@ -42,16 +41,19 @@ async function measureStart(browser: Browser, origin: string, selector: string) 
   })
   const start = Date.now()
   await page.goto(origin)
-  await page.locator(selector).first().waitFor()
+  await page.locator(rankRow).first().waitFor()
   const ms = Date.now() - start
   await context.close()
   return { ms, kilobytes: bytes / 1024 }
 }
 
-/** Flings the ranking until a thousand rows have gone by, and counts the frames that came late. */
+/** Flings the ranking of all traders until a thousand rows have gone by, and counts the late frames. */
 async function countLongFrames(page: Page, session: CDPSession) {
+  await page.getByRole('tab', { name: 'All', exact: true }).click()
   await page.locator(rankRow).first().waitFor()
   const row = (await page.locator(rankRow).first().boundingBox())!
+  // At first, the page is still busy with what it has loaded.
+  await pause(2000)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await page.evaluate(limit => {
     const frames = { all: 0, late: 0 }
@@ -119,38 +121,25 @@ async function bench() {
   }
 
   try {
-    const { page, session } = await newPage(browser, server.origin)
-    await page.goto(server.origin)
-    const hasRows = await page
-      .locator(rankRow)
-      .first()
-      .waitFor({ timeout: 5000 })
-      .then(
-        () => true,
-        () => false,
-      )
-
     console.log(`\nOn the production page, with the processor slowed ${slowdown} times:\n`)
     const results: Awaited<ReturnType<typeof measureStart>>[] = []
-    await tell(
-      hasRows ? 'Time to the first ranking row' : 'Time to the first tab (no ranking yet)',
-      async () => {
-        while (results.length < starts) {
-          results.push(await measureStart(browser, server.origin, hasRows ? rankRow : firstTab))
-        }
-        return `${median(results.map(({ ms }) => ms))} ms`
-      },
-    )
+    await tell('Time to the first ranking row', async () => {
+      while (results.length < starts) results.push(await measureStart(browser, server.origin))
+      return `${median(results.map(({ ms }) => ms))} ms`
+    })
     await tell('Scripts loaded by then, compressed', async () => {
       return `${median(results.map(({ kilobytes }) => kilobytes)).toFixed(0)} KB`
     })
-    await tell(`Memory left after ${screens} screens`, async () => {
-      return `${(await measureLeft(page, session)).toFixed(1)} MB`
-    })
+
+    const { page, session } = await newPage(browser, server.origin)
+    await page.goto(server.origin)
     await tell(`Frames over ${longFrame} ms in a fling of 1,000 rows`, async () => {
-      if (!hasRows) throw new Error('there is no ranking yet')
       const { late, all } = await countLongFrames(page, session)
       return `${late} of ${all}`
+    })
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+    await tell(`Memory left after ${screens} screens`, async () => {
+      return `${(await measureLeft(page, session)).toFixed(1)} MB`
     })
   } finally {
     await Promise.all([browser.close(), server.close(), sandbox.close()])
