@@ -63,7 +63,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   const handleProfileUpdate = async () => {
     const change = refCode ? { name, promo_code: refCode } : { name }
     const saved = await dataOrThrow(apiPostEditProfile(change))
-    if (!saved?.success) return
+    if (!saved?.success) return apiErrorAlert({})
     await reloadMe()
     const me = queryClient.getQueryData(meOf(signedInId()).queryKey)
     if (me?.keys?.length) navigateAfterLogin()

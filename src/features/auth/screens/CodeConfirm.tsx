@@ -57,9 +57,9 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
 
   return (
     <AuthForm style={ground?.page}>
-      <TagStyleText style={styles.info}>
-        {getMessage(`Auth.CodeConfirm.${type}.info`, { email })}
-      </TagStyleText>
+      <Text>
+        <TagStyleText>{getMessage(`Auth.CodeConfirm.${type}.info`, { email })}</TagStyleText>
+      </Text>
       <AuthField
         title={getMessage('Auth.CodeConfirm.title')}
         placeholder={getMessage('Auth.CodeConfirm.textInput.placeholder')}
@@ -100,9 +100,8 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
-    info: { ...typography.bodyMedium1, color: colors.Gray01 },
     resend: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -45,7 +45,7 @@ export function Login({ route }: ScreenProps<'LoginNew'>) {
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <Text style={styles.info}>{getMessage('Auth.Login.desc')}</Text>
+      <Text>{getMessage('Auth.Login.desc')}</Text>
       <View style={styles.methods}>
         {(showsAll ? [...usualMethods, ...otherMethods] : usualMethods).map(type => (
           <LoginButton key={type} type={type} />
@@ -72,7 +72,6 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       gap: spacing.spacing_20,
       padding: spacing.spacing_20,
     },
-    info: typography.bodyMedium1,
     methods: { gap: spacing.spacing_10 },
     terms: { ...typography.caption1, color: colors.Gray02, textAlign: 'center' },
   })

@@ -58,9 +58,11 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
 
   return (
     <AuthForm>
-      <TagStyleText style={styles.account}>
-        {getMessage('Auth.PasswordConfirm.login.email.title', { email })}
-      </TagStyleText>
+      <Text>
+        <TagStyleText>
+          {getMessage('Auth.PasswordConfirm.login.email.title', { email })}
+        </TagStyleText>
+      </Text>
       <AuthField
         title={getMessage('Auth.PasswordConfirm.title')}
         placeholder={getMessage('Auth.PasswordConfirm.textinput.placeholder')}
@@ -104,9 +106,8 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
-    account: { ...typography.bodyMedium1, color: colors.Gray01 },
     forgot: { alignSelf: 'center' },
     or: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
     line: { flex: 1 },
