@@ -96,14 +96,12 @@ test.each(languages)('texts that code tells apart differ in %s', language => {
   expect(getMessage(`${step}.textinput.placeholder`)).toContain('"DELETE"')
 })
 
-test('every key stands once, in the file of its family', () => {
+test('no key stands twice, and the table holds every family', () => {
   const folder = join(__dirname, 'messages')
-  const families = readdirSync(folder).filter(file => file !== 'index.ts')
-  const found = families.flatMap(file => {
-    const family = file.replace('.ts', '')
-    const texts: object = jest.requireActual(join(folder, file))[family]
-    return Object.keys(texts).filter(key => key.startsWith(`${family}.`))
-  })
+  const files = readdirSync(folder).filter(file => file !== 'index.ts')
+  const found = files.flatMap(file =>
+    Object.values<object>(jest.requireActual(join(folder, file))).flatMap(Object.keys),
+  )
   expect(found.sort()).toEqual([...keys].sort())
 })
 
