@@ -84,11 +84,11 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiBottom.ApiDisconnect.warning.copyLeader.goCopyLeader': {
     en: 'Go to Copy Leader',
-    ko: '카피 리더로 이동',
+    ko: '카피 리더 보기',
   },
   'ApiList.ApiBottom.ApiDisconnect.warning.copybot.goCopybot': {
     en: 'Go to Copy Trading',
-    ko: '카피 트레이딩으로 이동',
+    ko: '카피 트레이딩 보기',
   },
   'ApiList.ApiBottom.ApiDisconnect.cancel.title': { en: 'Cancel', ko: '취소' },
   'ApiList.ApiBottom.ApiDisconnect.delete.title': { en: 'Disconnect', ko: '연결 해제' },

@@ -5,9 +5,9 @@ export const Copybot = defineMessages({
   'Copybot.Copybot.header.date.title': { en: 'Copying since: {date}', ko: '카피 시작일: {date}' },
   'Copybot.Copybot.status.running': { en: 'Running', ko: '진행 중' },
   'Copybot.Copybot.status.paused': { en: 'Stopped', ko: '중단됨' },
-  'Copybot.Copybot.header.invoice.date.title': { en: 'Invoice: ', ko: '청구서 발행일: ' },
+  'Copybot.Copybot.header.invoice.date.title': { en: 'Invoice: ', ko: '발행일: ' },
   'Copybot.Copybot.header.invoice.title': { en: 'Invoice: ', ko: '청구서: ' },
-  'Copybot.Copybot.header.invoice.generating': { en: 'Generating invoice', ko: '발행 준비 중' },
+  'Copybot.Copybot.header.invoice.generating': { en: 'Generating invoice', ko: '준비 중' },
   'Copybot.Copybot.header.invoice.pay.completed': { en: 'Payment completed', ko: '납부 완료' },
   'Copybot.Copybot.header.invoice.next.payment': {
     en: 'Expected Invoice <tag bold=true>{value}</tag>',

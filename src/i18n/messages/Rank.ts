@@ -100,7 +100,7 @@ export const Rank = defineMessages({
   'Rank.DailyReport.deposit.title': { en: 'Deposit', ko: '입금' },
   'Rank.DailyReport.withdraw.title': { en: 'Withdraw', ko: '출금' },
   'Rank.DailyReport.share.button.title': { en: 'Share', ko: '공유' },
-  'Rank.DailyReport.button.title': { en: 'Go to My Portfolio', ko: '내 포트폴리오 보기' },
+  'Rank.DailyReport.button.title': { en: 'Go to My Portfolio', ko: '포트폴리오 보기' },
   'Rank.DailyReport.alert.title': { en: 'Daily Report Settings', ko: '데일리 리포트 설정' },
   'Rank.DailyReport.alert.desc': {
     en: 'Would you like to keep receiving daily reports? You can change this later in your notification settings.',
