@@ -95,7 +95,12 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SettingNotificationLeagues,
     title: 'SettingsNotification.SettingsNotificationLeagues.title',
   },
-  { route: SCREEN.SuggestedTrader, title: 'SuggestedTrader.SuggestedTrader.title' },
+  {
+    route: SCREEN.SuggestedTrader,
+    title: 'SuggestedTrader.SuggestedTrader.title',
+    load: () =>
+      import('@/features/leaderboard/screens/SuggestedTrader').then(m => m.SuggestedTrader),
+  },
   { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
   { route: SCREEN.SelectKey, title: 'LeaderCreate.LeaderCreate.title' },
   { route: SCREEN.Information, title: 'LeaderCreate.CopyLeaderSetUp.title' },

@@ -1,0 +1,215 @@
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { useCurrency } from '@/core/display/currencies'
+import { getFullTimestampFromDay } from '@/core/display/dates'
+import { displayApproximateBalance, displayBalance } from '@/core/display/money'
+import { displayPercent } from '@/core/display/numbers'
+import { dataOrThrow } from '@/core/http/results'
+import { navigate } from '@/core/navigation/navigation'
+import { apiSubscribeUser } from '@/core/session/profile'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { GraphType } from '@/ui/ZelLineChart/types'
+import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
+import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
+import type { SuggestedTraderRecord } from '../api/suggestions'
+import { CHART_HEIGHT, innerWidthOf, SuggestedTraderFrame } from './SuggestedTraderFrame'
+import { TLineChart } from './TLineChart'
+
+/** An amount from this length on leaves no room for the percentage on its line. */
+const LONG_AMOUNT = 9
+
+type Props = SuggestedTraderRecord & {
+  itemWidth: number
+  isLogin: boolean
+  /** The card is the signed-in user's own. */
+  isMine: boolean
+  /** Sees exact figures, whatever a trader shows. */
+  isManager: boolean
+  updateData: (userId: string) => void
+}
+
+/** One recommended trader. */
+export function SuggestedTraderItem({
+  itemWidth,
+  isLogin,
+  isMine,
+  isManager,
+  updateData,
+  ...trader
+}: Props) {
+  const { colors, typography } = useAppTheme()
+  const { currency } = useCurrency()
+  const { user_id, current_balance, earning, score, mdd, graph_data = [] } = trader
+  const isExact = isMine || isManager || !trader.is_masked
+  const isFollowed = isMine || trader.is_following
+
+  const display = isExact ? displayBalance : displayApproximateBalance
+  const amount = display(currency, earning)
+  const percent = `${displayPercent(score)}%`
+  const points = graph_data.map(({ day, profit }) => ({
+    timestamp: getFullTimestampFromDay(day),
+    value: profit,
+  }))
+
+  const open = () => {
+    if (!isLogin) return navigate(SCREEN.Login)
+    const properties = { user_id, balance: current_balance, earning, profit: score, mdd }
+    if (isMine) {
+      sendEvent('suggested_trader__profile_mine', properties)
+      navigate(SCREEN.ProfileMine)
+    } else {
+      sendEvent('suggested_trader__profile_other', properties)
+      navigate(SCREEN.ProfileOther, { id: user_id, graphType: GraphType.profit })
+    }
+  }
+
+  async function subscribeUser() {
+    if (isFollowed) return
+    sendEvent('suggested_trader__subscribe', { user_id })
+    if (!isLogin) return navigate(SCREEN.Login)
+    // A failure has been told by then.
+    const answer = await dataOrThrow(apiSubscribeUser({ followee_id: user_id })).catch(() => {})
+    if (answer?.success) updateData(user_id)
+  }
+
+  return (
+    <SuggestedTraderFrame>
+      <Pressable
+        focusInside
+        role="link"
+        underlayColor={colors.Gray08}
+        activeOpacity={0.85}
+        onPress={open}
+        style={styles.card}
+      >
+        <Header {...trader} />
+        <TLineChart graphData={points} width={innerWidthOf(itemWidth)} height={CHART_HEIGHT} />
+        <View style={styles.facts}>
+          <Fact title={getMessage('SuggestedTrader.SuggestedTraderItem.balance')}>
+            <Text
+              adjustsFontSizeToFit
+              numberOfLines={1}
+              style={[typography.bodyTitle, styles.value]}
+            >
+              {display(currency, current_balance)}
+            </Text>
+          </Fact>
+          <Fact title={getMessage('SuggestedTrader.SuggestedTraderItem.score')}>
+            <Text
+              adjustsFontSizeToFit
+              numberOfLines={2}
+              style={[typography.bodyTitle, styles.value, styles.profit, { color: colors.Primary }]}
+            >
+              {amount.length < LONG_AMOUNT ? `${amount} (${percent})` : `${amount}\n${percent}`}
+            </Text>
+          </Fact>
+          <Fact title={getMessage('SuggestedTrader.SuggestedTraderItem.mdd')}>
+            <Text style={[typography.bodyTitle, styles.value]}>{displayPercent(mdd)}%</Text>
+          </Fact>
+        </View>
+        <View style={styles.buttonRoom} />
+        {!isExact && (
+          <Text
+            numberOfLines={1}
+            style={[typography.caption1, styles.note, { color: colors.Gray03 }]}
+          >
+            {getMessage('SuggestedTrader.SuggestedTraderItem.privacy')}
+          </Text>
+        )}
+      </Pressable>
+      <ZelButton
+        type="primary"
+        heightSize="middle"
+        disabled={isFollowed}
+        text={getMessage(
+          isFollowed
+            ? 'SuggestedTrader.SuggestedTraderItem.subscribing'
+            : 'SuggestedTrader.SuggestedTraderItem.subscribe',
+        )}
+        onPress={subscribeUser}
+        containerStyle={[styles.button, !isExact && styles.aboveNote]}
+      />
+    </SuggestedTraderFrame>
+  )
+}
+
+const SHOWN_EXCHANGES = 3
+
+function Header({ username, thumbnail, copy_allowed, exchanges = [] }: SuggestedTraderRecord) {
+  const { colors, typography } = useAppTheme()
+  const more = exchanges.length - SHOWN_EXCHANGES
+  const text = [typography.caption1, { color: colors.Gray02 }]
+  return (
+    <View style={styles.header}>
+      <ZelThumbnail uri={thumbnail} style={styles.picture} />
+      <View style={styles.line}>
+        <Text adjustsFontSizeToFit numberOfLines={1} style={[typography.bodyTitle, styles.name]}>
+          {username}
+        </Text>
+        {copy_allowed && (
+          <ZelTextBadge
+            text={getMessage('SuggestedTrader.SuggestedTraderItem.copy')}
+            textStyle={{ color: colors.Background }}
+            containerStyle={[styles.copy, { backgroundColor: colors.Blue }]}
+          />
+        )}
+      </View>
+      <View style={styles.exchanges}>
+        {exchanges.slice(0, SHOWN_EXCHANGES).map(exchange => (
+          <ExchangeTag key={exchange} exchange={exchange} textStyle={text} />
+        ))}
+        {more > 0 && <Text style={[text, styles.more]}>+{more}</Text>}
+      </View>
+    </View>
+  )
+}
+
+function Fact({ title, children }: { title: string; children: React.ReactNode }) {
+  const { colors, typography } = useAppTheme()
+  return (
+    <View style={styles.fact}>
+      <Text style={[typography.bodyMedium2, { color: colors.Gray03 }]}>{title}</Text>
+      {children}
+    </View>
+  )
+}
+
+const BUTTON_HEIGHT = 44
+const NOTE_HEIGHT = 16
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    gap: 15,
+    padding: spacing.spacing_20,
+    borderRadius: rounded.radius_10,
+  },
+  header: { alignItems: 'center', gap: 7 },
+  picture: { width: 60, height: 60, borderRadius: rounded.radius_full },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: { maxWidth: 190, flexShrink: 1 },
+  copy: { borderRadius: rounded.radius_full },
+  exchanges: { flexDirection: 'row', justifyContent: 'center', gap: 15 },
+  more: { marginLeft: -10 },
+  facts: { gap: 10 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  value: { flex: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  profit: { lineHeight: 24 },
+  // The button lies over the card: a pressable can't hold another.
+  buttonRoom: { height: BUTTON_HEIGHT, marginTop: 'auto' },
+  button: {
+    position: 'absolute',
+    left: spacing.spacing_20,
+    right: spacing.spacing_20,
+    bottom: spacing.spacing_20,
+  },
+  aboveNote: { bottom: spacing.spacing_20 + NOTE_HEIGHT + spacing.spacing_15 },
+  note: { height: NOTE_HEIGHT, textAlign: 'center' },
+})

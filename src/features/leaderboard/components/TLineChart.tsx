@@ -1,0 +1,26 @@
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { withOpacity } from '@/core/theme/withOpacity'
+import { LinePlot } from '@/ui/LinePlot/LinePlot'
+import { plotValues } from '@/ui/LinePlot/plotValues'
+import type { ChartPoint } from '@/ui/ZelLineChart/types'
+
+type Props = { graphData: readonly ChartPoint[]; width: number; height: number }
+
+/** The course of a profit, in the colour of where it has come to. */
+export function TLineChart({ graphData, ...size }: Props) {
+  const theme = useAppTheme()
+  const values = graphData.flatMap(({ value }) => value ?? [])
+  const last = values.at(-1)
+  if (last === undefined) return null
+
+  const color = getPriceUpDownColorMode(theme, last)
+  return (
+    <LinePlot
+      // A single value is a level line.
+      plot={plotValues(values.length > 1 ? values : [last, last], { ...size, gutter: 1 })}
+      color={color}
+      fillColor={withOpacity(color, '33')}
+    />
+  )
+}
