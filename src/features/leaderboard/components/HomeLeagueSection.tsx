@@ -9,10 +9,10 @@ import { useCacheGetLeagueRank } from '../queries/rank'
 import type { HomeSectionProps, RankRowProps } from './HomeLeaderboard'
 import { HOME_ROWS, HomeRankRows } from './HomeRankRows'
 import { HomeSectionHeader } from './HomeSectionHeader'
-import { LeaderboardLeagueMyItem } from './LeaderboardLeagueMyItem'
 import { LeagueBanner } from './LeagueBanner'
 import { LeagueBannerController } from './LeagueBannerController'
 import { LeagueBannerPlaceHolder } from './LeagueBannerPlaceHolder'
+import { renderMyLeagueRankItem } from './renderMyLeagueRankItem'
 
 type Props = HomeSectionProps<RankRowProps | 'scrollList' | 'me' | 'getName'>
 
@@ -49,21 +49,11 @@ export function HomeLeagueSection(props: Props) {
         setLeague={setLeague}
       />
       <View style={styles.rows}>
-        {isLogin && me && league && isOutOfSight(league.my_league_rank ?? 0, HOME_ROWS) && (
-          <LeaderboardLeagueMyItem
-            itemType="league"
-            league={league}
-            id={me.id}
-            name={getName() ?? me.name}
-            thumbnail={me.thumbnail}
-            active_exchanges={me.active_exchanges}
-            flags={me.flags}
-            created_at={me.created_at}
-            rank={league.my_league_rank}
-            score={league.my_league_score}
-            leagueRefetch={refetchAllLeagues}
-          />
-        )}
+        {isLogin &&
+          me &&
+          league &&
+          isOutOfSight(league.my_league_rank ?? 0, HOME_ROWS) &&
+          renderMyLeagueRankItem({ me, getName }, league, refetchAllLeagues)}
         <HomeRankRows {...props} rank={rank} isLoading={isLoading} itemType="league" />
       </View>
     </View>

@@ -10,20 +10,16 @@ import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
-import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
 import type { LeagueRecord } from '../api/leagues'
 import {
   getLeagueStatus,
-  getTagBackgroundColor,
-  getTagBorderColor,
-  getTagTextColor,
   isJoinableFromBanner,
   isParticipating,
   renderLeagueTime,
-  type LeagueStatus,
 } from '../lib/leagueTime'
 import { LeagueBackground } from './LeagueBackground'
 import { LeagueJoinButton2 } from './LeagueJoinButton2'
+import { LeagueStatusTag } from './LeagueStatusTag'
 
 type Props = {
   isLogin: boolean
@@ -55,7 +51,7 @@ export function LeagueBanner({ isLogin, league = {}, leagueRefetch }: Props) {
     <View style={styles.banner}>
       <LeagueBackground league={league} />
       <View style={styles.top}>
-        {status && <StatusTag status={status} />}
+        {status && <LeagueStatusTag status={status} />}
         <Text style={styles.small}>
           {status === 'live' && renderLeagueTime('left', start_at, end_at)}
           {status === 'soon' && renderLeagueTime('to', start_at, end_at)}
@@ -107,18 +103,6 @@ export function LeagueBanner({ isLogin, league = {}, leagueRefetch }: Props) {
   )
 }
 
-function StatusTag({ status }: { status: LeagueStatus }) {
-  const styles = useThemeStyleSheet(createStyles)
-  return (
-    <ZelTextBadge
-      text={getMessage(`Common.text.badge.${status}`)}
-      leftIcon={status === 'live' && <View style={styles.dot} />}
-      containerStyle={[styles.tag, getTagBackgroundColor(status), getTagBorderColor(status)]}
-      textStyle={[styles.tagText, getTagTextColor(status)]}
-    />
-  )
-}
-
 function Fact({ label, value }: { label: string; value?: string | number }) {
   const styles = useThemeStyleSheet(createStyles)
   return (
@@ -150,15 +134,6 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       borderRadius: rounded.radius_05,
     },
     top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    tag: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: spacing.spacing_03,
-      borderRadius: rounded.radius_10,
-      borderColor: '#F7F8F9',
-    },
-    tagText: { ...typography.badge2 },
-    dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.White },
     small: { ...typography.caption2, color: colors.White },
     name: { ...typography.bodyTitle, color: colors.White },
     facts: { flexDirection: 'row', gap: spacing.spacing_20 },

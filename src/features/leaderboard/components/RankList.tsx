@@ -1,11 +1,9 @@
-import { FlashList } from '@shopify/flash-list'
 import type { ReactElement } from 'react'
 import type { ViewStyle } from 'react-native'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
 import type { RankRecord, RankSortType, RankType } from '../api/rank'
-import { keysOfRows } from '../lib/keysOfRows'
 import type { LeaderboardPageProps } from './leaderboardPage'
 import { LeaderboardUserItem } from './LeaderboardUserItem'
+import { PageList } from './PageList'
 import type { RankItemType } from './rankItemType'
 
 type Props = LeaderboardPageProps & {
@@ -13,14 +11,13 @@ type Props = LeaderboardPageProps & {
   itemType: RankItemType
   rankType?: RankType
   scoreType?: RankSortType
-  /** Stands above the first row, and scrolls with it. */
   header?: ReactElement | null
   empty?: ReactElement | null
   fetchNextPage?: () => void
   contentContainerStyle?: ViewStyle
 }
 
-/** A page's ranking, as long as it may be. */
+/** A page's ranking. */
 export function RankList({
   rank,
   itemType,
@@ -38,12 +35,10 @@ export function RankList({
   setRef,
   onScrollYChange,
 }: Props) {
-  const keys = keysOfRows(rank)
   return (
-    <FlashList
+    <PageList
       ref={setRef}
-      data={rank}
-      keyExtractor={(_record, index) => keys[index]!}
+      rows={rank}
       renderItem={({ item }) => (
         <LeaderboardUserItem
           {...item}
@@ -57,17 +52,10 @@ export function RankList({
           handleUnFollow={handleUnFollow}
         />
       )}
-      ListHeaderComponent={header}
-      ListEmptyComponent={empty}
-      // Places change hands at each reload, and the list shouldn't run after a trader.
-      maintainVisibleContentPosition={{ disabled: true }}
-      onEndReached={fetchNextPage}
-      onEndReachedThreshold={1}
-      onScroll={({ nativeEvent }) => onScrollYChange(nativeEvent.contentOffset.y)}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-      // The ranking reloads by itself: a pull has nothing to add.
-      refreshControl={<RefreshControl refreshing={false} />}
+      header={header}
+      empty={empty}
+      fetchNextPage={fetchNextPage}
+      onScrollYChange={onScrollYChange}
       contentContainerStyle={contentContainerStyle}
     />
   )

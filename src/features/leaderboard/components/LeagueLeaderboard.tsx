@@ -1,0 +1,105 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
+import { isOutOfSight, useRowsOnScreen } from '../lib/ownRank'
+import { useChosenLeague } from '../lib/useChosenLeague'
+import { useGetLeague } from '../queries/leagues'
+import { useCacheGetLeagueRank } from '../queries/rank'
+import { LeaderboardEmptyView } from './LeaderboardEmptyView'
+import type { LeaderboardPageProps } from './leaderboardPage'
+import { LeagueBanner } from './LeagueBanner'
+import { LeagueBannerController } from './LeagueBannerController'
+import { LeagueSelectBox } from './LeagueSelectBox'
+import { LeagueSelectBoxList } from './LeagueSelectBoxList'
+import { RankList } from './RankList'
+import { renderMyLeagueRankItem } from './renderMyLeagueRankItem'
+
+/** One league at a time, with its ranking. */
+export function LeagueLeaderboard(props: LeaderboardPageProps) {
+  const { currentTab, isLogin, userId, me } = props
+  const { colors } = useAppTheme()
+  const { leaguesList, allLeagues = [], leagues, refetchAllLeagues, fetchLeagues } = useGetLeague()
+  const [league, setLeague] = useChosenLeague(leaguesList, userId, [...allLeagues, ...leagues])
+  const [isOnlyFollows, setIsOnlyFollows] = useState(false)
+  const { rank, isLoading, fetchNextPage } = useCacheGetLeagueRank(
+    userId,
+    league?.id,
+    isLogin && isOnlyFollows,
+  )
+  const list = useRef<BottomSheetModal>(null)
+  const rowsOnScreen = useRowsOnScreen(344)
+
+  const openList = () => {
+    sendEvent('leaderboard__leagueList_select_box')
+    list.current?.present()
+  }
+  const toggleOnlyFollowOption = () => {
+    sendEvent('leaderboard__league_follow_toggle')
+    setIsOnlyFollows(!isOnlyFollows)
+  }
+  // The league may be one of the first page or further down.
+  const refetchLeagues = () => {
+    void refetchAllLeagues()
+    void fetchLeagues()
+  }
+
+  const isPinned = isLogin && me && league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
+
+  const header = (
+    <>
+      <View style={styles.bar}>
+        <LeagueSelectBox openModal={openList} />
+      </View>
+      <LeagueBanner isLogin={isLogin} league={league} leagueRefetch={refetchLeagues} />
+      <LeagueBannerController
+        leagues={leaguesList}
+        currentLeagueId={league?.id}
+        setLeague={setLeague}
+      />
+      {isLogin && (
+        <View style={styles.bar}>
+          <ZelFlipButton
+            defaultText={getMessage('Rank.RankMainLeague.sort.toggle.follows')}
+            icon={
+              <Icon name="user" size={12} color={isOnlyFollows ? colors.White : colors.Gray01} />
+            }
+            isActive={isOnlyFollows}
+            isLoading={isLoading}
+            onPress={toggleOnlyFollowOption}
+          />
+        </View>
+      )}
+      {isPinned && renderMyLeagueRankItem(props, league, refetchLeagues)}
+    </>
+  )
+
+  return (
+    <>
+      <RankList
+        {...props}
+        rank={rank}
+        itemType="league"
+        header={header}
+        empty={
+          isLoading && currentTab === 'league' ? <LeaderboardEmptyView itemType="user" /> : null
+        }
+        fetchNextPage={fetchNextPage}
+      />
+      <LeagueSelectBoxList ref={list} setLeague={setLeague} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    paddingVertical: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+  },
+})

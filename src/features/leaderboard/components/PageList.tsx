@@ -1,0 +1,47 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import type { Ref } from 'react'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { keysOfRows } from '../lib/keysOfRows'
+import type { LeaderboardPageProps } from './leaderboardPage'
+
+type Passed = 'renderItem' | 'numColumns' | 'contentContainerStyle' | 'refreshControl'
+
+type Props<Row> = Pick<FlashListProps<Row>, Passed> &
+  Pick<LeaderboardPageProps, 'onScrollYChange'> & {
+    ref: Ref<FlashListRef<Row>>
+    rows: Row[]
+    /** Stands above the first row, and scrolls with it. */
+    header?: FlashListProps<Row>['ListHeaderComponent']
+    empty?: FlashListProps<Row>['ListEmptyComponent']
+    fetchNextPage?: () => void
+  }
+
+/** What a page of the leaderboard scrolls through, as long as it may be. */
+export function PageList<Row extends { id?: string }>({
+  rows,
+  header,
+  empty,
+  fetchNextPage,
+  onScrollYChange,
+  ...list
+}: Props<Row>) {
+  const keys = keysOfRows(rows)
+  return (
+    <FlashList
+      // Most pages reload by themselves: there, a pull has nothing to add.
+      refreshControl={<RefreshControl refreshing={false} />}
+      {...list}
+      data={rows}
+      keyExtractor={(_row, index) => keys[index]!}
+      ListHeaderComponent={header}
+      ListEmptyComponent={empty}
+      // Places change hands at each reload, and the list shouldn't run after a trader.
+      maintainVisibleContentPosition={{ disabled: true }}
+      onEndReached={fetchNextPage}
+      onEndReachedThreshold={1}
+      onScroll={({ nativeEvent }) => onScrollYChange(nativeEvent.contentOffset.y)}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+}
