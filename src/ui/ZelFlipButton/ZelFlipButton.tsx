@@ -16,6 +16,8 @@ type Props = {
   onPress?: (isActive: boolean) => void
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
+  /** For a button that tells its state by the icon alone, and never looks active. */
+  'aria-checked'?: boolean
 }
 
 /** A filter that is on or off. */
@@ -28,6 +30,7 @@ export const ZelFlipButton = memo(function ZelFlipButton({
   onPress,
   containerStyle,
   textStyle,
+  'aria-checked': isChecked = isActive,
 }: Props) {
   const theme = useAppTheme()
   const { colors } = theme
@@ -35,7 +38,7 @@ export const ZelFlipButton = memo(function ZelFlipButton({
   return (
     <Pressable
       role="switch"
-      aria-checked={isActive}
+      aria-checked={isChecked}
       disabled={isLoading}
       onPress={() => onPress?.(!isActive)}
       underlayColor={isActive ? colors.Primary_Shade : colors.Gray07}

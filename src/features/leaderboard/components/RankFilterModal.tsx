@@ -1,16 +1,12 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
-import { RankSortType, RankType, type RankFilter } from '../api/rank'
-import { getPeriodLabel } from '../lib/rankFilter'
+import { RankSortType, type RankFilter } from '../api/rank'
+import { getPeriodOptions } from '../lib/rankFilter'
 import { defaultOptions } from '../lib/tabs'
 import { FilterOptions, FilterSheet } from './FilterSheet'
 
 type Props = { ref: SheetRef; filter: RankFilter; setFilter: (filter: RankFilter) => void }
-
-/** The periods that the service ranks by in every list. */
-export const getPeriodOptions = () =>
-  [RankType.Daily, RankType.Monthly, RankType.AllTime].map(id => ({ id, text: getPeriodLabel(id) }))
 
 const getSortOptions = () =>
   (['profit', 'balance', 'aProfit'] as const).map(sort => ({

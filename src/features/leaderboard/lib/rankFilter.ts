@@ -16,6 +16,10 @@ const PERIODS = {
 export const getPeriodLabel = (period = RankType.AllTime) =>
   getMessage(`Rank.RankMainLeague.period.${PERIODS[period] ?? PERIODS[RankType.AllTime]}`)
 
+/** The periods that every ranking can be had for. */
+export const getPeriodOptions = () =>
+  [RankType.Daily, RankType.Monthly, RankType.AllTime].map(id => ({ id, text: getPeriodLabel(id) }))
+
 /** What a ranking is filtered by, in a few words. By balance there is only one period. */
 export function getRankFilterLabel({ sortType, period }: RankFilter) {
   if (sortType === RankSortType.balance) return getMessage('Rank.RankMainLeague.sort.balance')

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { backButton } from '@/core/device/backButton'
@@ -14,11 +14,13 @@ import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { AllLeaderboard } from '../components/AllLeaderboard'
+import { CopyLeaderboard } from '../components/CopyLeaderboard'
 import { HomeLeaderboard } from '../components/HomeLeaderboard'
 import { HotLeaderboard } from '../components/HotLeaderboard'
 import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
 import { LeaderboardEditTab } from '../components/LeaderboardEditTab'
 import { LeaderboardPills } from '../components/LeaderboardPills'
+import { LeagueLeaderboard } from '../components/LeagueLeaderboard'
 import { MyLeaderboard } from '../components/MyLeaderboard'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../lib/tabs'
 import { useFollowFromRow } from '../lib/useFollowFromRow'
@@ -26,12 +28,14 @@ import { useCacheGetShowLeagues } from '../queries/leagues'
 
 const AT_TOP = 10
 
-const PAGES = {
+const PAGES: Record<LeaderboardTabType, ComponentType<LeaderboardPageProps>> = {
   home: HomeLeaderboard,
   my: MyLeaderboard,
   hot: HotLeaderboard,
+  copy: CopyLeaderboard,
+  league: LeagueLeaderboard,
   all: AllLeaderboard,
-} as Record<LeaderboardTabType, (props: LeaderboardPageProps) => React.ReactNode>
+}
 
 /** The leaderboard tab: pages side by side, in the order that the user gave them. */
 export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
