@@ -25,6 +25,8 @@ export const Spoken = defineMessages({
   'Spoken.increase': { en: '{name}: increase', ko: '{name} 늘리기' },
   'Spoken.sheet': { en: 'Options', ko: '선택 창' },
   'Spoken.follow': { en: 'Follow {name}', ko: '{name} 님 구독' },
+  // The button says "Copy" in both languages.
+  'Spoken.copyLeader': { en: 'Copy {name}', ko: 'Copy {name}' },
   'Spoken.favorite': { en: 'Favorite {name}', ko: '{name} 님 즐겨찾기' },
   'Spoken.search': { en: 'Search traders', ko: '트레이더 검색' },
   'Spoken.editTabs': { en: 'Edit the order of the tabs', ko: '메뉴 순서 편집' },

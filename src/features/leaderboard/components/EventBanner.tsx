@@ -8,20 +8,11 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { EventRecord } from '@/features/news/api/events'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
+import { getBannerColors } from '../lib/getBannerColors'
 import { BANNER_WIDTH, RATIO } from '../lib/layout'
 
 const LEFT = { x: 0, y: 0.5 }
 const RIGHT = { x: 1, y: 0.5 }
-
-/** From left to right; a banner without two usable colours at its ends is plain. */
-export function getBannerColors(
-  colors: string[] = [],
-  plain: string,
-): [string, string, ...string[]] {
-  const [first = '', second = first, ...others] = colors
-  const isUsable = first.trim() !== '' && colors.at(-1)?.trim() !== ''
-  return isUsable ? [first, second, ...others] : [plain, plain]
-}
 
 /** The picture of an event, which leads to its page. */
 export function EventBanner({ event }: { event: EventRecord }) {

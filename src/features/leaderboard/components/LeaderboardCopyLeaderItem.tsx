@@ -143,7 +143,7 @@ export function LeaderboardCopyLeaderItem({
         )}
       </View>
       <Pressable
-        aria-label={`Copy ${name}`}
+        aria-label={getMessage('Spoken.copyLeader', { name })}
         onPress={copy}
         underlayColor={theme.colors.Primary_Tint03}
         style={styles.copy}

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { EventRecord } from '@/features/news/api/events'
 import type { LeagueRecord } from '../api/leagues'
+import { getBannerColors } from './getBannerColors'
 import { useChosenLeague } from './useChosenLeague'
 import { useRandomBanner } from './useRandomBanner'
 
@@ -51,3 +52,19 @@ test('a league stays chosen with its newest record, until a refresh or other lea
   act(() => result.current[1](joined[2]!))
   expect(shown(joined.slice(1), '1')).toBe(joined[1])
 })
+
+test.each([
+  [undefined, ['plain', 'plain']],
+  [[], ['plain', 'plain']],
+  [
+    ['red', ' '],
+    ['plain', 'plain'],
+  ],
+  [['red'], ['red', 'red']],
+  [
+    ['red', 'green', 'blue'],
+    ['red', 'green', 'blue'],
+  ],
+])('a banner of the colours %j lies on %j', (colors, ground) =>
+  expect(getBannerColors(colors, 'plain')).toEqual(ground),
+)
