@@ -10,7 +10,6 @@ export function SearchBar({ searchText, setSearchText }: Props) {
   return (
     <ZelTextInput
       autoFocus
-      autoCapitalize="none"
       returnKeyType="done"
       icon={<Icon name="magnifying-glass" size={20} color={colors.Gray01} />}
       placeholder={getMessage('SearchUser.SearchUser.search.placeholder')}

@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+
+const openPage = (page: Page, name: string) =>
+  page.getByRole('tablist').first().getByRole('tab', { name }).click()
+const title = (page: Page, name: string) =>
+  page.getByRole('heading', { level: 1, name, exact: true })
+
+/** The names on the page in view: the others stand beside it. */
+const namesInView = (page: Page) =>
+  page.getByRole('link').evaluateAll(links =>
+    links
+      .filter(link => {
+        const { left, top, width } = link.getBoundingClientRect()
+        return width > 0 && left >= 0 && left < innerWidth && top >= 0 && top < innerHeight
+      })
+      .map(link => link.textContent)
+      .join(),
+  )
+
+test('a guest looks at every page, and signs in to take part', async ({ app }) => {
+  const page = await app.open()
+  const expectLogin = async () => {
+    await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
+    await page.keyboard.press('Escape')
+  }
+  for (const [pill, heading, trader] of [
+    ['HOT', 'HOT 🔥', 'RisingTide'],
+    ['Copy', 'Copy Leaders', 'HarbourLeader'],
+    ['League', 'League', 'RookieToday'],
+    ['All', 'Main Leaderboard', 'The[Longest]Nickname_Here'],
+  ] as const) {
+    await openPage(page, pill)
+    await expect(title(page, heading)).toBeVisible()
+    await expect.poll(() => namesInView(page)).toContain(trader)
+  }
+
+  await openPage(page, 'Mine+')
+  await expectLogin()
+  await page.getByRole('button', { name: 'Follow The[Longest]Nickname_Here' }).last().click()
+  await expectLogin()
+  await openPage(page, 'League')
+  await page.getByRole('button', { name: 'Join now' }).last().click()
+  await expectLogin()
+  await expect(title(page, 'League')).toBeVisible()
+})
+
+test('whoever may not join a league is told why', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const join = page.getByRole('button', { name: 'Join now' }).first()
+  const alert = page.getByRole('dialog')
+  await openPage(page, 'League')
+  await page.getByRole('combobox', { name: 'All League' }).click()
+  await alert.getByRole('button', { name: 'Gate.io Launch League' }).click()
+  await expect(alert).toHaveCount(0)
+
+  const refused = (status: number, error = 'Not today') => ({ envelope: { status, error } })
+  for (const [answer, reason] of [
+    [refused(5040), 'Registration period has ended.'],
+    [refused(5041), 'Minimum balance requirement not met.'],
+    [refused(5042), 'You were removed from the League.'],
+    [refused(5028), 'Not today'],
+    [{ http: 500 }, 'An unexpected server error has occurred.'],
+    // Without a word there is nothing to show: the next press finds the button free.
+    [refused(5099, ''), undefined],
+    [undefined, 'Connect with Gate.io to join this League!'],
+  ] as const) {
+    if (answer) await app.fault({ path: '/v3/ljoin', ...answer })
+    const answered = page.waitForResponse('**/ljoin')
+    await join.click()
+    await answered
+    if (!reason) continue
+    await expect(alert).toContainText(reason)
+    await alert.getByRole('button', { name: 'Confirm' }).click()
+  }
+  await expect(page.getByTestId('pending-ApiList')).toBeVisible()
+})
