@@ -1,4 +1,6 @@
 import { useEffect } from 'react'
+import { deviceInfo } from '@/core/device/deviceInfo'
+import { useStoredJson } from '@/core/storage/bindings'
 import { kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { apiFetchCountries, type Country } from '../api/countries'
@@ -19,4 +21,17 @@ export function useUpdateCountries() {
   useEffect(() => {
     void fetchAllCountries(countries => kvSetObj(StorageKeys.AllCountry, countries))
   }, [])
+}
+
+/** The countries with their flags and calling codes, once they have been loaded on this device. */
+export function useCountries() {
+  const [allCountries, setAllCountries] = useStoredJson<Country[]>(StorageKeys.AllCountry)
+  return { allCountries, setAllCountries }
+}
+
+/** The country that the device is set to. */
+export function useCurrentCountry() {
+  const { allCountries } = useCountries()
+  const code = deviceInfo.locales()[0]?.regionCode
+  return { currentCountry: allCountries?.find(country => country.code === code) }
 }

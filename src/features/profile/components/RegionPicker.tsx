@@ -1,0 +1,90 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { Text } from '@/ui/Text/Text'
+import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import type { Country } from '../api/countries'
+import { useCountries, useCurrentCountry } from '../queries/countries'
+import { CountryItem, type Mode } from './CountryItem'
+
+type Props = { ref: SheetRef; selectMode: Mode; onSelect: (country: Country) => void }
+
+/** The sheet in which the user picks a country, for its flag or its calling code. */
+export function RegionPicker({ ref, selectMode, onSelect }: Props) {
+  const theme = useAppTheme()
+  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const controls = useZelBottomSheet(ref, 'Region picker', true)
+  const { allCountries = [] } = useCountries()
+  const { currentCountry } = useCurrentCountry()
+  const [searchText, setSearchText] = useState('')
+
+  const found = allCountries.filter(({ name }) =>
+    name.toLowerCase().includes(searchText.toLowerCase()),
+  )
+
+  const choose = (code: string) => {
+    const country = allCountries.find(country => country.code === code)
+    controls.handleClose()
+    if (!country) return
+    onSelect(country)
+    sendEvent('region_picker__item', {
+      item: country.name,
+      code,
+      calling_code: country.calling_code,
+    })
+  }
+
+  return (
+    <ZelBottomSheetModal ref={ref} controls={controls} snapPoints={['90%']}>
+      <View style={styles.top}>
+        <ModalTitle title={getMessage('components.RegionPicker.title')} />
+        <ZelTextInput
+          inputCase="bottomSheet"
+          icon={<Icon name="magnifying-glass" size={20} />}
+          placeholder={getMessage('components.RegionPicker.search.placeholder')}
+          value={searchText}
+          onChangeText={setSearchText}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="done"
+        />
+      </View>
+      <BottomSheetFlatList
+        data={found}
+        keyExtractor={(country: Country) => country.code}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.list, controls.adjustContainerStyle]}
+        ListHeaderComponent={
+          currentCountry && (
+            <View style={styles.current}>
+              <Text style={styles.title}>
+                {getMessage('components.RegionPicker.currentRegion')}
+              </Text>
+              <CountryItem {...currentCountry} selectMode={selectMode} onPress={choose} />
+              <Text style={styles.title}>{getMessage('components.RegionPicker.allRegion')}</Text>
+            </View>
+          )
+        }
+        renderItem={({ item }: { item: Country }) => (
+          <CountryItem {...item} selectMode={selectMode} onPress={choose} />
+        )}
+      />
+    </ZelBottomSheetModal>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    top: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_10 },
+    list: { gap: spacing.spacing_05, paddingHorizontal: spacing.spacing_20 },
+    current: { gap: spacing.spacing_05 },
+    title: { ...typography.caption1, color: colors.Gray02, paddingTop: spacing.spacing_10 },
+  })
