@@ -34,7 +34,11 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.Post, title: 'Timeline.PostDetail.title' },
   { route: SCREEN.TimelinePostEditorContainer, title: 'Timeline.PostEditor.writePost.title' },
   { route: SCREEN.UserTimeline, title: 'Timeline.UserTimeline.title' },
-  { route: SCREEN.FindPassword, title: 'Auth.FindPassword.forgot.title' },
+  {
+    route: SCREEN.FindPassword,
+    title: 'Auth.FindPassword.forgot.title',
+    load: () => import('@/features/auth/screens/FindPassword').then(module => module.FindPassword),
+  },
   { route: SCREEN.ApiList, title: 'ApiList.ApiList.title' },
   { route: SCREEN.Profile, title: 'Profile.Profile.title' },
   { route: SCREEN.ProfileOther },
@@ -51,16 +55,28 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.SettingsChangeEmail,
     title: 'SettingsAccount.SettingsChangeEmail.changeEmail.title',
+    load: () =>
+      import('@/features/auth/screens/SettingsChangeEmail').then(
+        module => module.SettingsChangeEmail,
+      ),
     startsEmpty: true,
   },
   {
     route: SCREEN.SettingsChangePhone,
     title: 'SettingsAccount.SettingsChangePhone.title',
+    load: () =>
+      import('@/features/auth/screens/SettingsChangePhone').then(
+        module => module.SettingsChangePhone,
+      ),
     startsEmpty: true,
   },
   {
     route: SCREEN.SettingsChangePassword,
     title: 'SettingsAccount.SettingsChangePassword.title',
+    load: () =>
+      import('@/features/auth/screens/SettingsChangePassword').then(
+        module => module.SettingsChangePassword,
+      ),
     startsEmpty: true,
   },
   { route: SCREEN.NetworkLogViewer, title: 'Network Logs', startsEmpty: true },
@@ -122,7 +138,11 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.CodeConfirm,
     load: () => import('@/features/auth/screens/CodeConfirm').then(module => module.CodeConfirm),
   },
-  { route: SCREEN.SettingPassword },
+  {
+    route: SCREEN.SettingPassword,
+    load: () =>
+      import('@/features/auth/screens/SettingPassword').then(module => module.SettingPassword),
+  },
   { route: SCREEN.ProServiceHistory, title: 'ProService.title' },
   { route: SCREEN.Share, options: { headerTransparent: true, statusBarStyle: 'light' } },
   { route: SCREEN.UserEarning, title: 'Earning.page.title' },

@@ -191,7 +191,7 @@ export const apiPostEditLocalNickname = (change: { language: string; nickname: s
 
 /** An account without a password yet sends an empty old one. */
 export const apiPostEditPassword = (change: { old: string; new: string }) =>
-  apiPost('/edit/password', change)
+  apiPost<{ success: boolean }>('/edit/password', change)
 
 export const apiSubscribeUser = (change: { followee_id: string; receive_notification?: boolean }) =>
   apiPost<{ success: boolean }>('/follow', change)

@@ -5,7 +5,8 @@ import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
 
 type Props = ComponentProps<typeof ZelTextInput> & {
-  title: string
+  /** Without one the field belongs to the label above it. */
+  title?: string
   /** Shows how many letters are typed of as many as may be. */
   mostLetters?: number
 }

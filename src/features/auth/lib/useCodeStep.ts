@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react'
+import { showToast } from '@/core/feedback/showToast'
+import { refusalOf } from '@/core/http/results'
+import { useOneAtATime } from './useOneAtATime'
+import { useResendWait } from './useResendWait'
+
+const RESEND_SECONDS = 60
+
+/**
+ * A new address or number is proved in two steps: a code is sent to `contact`, then it is typed. The
+ * second step is there while the code belongs to what is in the field.
+ */
+export function useCodeStep(contact: string) {
+  const [isSent, setIsSent] = useState(false)
+  const [code, setCode] = useState('')
+  const [isWrong, setIsWrong] = useState(false)
+  const { secondsLeft, startWait, endWait } = useResendWait()
+  const sending = useOneAtATime()
+  const confirming = useOneAtATime()
+
+  const latest = useRef(contact)
+  useEffect(() => {
+    latest.current = contact
+  }, [contact])
+
+  return {
+    isSent,
+    code,
+    isWrong,
+    /** The seconds until another code may be sent. */
+    secondsLeft,
+    isSending: sending.isRunning,
+    isConfirming: confirming.isRunning,
+    clear() {
+      setIsSent(false)
+      setCode('')
+      setIsWrong(false)
+      endWait()
+    },
+    handleCodeTextInput(text: string) {
+      setIsWrong(false)
+      setCode(text)
+    },
+    /** Runs `send`, which shows what went wrong, and `onSent` with its answer unless the field has changed. */
+    send: <T>(send: () => Promise<T>, onAnswer: (answer: T) => void) =>
+      sending.run(async () => {
+        try {
+          const answer = await send()
+          if (latest.current === contact) onAnswer(answer)
+        } catch {
+          // It has been shown, and the page stays as it was.
+        }
+      }),
+    openCodeField(text: string) {
+      setIsSent(true)
+      startWait(RESEND_SECONDS)
+      showToast({ type: 'default', iconType: 'success', text, visibilityTime: 5000 })
+    },
+    /** Runs `save`, which tells whether the code was right, and `onSaved` if so. */
+    confirm: (save: () => Promise<boolean>, onSaved: () => void) =>
+      confirming.run(async () => {
+        try {
+          if (!(await save())) return
+          endWait()
+          onSaved()
+        } catch (failure) {
+          if (refusalOf(failure)) setIsWrong(true)
+        }
+      }),
+  }
+}

@@ -1,0 +1,27 @@
+import { supportMessenger } from '@/core/device/supportMessenger'
+import { dataOrThrow } from '@/core/http/results'
+import { patch } from '@/core/query/patch'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { signedInId } from '@/core/session/currentUser'
+import type { MeRecord } from '@/core/session/me'
+import { apiPostEditProfile, type ProfileChange } from '@/core/session/profile'
+import { reloadMe } from '@/core/session/useMe'
+
+/** Tells whether the code proved the new address or number, which the user has from then on. */
+async function save(change: ProfileChange, contact: Pick<MeRecord, 'email' | 'phone'>) {
+  const userId = signedInId()
+  const data = await dataOrThrow(apiPostEditProfile(change))
+  if (!data?.success) return false
+  patch<MeRecord>(QueryCacheKeys.mine.getMe(userId), me => me && { ...me, ...contact })
+  if (userId === signedInId()) {
+    void reloadMe()
+    supportMessenger.updateUser(contact)
+  }
+  return true
+}
+
+export const saveEmail = (email: string, code: string) =>
+  save({ email, email_code: code }, { email })
+
+export const savePhone = (phone: string, code: string) =>
+  save({ phone, phone_code: code }, { phone })
