@@ -31,6 +31,16 @@ test('the viewer turns its pictures by keys, mouse and finger, and closes once',
   await expect(closed).toHaveCount(2)
 })
 
+test("the viewer's counter stands above the system's own bar", async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelImageViewer?bare' })
+  const system = await page.context().newCDPSession(page)
+  await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } })
+  await page.getByRole('button', { name: 'Show four pictures' }).click()
+  await expect
+    .poll(async () => (await page.getByText('1 / 4').boundingBox())?.y)
+    .toBeLessThan(844 - 48 - 28)
+})
+
 test("a user's picture opens over the full screen, the drawing for one without doesn't", async ({
   app,
 }) => {

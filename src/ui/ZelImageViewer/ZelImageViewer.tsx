@@ -1,15 +1,15 @@
 import type { ImageSource } from 'expo-image'
 import { lazy, Suspense, useState } from 'react'
-import { Modal, Platform, StyleSheet, View, type ModalProps } from 'react-native'
+import { StyleSheet, View, type ModalProps } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '../Icon/Icon'
-import { Text } from '../Text/Text'
+import { FullWindow } from '../platform/FullWindow'
 import { Pressable } from '../platform/Pressable'
-import { useBackButton } from '../platform/useBackButton'
+import { Text } from '../Text/Text'
 
 // Few people enlarge a picture, so what zooms it loads with the first one.
 const Pictures = lazy(() => import('./Pictures').then(module => ({ default: module.Pictures })))
@@ -23,23 +23,16 @@ type Props = {
 }
 
 /** Pictures over the full screen, one at a time. */
-export function ZelImageViewer({ images, visible, animationType, onRequestClose }: Props) {
-  // A window of its own gets the back button on Android, not in the browser.
-  useBackButton(visible, onRequestClose)
-  return (
-    <Modal
-      visible={visible}
-      animationType={animationType}
-      onRequestClose={Platform.OS === 'web' ? undefined : onRequestClose}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={getMessage('Spoken.pictureViewer')}
-    >
-      <Viewer images={images} onClose={onRequestClose} />
-    </Modal>
-  )
-}
+export const ZelImageViewer = ({ images, visible, animationType, onRequestClose }: Props) => (
+  <FullWindow
+    visible={visible}
+    animationType={animationType}
+    onBack={onRequestClose}
+    aria-label={getMessage('Spoken.pictureViewer')}
+  >
+    <Viewer images={images} onClose={onRequestClose} />
+  </FullWindow>
+)
 
 function Viewer({ images, onClose }: { images: readonly ImageSource[]; onClose: () => void }) {
   const { colors, typography } = useAppTheme()

@@ -1,6 +1,5 @@
 import { Children, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import {
-  Modal,
   Platform,
   ScrollView,
   StyleSheet,
@@ -14,10 +13,10 @@ import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { rounded } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { FullWindow } from '../platform/FullWindow'
 import { Pressable } from '../platform/Pressable'
 import { useArrowKeys } from '../platform/useArrowKeys'
-import { useBackButton } from '../platform/useBackButton'
-import { placeMenu, ROW_HEIGHT } from './placeMenu'
+import { placeMenu, ROW_HEIGHT, type Area } from './placeMenu'
 
 type Props = {
   /** Of the open list, for the anchor to name in "aria-controls". */
@@ -48,9 +47,8 @@ export function ZelMenu({
   tabBarHeight = 0,
 }: Props) {
   const { width, height } = useWindowDimensions()
-  const insets = useSafeAreaInsets()
   const anchor = useRef<View>(null)
-  const [area, setArea] = useState<Parameters<typeof placeMenu>[0]>()
+  const [area, setArea] = useState<Area>()
 
   useLayoutEffect(() => {
     if (!visible) return
@@ -59,22 +57,15 @@ export function ZelMenu({
     )
     return () => setArea(undefined)
   }, [visible, width, height])
-  // A window of its own gets the back button on Android, not in the browser.
-  useBackButton(visible, onRequestClose)
 
-  const room = { width, height, top: insets.top, bottom: insets.bottom + tabBarHeight }
   return (
     <View style={styles.place}>
       <View ref={anchor} collapsable={false} style={styles.anchor}>
         {menu}
       </View>
-      <Modal
+      <FullWindow
         visible={area !== undefined}
-        transparent
-        animationType="none"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={Platform.OS === 'web' ? undefined : onRequestClose}
+        onBack={onRequestClose}
         aria-label={getMessage('Spoken.choices')}
       >
         <Pressable
@@ -84,21 +75,39 @@ export function ZelMenu({
           style={StyleSheet.absoluteFill}
         />
         {area && (
-          <Animated.View
-            style={[
-              styles.panel,
-              appearing,
-              menuContainerStyle,
-              placeMenu(area, room, Children.count(children)),
-            ]}
+          <Panel
+            id={id}
+            area={area}
+            chosenRow={chosenRow}
+            tabBarHeight={tabBarHeight}
+            style={menuContainerStyle}
           >
-            <ScrollView contentOffset={{ x: 0, y: Math.max(0, chosenRow - 3) * ROW_HEIGHT }}>
-              <Rows id={id}>{children}</Rows>
-            </ScrollView>
-          </Animated.View>
+            {children}
+          </Panel>
         )}
-      </Modal>
+      </FullWindow>
     </View>
+  )
+}
+
+type PanelProps = Required<Pick<Props, 'children' | 'chosenRow' | 'tabBarHeight'>> & {
+  id?: string
+  area: Area
+  style: StyleProp<ViewStyle>
+}
+
+function Panel({ id, area, chosenRow, tabBarHeight, style, children }: PanelProps) {
+  const { width, height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  const room = { width, height, top, bottom: bottom + tabBarHeight }
+  return (
+    <Animated.View
+      style={[styles.panel, appearing, style, placeMenu(area, room, Children.count(children))]}
+    >
+      <ScrollView contentOffset={{ x: 0, y: Math.max(0, chosenRow - 3) * ROW_HEIGHT }}>
+        <Rows id={id}>{children}</Rows>
+      </ScrollView>
+    </Animated.View>
   )
 }
 

@@ -1,6 +1,6 @@
 import { spacing } from '@/core/theme/theme'
 
-type Area = { x: number; y: number; width: number; height: number }
+export type Area = { x: number; y: number; width: number; height: number }
 type Room = { width: number; height: number; top: number; bottom: number }
 
 export const ROW_HEIGHT = 44

@@ -1,9 +1,9 @@
 import { memo, useEffect, useRef, useState, type ReactNode } from 'react'
-import { Modal, Platform, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { FullWindow } from '../platform/FullWindow'
 import { Pressable } from '../platform/Pressable'
-import { useBackButton } from '../platform/useBackButton'
 import { TooltipBubble, type CloseAction } from './TooltipBubble'
 
 const MEASURE_AFTER = 500
@@ -52,9 +52,6 @@ export const ZelTooltip = memo(function ZelTooltip({
     setIsOpen(false)
     sendEvent('tooltip_close', { action })
   }
-  const onBack = () => close('touch_hardwareBackButton')
-  // A window of its own gets the back button on Android, not in the browser.
-  useBackButton(isOpen, onBack)
 
   const name = title || getMessage('Spoken.explanation')
   return (
@@ -62,14 +59,11 @@ export const ZelTooltip = memo(function ZelTooltip({
       <Pressable aria-label={name} hitSlop={8} onPress={open}>
         {children}
       </Pressable>
-      <Modal
+      <FullWindow
         visible={isOpen}
-        transparent
         animationType="fade"
-        statusBarTranslucent
-        navigationBarTranslucent
         onShow={onOpen}
-        onRequestClose={Platform.OS === 'web' ? undefined : onBack}
+        onBack={() => close('touch_hardwareBackButton')}
         aria-label={name}
       >
         <TooltipBubble
@@ -80,7 +74,7 @@ export const ZelTooltip = memo(function ZelTooltip({
           onClose={close}
           onGone={onClose}
         />
-      </Modal>
+      </FullWindow>
     </View>
   )
 })

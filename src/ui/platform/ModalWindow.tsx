@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react'
-import { Modal, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { FullWindow } from './FullWindow'
 import { swallowNextClick } from './swallowNextClick'
-import { useBackButton } from './useBackButton'
 
 type Props<Content> = {
   /** What the window shows; without any it is closed. */
@@ -25,7 +25,6 @@ export function ModalWindow<Content>({
 }: Props<Content>) {
   const { colors } = useAppTheme()
   const isOpen = content !== undefined
-  useBackButton(isOpen, () => {})
 
   // The last content stays to be seen while the window fades out.
   const [drawn, setDrawn] = useState(content)
@@ -36,15 +35,7 @@ export function ModalWindow<Content>({
     onTouchOutside?.()
   }
   return (
-    <Modal
-      visible={isOpen}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={() => {}}
-      aria-label={label}
-    >
+    <FullWindow visible={isOpen} animationType="fade" onBack={() => {}} aria-label={label}>
       <View
         style={[styles.window, { backgroundColor: colors.Backdrop }, style]}
         onStartShouldSetResponder={() => onTouchOutside !== undefined}
@@ -52,7 +43,7 @@ export function ModalWindow<Content>({
       >
         {drawn !== undefined && children(drawn)}
       </View>
-    </Modal>
+    </FullWindow>
   )
 }
 

@@ -1,0 +1,30 @@
+import { Modal, Platform, type ModalProps } from 'react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { useBackButton } from './useBackButton'
+
+type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
+  visible: boolean
+  /** The back button was pressed, which is the window's own while it is open. */
+  onBack: () => void
+}
+
+/**
+ * A transparent window over the whole screen, the system's bars included. It measures the insets anew,
+ * since the app's frame takes the lower one out of those around it.
+ */
+export function FullWindow({ visible, onBack, children, ...props }: Props) {
+  // A window of its own gets the back button on Android, not in the browser.
+  useBackButton(visible, onBack)
+  return (
+    <Modal
+      {...props}
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={Platform.OS === 'web' ? undefined : onBack}
+    >
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+    </Modal>
+  )
+}
