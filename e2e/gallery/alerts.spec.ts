@@ -100,3 +100,11 @@ test('a popup, a guide and the waiting screen close as they should', async ({ ap
   await expect(dialog).toBeVisible()
   await expect(dialog).toBeHidden()
 })
+
+test('the waiting screen outlasts a change of the language', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelLoadingModal', width: 1000 })
+  await page.getByRole('button', { name: 'Wait' }).click()
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible()
+  await page.getByText('한국어', { exact: true }).dispatchEvent('click')
+  await expect(page.getByRole('dialog', { name: '불러오는 중' })).toBeVisible()
+})

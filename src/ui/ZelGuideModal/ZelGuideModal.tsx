@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react'
+import { atom, useAtomValue } from 'jotai'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GuideModal, type GuideOptions } from '@/core/feedback/GuideModal'
+import { cellStore } from '@/core/state/cells'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { CloseButton } from '../platform/CloseButton'
@@ -8,13 +10,15 @@ import { DialogCard } from '../platform/DialogCard'
 import { ModalWindow } from '../platform/ModalWindow'
 import { Text } from '../Text/Text'
 
+const shown = atom<GuideOptions | undefined>(undefined)
+const hide = () => cellStore.set(shown, undefined)
+
 /** A card that explains something and goes at the next touch. Everyone else calls `GuideModal`. */
 export function ZelGuideModal() {
   const styles = useThemeStyleSheet(createStyles)
-  const [guide, setGuide] = useState<GuideOptions>()
-  const hide = () => setGuide(undefined)
+  const guide = useAtomValue(shown)
 
-  useEffect(() => GuideModal.setRef({ show: setGuide, hide: () => setGuide(undefined) }), [])
+  useEffect(() => GuideModal.setRef({ show: options => cellStore.set(shown, options), hide }), [])
 
   return (
     <ModalWindow

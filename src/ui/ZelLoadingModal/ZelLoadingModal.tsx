@@ -1,17 +1,19 @@
-import { useEffect, useState } from 'react'
+import { atom, useAtomValue } from 'jotai'
+import { useEffect } from 'react'
 import { LoadingModal } from '@/core/feedback/LoadingModal'
+import { cellStore } from '@/core/state/cells'
 import { getMessage } from '@/i18n/getMessage'
 import { Loading } from '../Loading/Loading'
 import { ModalWindow } from '../platform/ModalWindow'
 
+const isShown = atom(false)
+const change = (next: boolean) => () => cellStore.set(isShown, next)
+
 /** A spinner over a screen that takes no touches. Everyone else calls `LoadingModal`. */
 export function ZelLoadingModal() {
-  const [isVisible, setIsVisible] = useState(false)
+  const isVisible = useAtomValue(isShown)
 
-  useEffect(
-    () => LoadingModal.setRef({ show: () => setIsVisible(true), hide: () => setIsVisible(false) }),
-    [],
-  )
+  useEffect(() => LoadingModal.setRef({ show: change(true), hide: change(false) }), [])
 
   return (
     <ModalWindow
