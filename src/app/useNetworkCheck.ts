@@ -1,9 +1,12 @@
+import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { network } from '@/core/device/network'
 import { Alert } from '@/core/feedback/Alert'
 import { getMessage } from '@/i18n/getMessage'
 
-const tellOfLoss = (isConnected: boolean | null) => {
+function followConnection(isConnected: boolean | null) {
+  // What couldn't be loaded in the meantime is loaded as soon as there is a connection again.
+  onlineManager.setOnline(isConnected !== false)
   if (isConnected !== false) return
   Alert.show({
     pageName: 'network_error',
@@ -20,7 +23,7 @@ export function useNetworkCheck() {
     let stop = () => {}
     // The first state comes at once, when the app has only begun to be drawn.
     void Alert.isMounted.then(() => {
-      if (isActive) stop = network.listen(tellOfLoss)
+      if (isActive) stop = network.listen(followConnection)
     })
     return () => {
       isActive = false

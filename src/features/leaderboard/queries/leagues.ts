@@ -6,6 +6,7 @@ import {
   useQuery,
 } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
+import { isWaiting } from '@/core/query/isWaiting'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useUserKey } from '@/core/session/currentUser'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
@@ -72,12 +73,12 @@ export function useCacheGetLeagues() {
   const paged = useInfiniteQuery(leaguePagesOf(userId))
   return {
     leagues: paged.data ?? [],
-    isLoading: paged.isPending,
+    isLoading: isWaiting(paged),
     fetchLeagues: paged.refetch,
     fetchNextPage: async () =>
       void (paged.hasNextPage && !paged.isFetching && (await paged.fetchNextPage())),
     allLeagues: first.data,
-    isLoadingAllLeagues: first.isPending,
+    isLoadingAllLeagues: isWaiting(first),
     refetchAllLeagues: first.refetch,
   }
 }
@@ -94,8 +95,12 @@ export function useCacheGetLeague(enabled: boolean, leagueId: string, userId = '
 }
 
 export function useCacheGetShowLeagues() {
-  const { data: showLeagues, isPending, refetch } = useQuery(showLeaguesOf())
-  return { showLeagues, isLoadingShowLeagues: isPending, refetchShowLeagues: refetch }
+  const query = useQuery(showLeaguesOf())
+  return {
+    showLeagues: query.data,
+    isLoadingShowLeagues: isWaiting(query),
+    refetchShowLeagues: query.refetch,
+  }
 }
 
 export function useCacheGetPreviousLeagues() {

@@ -8,6 +8,7 @@ import {
 } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
+import { isWaiting } from '@/core/query/isWaiting'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { ofUser } from '@/core/session/userQuery'
 import { useLanguage } from '@/i18n/language'
@@ -39,7 +40,7 @@ export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, e
   const query = useInfiniteQuery({ ...options, enabled })
   return {
     rank: query.data ?? [],
-    isLoading: query.isPending,
+    isLoading: isWaiting(query),
     refetch: async () => void (enabled && (await query.refetch())),
     // A list tells its end once: a reload that is under way makes way for the next page.
     fetchNextPage: async () =>
@@ -61,7 +62,7 @@ export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange =
 /** The traders whom a user follows, by their places among all. It's never more than one page. */
 export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
   const { language } = useLanguage()
-  const { data, refetch, isPending } = useQuery({
+  const query = useQuery({
     queryKey: QueryCacheKeys.rank.getFollowingRank(userId, filter, language),
     ...ofUser(userId, () =>
       dataOr(apiGetFollowingRank(userId, filter.sortType, filter.period), []),
@@ -70,7 +71,7 @@ export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
     refetchInterval: THREE_MINUTES,
     gcTime: Infinity,
   })
-  return { data, refetch, isLoading: isPending }
+  return { data: query.data, refetch: query.refetch, isLoading: isWaiting(query) }
 }
 
 /** Who takes part in a league, by score. */

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
+import { isWaiting } from '@/core/query/isWaiting'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { apiGetEvents } from '../api/events'
@@ -13,6 +14,6 @@ const eventsOf = (active: boolean, open: boolean) =>
   })
 
 export function useCacheGetEvents(active: boolean, open: boolean) {
-  const { data, refetch, isPending } = useQuery(eventsOf(active, open))
-  return { data, refetch, isLoading: isPending }
+  const query = useQuery(eventsOf(active, open))
+  return { data: query.data, refetch: query.refetch, isLoading: isWaiting(query) }
 }

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
+import { isWaiting } from '@/core/query/isWaiting'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import {
@@ -38,9 +39,9 @@ export const useInfiniteQueryGetCopyLeaderboard = (
 
 /** The user's favourites among them. */
 export function useQueryGetBookmarkedCopyLeaderboard(exchange = '', enabled = true) {
-  const { data, refetch, isPending } = useQuery({
+  const query = useQuery({
     ...favoritesOf(useSignedInId(), exchange),
     enabled,
   })
-  return { data, refetch, isLoading: isPending }
+  return { data: query.data, refetch: query.refetch, isLoading: isWaiting(query) }
 }
