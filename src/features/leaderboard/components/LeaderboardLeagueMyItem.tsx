@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { MainTabs, SCREEN } from '@/app/routes'
+import { SCREEN } from '@/app/routes'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
@@ -36,7 +36,7 @@ export function LeaderboardLeagueMyItem({ itemType, league, leagueRefetch, ...ow
   const open = () => {
     const properties = { id, rank, profit: score, rank_change }
     sendEvent('leaderboard__userCard_pressed_main_mine', properties)
-    navigate(MainTabs.Profile, { screen: SCREEN.ProfileMine })
+    navigate(SCREEN.ProfileMine)
   }
 
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { MainTabs, SCREEN } from '@/app/routes'
+import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -53,7 +53,7 @@ export function LeaderboardUserItem({
     const properties = { id, rank, profit: score, rank_change, score_type: scoreType }
     if (isOwn) {
       sendEvent('leaderboard__userCard_pressed_mine', properties)
-      navigate(MainTabs.Profile, { screen: SCREEN.ProfileMine })
+      navigate(SCREEN.ProfileMine)
     } else {
       sendEvent('leaderboard__userCard_pressed_other', properties)
       navigate(SCREEN.ProfileOther, { id, graphType: scoreType, graphPeriod: rankType })
