@@ -75,3 +75,25 @@ test('whoever may not join a league is told why', async ({ app }) => {
   }
   await expect(page.getByTestId('pending-ApiList')).toBeVisible()
 })
+
+test('Mine+ and All keep a filter each, also over a restart', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const filters = page.getByRole('combobox', { name: /^(Profit|Balance)/ })
+  await expect(filters).toHaveText(['Profit - All', 'Profit - All'])
+  for (const [place, name, choice] of [
+    [0, 'Mine+', 'Balance'],
+    [1, 'All', '30 Days'],
+  ] as const) {
+    await openPage(page, name)
+    await filters.nth(place).click()
+    await page.getByRole('radio', { name: choice }).click()
+    await page.getByRole('button', { name: 'Confirm' }).click()
+    await expect(filters.nth(place)).toContainText(choice)
+  }
+
+  await page.reload()
+  await expect(filters).toHaveText(['Balance', 'Profit - 30 Days'])
+  const asked = (await app.requests()).map(({ url }) => url)
+  expect(asked).toContain('/v3/frank/1?r=1000&so=balance')
+  expect(asked).toContain('/v3/rank?r=30&o=0&e=')
+})
