@@ -11,15 +11,13 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { GraphType } from '@/ui/ZelLineChart/types'
-import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
-import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { SuggestedTraderRecord } from '../api/suggestions'
 import { CHART_HEIGHT, innerWidthOf, SuggestedTraderFrame } from './SuggestedTraderFrame'
+import { SuggestedTraderHeader } from './SuggestedTraderHeader'
 import { TLineChart } from './TLineChart'
 
 /** An amount from this length on leaves no room for the percentage on its line. */
@@ -89,7 +87,7 @@ export function SuggestedTraderItem({
         onPress={open}
         style={styles.card}
       >
-        <Header {...trader} />
+        <SuggestedTraderHeader {...trader} />
         <TLineChart graphData={points} width={innerWidthOf(itemWidth)} height={CHART_HEIGHT} />
         <View style={styles.facts}>
           <Fact title={getMessage('SuggestedTrader.SuggestedTraderItem.balance')}>
@@ -140,37 +138,6 @@ export function SuggestedTraderItem({
   )
 }
 
-const SHOWN_EXCHANGES = 3
-
-function Header({ username, thumbnail, copy_allowed, exchanges = [] }: SuggestedTraderRecord) {
-  const { colors, typography } = useAppTheme()
-  const more = exchanges.length - SHOWN_EXCHANGES
-  const text = [typography.caption1, { color: colors.Gray02 }]
-  return (
-    <View style={styles.header}>
-      <ZelThumbnail uri={thumbnail} style={styles.picture} />
-      <View style={styles.line}>
-        <Text adjustsFontSizeToFit numberOfLines={1} style={[typography.bodyTitle, styles.name]}>
-          {username}
-        </Text>
-        {copy_allowed && (
-          <ZelTextBadge
-            text={getMessage('SuggestedTrader.SuggestedTraderItem.copy')}
-            textStyle={{ color: colors.Background }}
-            containerStyle={[styles.copy, { backgroundColor: colors.Blue }]}
-          />
-        )}
-      </View>
-      <View style={styles.exchanges}>
-        {exchanges.slice(0, SHOWN_EXCHANGES).map(exchange => (
-          <ExchangeTag key={exchange} exchange={exchange} textStyle={text} />
-        ))}
-        {more > 0 && <Text style={[text, styles.more]}>+{more}</Text>}
-      </View>
-    </View>
-  )
-}
-
 function Fact({ title, children }: { title: string; children: React.ReactNode }) {
   const { colors, typography } = useAppTheme()
   return (
@@ -191,13 +158,6 @@ const styles = StyleSheet.create({
     padding: spacing.spacing_20,
     borderRadius: rounded.radius_10,
   },
-  header: { alignItems: 'center', gap: 7 },
-  picture: { width: 60, height: 60, borderRadius: rounded.radius_full },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { maxWidth: 190, flexShrink: 1 },
-  copy: { borderRadius: rounded.radius_full },
-  exchanges: { flexDirection: 'row', justifyContent: 'center', gap: 15 },
-  more: { marginLeft: -10 },
   facts: { gap: 10 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   value: { flex: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
