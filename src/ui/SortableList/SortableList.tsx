@@ -85,12 +85,13 @@ function Card({ item: { id, label }, place: firstPlace, count, order, onMove }: 
     },
   )
 
+  const tick = () => haptics.tick()
   const drag = () =>
     Gesture.Pan()
       .onStart(() => {
         heldAt.set(y.get())
         isAbove.set(true)
-        scheduleOnRN(haptics.tick)
+        scheduleOnRN(tick)
       })
       .onUpdate(({ translationY }) => {
         const next = clamp((heldAt.get() ?? 0) + translationY, 0, (count - 1) * STEP)
@@ -121,8 +122,9 @@ function Card({ item: { id, label }, place: firstPlace, count, order, onMove }: 
 
   const stepTo = (next: number) => {
     if (next < 0 || next >= count) return
-    order.set(moved(order.get(), id, next))
-    onMove(order.get())
+    const nextOrder = moved(order.get(), id, next)
+    order.set(nextOrder)
+    onMove(nextOrder)
   }
   const keyboardProps = {
     tabIndex: 0 as const,
