@@ -94,6 +94,8 @@ describe('other services', () => {
     expect(await use('gmail', 'trader@example.com')).toMatchObject({ status: 5006 })
     const newcomer = await use('gmail', await socialToken('gmail', 'new'))
     expect(newcomer).toMatchObject({ data: { is_first: true } })
+    const me = await data('GET /me', { token: newcomer.data.access_token })
+    expect(me).toMatchObject({ keys: [], following: 0 })
   })
 
   /** Where a choice on an exchange's page leads, as the app reads it. */

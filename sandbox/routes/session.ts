@@ -1,7 +1,9 @@
 import { Hono } from 'hono'
 import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
 import { endSession, endSessionsOf, newToken, signedIn, tokenOf } from '../sessions'
+import { follows } from '../world/follows'
 import { knownPerson, redeem } from '../world/grants'
+import { keys } from '../world/keys'
 import { checkCode, sendCode } from '../world/mail'
 import { findByEmail, isNameTaken, newUser, users, type User } from '../world/users'
 import { now, type World } from '../world/world'
@@ -17,6 +19,9 @@ const signInResult = (world: World, user: User, isFirst = false) => ({
 })
 
 function addUser(world: World, user: Partial<User>) {
+  // Both give a past to everyone they find when they are first asked for.
+  keys(world)
+  follows(world)
   const id = String(Math.max(...[...users(world).keys()].map(Number)) + 1)
   const added = newUser({ id, name: `Trader${id}`, createdAt: now(), ...user })
   users(world).set(id, added)

@@ -8,7 +8,7 @@ type Followed = Map<string, { wantsNews: boolean }>
 const smallStart = '9'
 
 /** Of the sample people only the first follows anyone: whoever strikes the eye, and one without a rank. */
-const follows = part('follows', (world, random) => {
+export const follows = part('follows', (world, random) => {
   const ids = [...users(world).keys()]
   const traders = ids.filter(id => samplePersonOf(id)?.keys ?? !samplePersonOf(id))
   return new Map(
