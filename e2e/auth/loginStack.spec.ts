@@ -49,6 +49,8 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
   await expect(code).toHaveAttribute('aria-invalid', 'true')
   await code.fill('FRIEND24')
   await expect(code).toHaveAttribute('aria-invalid', 'false')
+  // The code is saved by then: that the user can't be loaded again keeps nobody here.
+  await app.fault({ path: '/v3/me', http: 500 })
   await goOn.click()
 
   await expect(page.getByText('Welcome to Quillorn!')).toBeVisible()

@@ -75,8 +75,9 @@ async function answerAt(page: Page, exchange: string, answer: string) {
   const opened = page.context().waitForEvent('page')
   await continueWith(page, exchange)
   const tab = await opened
+  const closed = tab.waitForEvent('close')
   await tab.getByRole('button', { name: answer }).click()
-  await tab.waitForEvent('close')
+  await closed
 }
 
 const expectNobody = async (app: App) => expect(await app.requests('/v3/me')).toEqual([])

@@ -45,7 +45,9 @@ const isNickname = (text: string) =>
  * e-mail address is made with it in the next step.
  */
 export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
-  const { email, isNetwork = false } = route.params ?? {}
+  const { email } = route.params ?? {}
+  // A link gives texts only, so none can keep somebody on this step.
+  const isNetwork = route.params?.isNetwork === true
   const styles = useThemeStyleSheet(createStyles)
   const [name, setName] = useState('')
   const [refCode, setRefCode] = useState('')
