@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { getMessage } from '@/i18n/getMessage'
 import type { SheetFrame as Native } from './SheetFrame'
 
-const FOCUSABLE = 'button, input, textarea, a, [tabindex="0"]'
+const FOCUSABLE = 'button:enabled, input:enabled, textarea:enabled, a, [tabindex="0"]'
 
 /** An open sheet takes the keyboard's focus, keeps it while it is open and gives it back at its end. */
 export const SheetFrame: typeof Native = ({ children }) => {
@@ -30,7 +30,10 @@ export const SheetFrame: typeof Native = ({ children }) => {
     node.addEventListener('keydown', keepInside)
     return () => {
       node.removeEventListener('keydown', keepInside)
-      before?.focus({ preventScroll: true })
+      // Who has gone on to another field stays there.
+      const { activeElement } = document
+      if (activeElement === document.body || node.contains(activeElement))
+        before?.focus({ preventScroll: true })
     }
   }, [])
 
