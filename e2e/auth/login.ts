@@ -33,7 +33,7 @@ export async function expectLeaderboardOf(app: App, page: Page, userId: string) 
 
 export async function closeAlert(page: Page, text: string | RegExp) {
   await expect(page.getByText(text)).toBeVisible()
-  await page.getByRole('button', { name: 'Confirm', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm', exact: true }).click()
   await expect(page.getByText(text)).toBeHidden()
 }
 

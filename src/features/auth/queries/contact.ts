@@ -7,12 +7,17 @@ import type { MeRecord } from '@/core/session/me'
 import { apiPostEditProfile, type ProfileChange } from '@/core/session/profile'
 import { reloadMe } from '@/core/session/useMe'
 
+type Contact = { email: string } | { phone: string }
+
 /** Tells whether the code proved the new address or number, which the user has from then on. */
-async function save(change: ProfileChange, contact: Pick<MeRecord, 'email' | 'phone'>) {
+async function save(contact: Contact, code: ProfileChange, confirmed: MeRecord) {
   const userId = signedInId()
-  const data = await dataOrThrow(apiPostEditProfile(change))
+  const data = await dataOrThrow(apiPostEditProfile({ ...contact, ...code }))
   if (!data?.success) return false
-  patch<MeRecord>(QueryCacheKeys.mine.getMe(userId), me => me && { ...me, ...contact })
+  patch<MeRecord>(
+    QueryCacheKeys.mine.getMe(userId),
+    me => me && { ...me, ...contact, ...confirmed },
+  )
   if (userId === signedInId()) {
     void reloadMe()
     supportMessenger.updateUser(contact)
@@ -21,7 +26,7 @@ async function save(change: ProfileChange, contact: Pick<MeRecord, 'email' | 'ph
 }
 
 export const saveEmail = (email: string, code: string) =>
-  save({ email, email_code: code }, { email })
+  save({ email }, { email_code: code }, { email_confirmed: true })
 
 export const savePhone = (phone: string, code: string) =>
-  save({ phone, phone_code: code }, { phone })
+  save({ phone }, { phone_code: code }, { phone_confirmed: true })

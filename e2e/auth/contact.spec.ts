@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test'
+import { expect, test, type App } from '../fixtures'
+import { closeAlert } from './login'
+import { codeFor } from './mail'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const code = (page: Page) => page.getByRole('textbox', { name: 'Verification Code' })
+
+const open = async (app: App, route: string, language?: 'ko') => {
+  const page = await app.open({ signedInAs: 'trader@example.com', language })
+  await app.follow(page, `qor://x?link=navigate_screen&route=${route}`)
+  return page
+}
+
+test('an e-mail address is changed with the code that was sent to it', async ({ app }) => {
+  const page = await open(app, 'SettingsChangeEmail')
+  await expect(page.getByText('trader@example.com')).toBeVisible()
+  const address = page.getByRole('textbox', { name: 'ex. name@example.com' })
+
+  await address.fill('second@example.com')
+  await press(page, 'Send')
+  await closeAlert(page, 'This email address is already in use.')
+  await expect(code(page)).toBeHidden()
+
+  // An answer for an address that has been replaced opens nothing.
+  await app.fault({ path: '/v3/confirm/email', delayMs: 1500 })
+  await address.fill('old@example.com')
+  await press(page, 'Send')
+  await address.fill('fresh@example.com')
+  await codeFor(app, 'old@example.com')
+  await expect(page.getByRole('button', { name: 'Send', exact: true })).not.toHaveAttribute(
+    'aria-busy',
+    'true',
+  )
+  await expect(code(page)).toBeHidden()
+
+  await press(page, 'Send')
+  await expect(page.getByRole('button', { name: /^5\ds$/ })).toBeVisible()
+  await code(page).fill('WRONG')
+  await press(page, 'Confirm')
+  await closeAlert(page, 'Error Message')
+  await code(page).press('Enter')
+  await code(page).fill(await codeFor(app, 'fresh@example.com'))
+  await page.keyboard.press('Enter')
+
+  await expect(address).toBeHidden()
+  expect(await app.requests('/v3/edit')).toHaveLength(2)
+  await app.follow(page, 'qor://x?link=navigate_screen&route=SettingsChangeEmail')
+  await expect(page.getByText('fresh@example.com')).toBeVisible()
+})
+
+test('a phone number is changed, however it is written', async ({ app }) => {
+  const page = await open(app, 'SettingsChangePhone')
+  await page.getByRole('button', { name: 'Calling code +1' }).click()
+  await page.getByRole('textbox', { name: 'Search' }).fill('korea')
+  await page.getByRole('button', { name: 'South Korea' }).click()
+
+  const number = page.getByRole('textbox', { name: 'Phone number' })
+  await number.pressSequentially('01012345678')
+  await expect(number).toHaveValue('1012345678')
+  await press(page, 'Send')
+  await closeAlert(page, 'This phone number is already in use.')
+  expect(await app.requests('/v3/confirm/phone')).toEqual([])
+
+  await number.fill('010-9999-1234')
+  await press(page, 'Send')
+  await code(page).fill(await codeFor(app, '+821099991234'))
+  await press(page, 'Confirm')
+  await expect(number).toBeHidden()
+  await app.follow(page, 'qor://x?link=navigate_screen&route=SettingsChangePhone')
+  await expect(page.getByText('+821099991234')).toBeVisible()
+})
