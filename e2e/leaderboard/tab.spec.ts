@@ -79,21 +79,43 @@ test('whoever may not join a league is told why', async ({ app }) => {
 test('Mine+ and All keep a filter each, also over a restart', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   const filters = page.getByRole('combobox', { name: /^(Profit|Balance)/ })
-  await expect(filters).toHaveText(['Profit - All', 'Profit - All'])
-  for (const [place, name, choice] of [
-    [0, 'Mine+', 'Balance'],
-    [1, 'All', '30 Days'],
+  for (const [name, filter, choice] of [
+    ['Mine+', filters.first(), 'Balance'],
+    ['All', filters.last(), '30 Days'],
   ] as const) {
     await openPage(page, name)
-    await filters.nth(place).click()
+    await expect(filter).toHaveText('Profit - All')
+    await filter.click()
     await page.getByRole('radio', { name: choice }).click()
     await page.getByRole('button', { name: 'Confirm' }).click()
-    await expect(filters.nth(place)).toContainText(choice)
+    await expect(filter).toContainText(choice)
   }
 
   await page.reload()
-  await expect(filters).toHaveText(['Balance', 'Profit - 30 Days'])
+  await openPage(page, 'All')
+  await expect(filters.last()).toHaveText('Profit - 30 Days')
+  await openPage(page, 'Mine+')
+  await expect(filters.first()).toHaveText('Balance')
   const asked = (await app.requests()).map(({ url }) => url)
   expect(asked).toContain('/v3/frank/1?r=1000&so=balance')
   expect(asked).toContain('/v3/rank?r=30&o=0&e=')
+})
+
+test('a ranking goes on as it is read, one page after the other', async ({ app }) => {
+  const page = await app.open()
+  const pages = async () =>
+    (await app.requests('/v3/rank'))
+      .map(({ url }) => /r=1000&o=(\d+)&e=$/.exec(url)?.[1])
+      .filter(offset => offset && offset !== '0')
+  await openPage(page, 'All')
+  await expect.poll(() => namesInView(page)).toContain('RisingTide')
+  expect(await pages()).toEqual([])
+
+  await page.mouse.move(200, 500)
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 1500)
+      return pages()
+    })
+    .toEqual(['50', '100'])
 })
