@@ -1,4 +1,5 @@
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { MainLeaderboard } from '@/features/leaderboard/screens/MainLeaderboard'
 import type { RegistryEntry } from '../registry'
 import { SCREEN } from '../routes'
 import { allFrags, Stack, stackScreen } from './registryScreens'
@@ -21,9 +22,8 @@ function tabStack(...first: RegistryEntry[]) {
 export const LeaderboardNavigator = tabStack(
   {
     route: SCREEN.MainLeaderboard,
-    title: 'Leaderboard',
-    load: () =>
-      import('@/features/leaderboard/screens/MainLeaderboard').then(m => m.MainLeaderboard),
+    title: 'Leaderboard.title.home',
+    screen: MainLeaderboard,
   },
   { route: SCREEN.MainLeaderboard2, options: { headerShown: false } },
 )
