@@ -1,0 +1,78 @@
+import { Alert } from '@/core/feedback/Alert'
+import { kvSetString } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { fakeService, httpStatus, NotData, refusal, type Answer } from '@/testing/fakeService'
+import { apiDelete, apiGet, apiPost, apiPostPairPrice } from './api'
+import { apiErrorAlert } from './apiErrorAlert'
+import { httpClient, NoAnswerError } from './client'
+
+const answerAll = (answer: Answer) =>
+  fakeService({ 'GET /x': answer, 'POST /x': answer, 'DELETE /x': answer })
+
+test.each([
+  ['data', () => ['a'], [['a'], undefined]],
+  ['an empty answer', () => null, [undefined, undefined]],
+  ['a refusal', () => refusal(5011, 'No'), [undefined, { status: 5011, error: 'No' }]],
+  ['a text', () => new NotData(200, 'Maintenance'), [undefined, {}]],
+  ['a failed server', () => new NotData(500, { status: 200 }), [undefined, undefined, 500]],
+])('%s is told apart from every other answer', async (_what, answer, result) => {
+  answerAll(answer)
+  for (const call of [apiGet, apiPost, apiDelete]) expect(await call('/x')).toEqual(result)
+})
+
+test.each([
+  ['whatever it is', new NotData(200, { BTC: 1 }), [{ BTC: 1 }, undefined]],
+  [
+    'unless its status says otherwise',
+    new NotData(201, ''),
+    [undefined, { status: 201, error: '' }],
+  ],
+  ['or the server failed', httpStatus(502), [undefined, undefined, 502]],
+])('the body of the prices is the result, %s', async (_rule, answer, result) => {
+  answerAll(() => answer)
+  expect(await apiPostPairPrice('/x')).toEqual(result)
+})
+
+test('silence raises, and ends with the time-out', async () => {
+  jest.useFakeTimers()
+  global.fetch = jest.fn(
+    (_url, init) =>
+      new Promise<Response>((_answer, fail) =>
+        init?.signal?.addEventListener('abort', () => fail(new Error('aborted'))),
+      ),
+  )
+  httpClient.setTimeOut(10_000)
+  const call = apiGet('/x').catch((error: Error) => error)
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(await call).toBeInstanceOf(NoAnswerError)
+  httpClient.setTimeOut(0)
+  jest.useRealTimers()
+})
+
+test("a request carries the app's headers, and its own in place of them", async () => {
+  const { seen } = answerAll(() => null)
+  let token: string | undefined = 'mine'
+  httpClient.setHeader('access-token', () => token)
+  httpClient.setHeader('Language', 'en')
+  kvSetString(StorageKeys.Language, 'ko')
+  await apiGet('/x')
+  await apiPost('/x', { a: 1 }, '-')
+  token = undefined
+  await apiDelete('/x')
+  expect(seen.map(({ headers }) => headers)).toEqual([
+    { 'access-token': 'mine', language: 'ko', source: 'android', os: 'android' },
+    { 'access-token': '-', language: 'en', 'content-type': 'application/json' },
+    { language: 'en' },
+  ])
+})
+
+test.each([
+  [{ status: 5011, error: 'Wrong password' }, 'Wrong password'],
+  [{ status: 5011, error: '' }, ''],
+  [{}, 'An unexpected server error has occurred. Please try again.'],
+])('the alert of %j says "%s"', (error, message) => {
+  const show = jest.fn()
+  Alert.setRef({ show, hide: () => {} })
+  apiErrorAlert(error)
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ message }))
+})

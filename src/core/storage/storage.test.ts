@@ -1,0 +1,70 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { useStoredJson, useStoredString } from './bindings'
+import * as store from './store'
+import { useLocalStoreByUserId } from './useLocalStoreByUserId'
+
+const key = 'key'
+
+beforeEach(() => store.kvRemove(key))
+
+test.each([
+  ['an empty text', () => store.kvSetString(key, ''), store.kvGetString, null],
+  ['false', () => store.kvSetBoolean(key, false), store.kvGetBoolean, null],
+  ['0', () => store.kvSetNumber(key, 0), store.kvGetNumber, null],
+  ['true', () => store.kvSetBoolean(key, true), store.kvGetBoolean, true],
+  ['half of a record', () => store.kvSetString(key, '{"a":'), store.kvGetObj, null],
+  ['0 as a record', () => store.kvSetObj(key, 0), store.kvGetObj, 0],
+  ['false as a record', () => store.kvSetObj(key, false), store.kvGetObj, false],
+])('%s is read back as the readers expect it', (_what, write, read, value) => {
+  write()
+  expect(read(key)).toBe(value)
+})
+
+test('what has no JSON form, or fails on the device, leaves the value as it was', () => {
+  const circle: { self?: object } = {}
+  circle.self = circle
+  store.kvSetObj(key, { a: 1 })
+  store.kvSetObj(key, undefined)
+  store.kvSetObj(key, circle)
+  const set = jest.spyOn(store.getStore(), 'set').mockImplementation(() => {
+    throw new Error('The storage is full')
+  })
+  store.kvSetObj(key, { a: 2 })
+  set.mockRestore()
+  expect(store.kvGetObj(key)).toEqual({ a: 1 })
+})
+
+test('a binding and the plain functions see the same record at once', () => {
+  const { result } = renderHook(() => useStoredJson<{ a: number }>(key))
+  expect(result.current[0]).toBeUndefined()
+  act(() => store.kvSetObj(key, { a: 1 }))
+  const [first] = result.current
+  expect(first).toEqual({ a: 1 })
+  act(() => store.kvSetObj(key, { a: 1 }))
+  expect(result.current[0]).toBe(first)
+  act(() => result.current[1]({ a: 2 }))
+  expect(store.kvGetObj(key)).toEqual({ a: 2 })
+  act(() => result.current[1](undefined))
+  expect(store.getStore().getString(key)).toBeUndefined()
+})
+
+test('every binding of a key follows each change', () => {
+  const { result: one } = renderHook(() => useStoredString(key))
+  const { result: other } = renderHook(() => useStoredString(key))
+  act(() => one.current[1]('a'))
+  expect(other.current[0]).toBe('a')
+})
+
+test.each([
+  [undefined, 'Campaign_logout_user'],
+  ['', 'Campaign_'],
+  ['7', 'Campaign_7'],
+])('the list of the user %p is kept under "%s"', (userId, expected) => {
+  const { result, rerender } = renderHook(() => useLocalStoreByUserId('Campaign', userId))
+  const { key: ofUser, neverAgainEvents, setNeverAgainEvents } = result.current
+  expect([ofUser, neverAgainEvents]).toEqual([expected, []])
+  setNeverAgainEvents(ofUser, ['a'])
+  rerender({})
+  expect(store.kvGetObj(expected)).toEqual(['a'])
+  expect(result.current.neverAgainEvents).toEqual(['a'])
+})

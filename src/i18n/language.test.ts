@@ -1,0 +1,68 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { deviceInfo } from '@/core/device/deviceInfo'
+import { widget } from '@/core/device/widget'
+import { apiPost } from '@/core/http/api'
+import { kvGetString, kvRemove, kvSetString } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { fakeService } from '@/testing/fakeService'
+import { currentLanguageCode } from './currentLanguage'
+import { getMessage } from './getMessage'
+import { getLanguageName, reloadGlobalLanguage, updateLanguage, useLanguage } from './language'
+
+const speak = (...languages: string[]) =>
+  jest
+    .spyOn(deviceInfo, 'locales')
+    .mockReturnValue(languages.map(languageCode => ({ languageCode })) as never)
+
+beforeEach(() => kvRemove(StorageKeys.Language))
+
+test.each([
+  [['ko', 'en'], 'ko'],
+  [['en', 'ko'], 'en'],
+  [['ja'], 'en'],
+  [[], 'en'],
+])('a device that speaks %j has the app in "%s", which is kept', (languages, code) => {
+  speak(...languages)
+  expect(currentLanguageCode()).toBe(code)
+  const { result } = renderHook(useLanguage)
+  expect(result.current.language).toBe(code)
+  speak('fr')
+  expect(currentLanguageCode()).toBe(code)
+})
+
+test('a switch reaches the texts, the requests, the widget and every reader at once', async () => {
+  speak('ko')
+  kvSetString(StorageKeys.Language, 'en')
+  reloadGlobalLanguage('en')
+  const setLanguageForWidget = jest.spyOn(widget, 'setLanguageCodeForWidget')
+  const { seen } = fakeService()
+  const { result } = renderHook(useLanguage)
+  const state = async () => {
+    await apiPost('/x')
+    const { headers } = seen.at(-1)!
+    const { language } = result.current
+    return [
+      language,
+      getMessage('Alert.confirm.button.title'),
+      headers.language,
+      headers['display-language'],
+    ]
+  }
+  const switchTo = (code?: string) => act(() => updateLanguage(result.current.setLanguage, code))
+
+  switchTo('ja')
+  expect(await state()).toEqual(['en', 'Confirm', 'en', 'en'])
+  expect(setLanguageForWidget).not.toHaveBeenCalled()
+  // Without a code it is the device's, which is stored like any other.
+  switchTo()
+  expect(await state()).toEqual(['ko', '확인', 'ko', 'ko'])
+  expect(setLanguageForWidget).toHaveBeenCalledWith('ko')
+  expect(kvGetString(StorageKeys.Language)).toBe('ko')
+})
+
+test.each([
+  [undefined, ''],
+  ['', ''],
+  ['ko', '한국어'],
+  ['fr', undefined],
+])('the language %p is called %p', (code, name) => expect(getLanguageName(code)).toBe(name))
