@@ -1,4 +1,4 @@
-// Draws the app's icons from the icon family's package: `npm run icons` after a name was added to
+// Draws the app's icons from the icon family's package: `node scripts/icons.mjs` after a name was added to
 // src/ui/Icon/names.json. Only what is named there gets into the app.
 import { readFileSync, writeFileSync } from 'node:fs'
 
@@ -15,7 +15,7 @@ const rows = names.map(
 writeFileSync(new URL('names.json', folder), `${JSON.stringify(names, null, 2)}\n`)
 writeFileSync(
   new URL('paths.ts', folder),
-  `// Written by \`npm run icons\`: the outlined and the filled drawing of each icon, on a field of 256 x 256.
+  `// Written by scripts/icons.mjs: the outlined and the filled drawing of each icon, on a field of 256 x 256.
 // prettier-ignore
 export const iconPaths = {\n${rows.join('\n')}\n} satisfies Record<string, [outlined: string, filled: string]>\n`,
 )

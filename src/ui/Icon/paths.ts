@@ -1,4 +1,4 @@
-// Written by `npm run icons`: the outlined and the filled drawing of each icon, on a field of 256 x 256.
+// Written by scripts/icons.mjs: the outlined and the filled drawing of each icon, on a field of 256 x 256.
 // prettier-ignore
 export const iconPaths = {
   'apple-logo': [
