@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test, traceOf } from '../fixtures'
+import { showSystemBar } from '../systemBar'
 
 const eventsOf = async (page: Page) =>
   (await traceOf(page, 'track'))
@@ -63,13 +64,17 @@ test('an alert raised while another is on show waits for it', async ({ app }) =>
 
 test('a message higher than the window scrolls under a finger', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000, height: 500 })
+  await showSystemBar(page, 48)
   await page.getByRole('button', { name: 'long title and message' }).click()
   const alert = page.getByRole('dialog')
   await alert.getByText('Line 1 of').tap()
   await alert.hover()
   await page.mouse.wheel(0, 5000)
   await expect(alert.getByText('Line 60')).toBeInViewport()
-  await alert.getByRole('button').tap()
+  const confirm = alert.getByRole('button')
+  const { y, height } = (await confirm.boundingBox())!
+  expect(y + height).toBeLessThanOrEqual(500 - 48)
+  await confirm.tap()
   await expect(alert).toBeHidden()
 })
 

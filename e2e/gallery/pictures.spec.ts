@@ -1,4 +1,5 @@
 import { expect, test, traceOf } from '../fixtures'
+import { showSystemBar } from '../systemBar'
 
 test('the viewer turns its pictures by keys, mouse and finger, and closes once', async ({
   app,
@@ -33,8 +34,7 @@ test('the viewer turns its pictures by keys, mouse and finger, and closes once',
 
 test("the viewer's counter stands above the system's own bar", async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelImageViewer?bare' })
-  const system = await page.context().newCDPSession(page)
-  await system.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 48 } })
+  await showSystemBar(page, 48)
   await page.getByRole('button', { name: 'Show four pictures' }).click()
   await expect
     .poll(async () => (await page.getByText('1 / 4').boundingBox())?.y)

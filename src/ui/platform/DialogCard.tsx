@@ -1,14 +1,18 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { rounded, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> }
 
-/** The card that a dialog stands on, never higher than its window. */
+/** The card that a dialog stands on. In the middle of the window it stays clear of the system's bars. */
 export function DialogCard({ children, style }: Props) {
   const styles = useThemeStyleSheet(createStyles)
-  return <View style={[styles.card, style]}>{children}</View>
+  const { height } = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
+  const maxHeight = height - 2 * Math.max(top, bottom)
+  return <View style={[styles.card, { maxHeight }, style]}>{children}</View>
 }
 
 const createStyles = ({ colors }: AppTheme) =>
