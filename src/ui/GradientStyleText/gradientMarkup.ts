@@ -24,7 +24,9 @@ const sizesOf = ({ typography }: AppTheme): Readonly<Record<string, TextStyle>> 
   bodySmall: typography.bodySmall,
   caption1: typography.caption1,
   snsMainNumber: {
-    fontFamily: 'Roboto-Bold',
+    // Where the device has no font of that name, its own bold one serves.
+    fontFamily: 'Roboto-Bold, sans-serif',
+    fontWeight: '700',
     fontSize: 37,
     lineHeight: 48,
     textAlign: 'center',
