@@ -116,6 +116,8 @@ export function ZelTextInput({
           {
             borderColor: borderColorOf(colors, isWrong, isFocused),
             backgroundColor: isPlain ? colors.Background : colors.Gray08,
+            // Android gives a press on a text field to nothing around it, where the choice opens.
+            pointerEvents: mode === 'select' && !editable ? 'none' : undefined,
           },
           inputContainerStyle,
         ]}
