@@ -30,7 +30,7 @@ function Line({ chart, isAvailableCursor = false }: Props) {
   const pointOf = (value: number) => ({ x: values.indexOf(value) * step, y: yOf(plot, value) })
   const lowest = pointOf(low)
   const highest = pointOf(high)
-  const unit = isMoney(dataType) ? currency.value : 1
+  const unit = isMoney(dataType) ? currency.value || 0 : 1
 
   return (
     <View style={{ width, height }}>
