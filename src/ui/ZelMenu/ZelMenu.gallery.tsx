@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Look } from '../gallery/Look'
+import { logged } from '../gallery/log'
+import { ZelButton } from '../ZelButton/ZelButton'
+import { MenuItem } from './MenuItem'
+import { ZelMenu } from './ZelMenu'
+
+const press = logged('onPress')
+
+export function Gallery() {
+  const { colors } = useAppTheme()
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => {
+    logged('onRequestClose')()
+    setIsOpen(false)
+  }
+  return (
+    <Look name="rows: plain, chosen, disabled, in a style of their own">
+      <ZelMenu
+        menu={<ZelButton type="border" text="Open the list" onPress={() => setIsOpen(true)} />}
+        visible={isOpen}
+        onRequestClose={close}
+        menuContainerStyle={{ backgroundColor: colors.Background, borderColor: colors.Gray05 }}
+      >
+        <MenuItem onPress={press}>Share</MenuItem>
+        <MenuItem isSelected onPress={press}>
+          Follow
+        </MenuItem>
+        <MenuItem disabled onPress={press}>
+          Copy
+        </MenuItem>
+        <MenuItem textStyle={{ color: colors.Red_Shade }} onPress={press}>
+          Block
+        </MenuItem>
+      </ZelMenu>
+    </Look>
+  )
+}
