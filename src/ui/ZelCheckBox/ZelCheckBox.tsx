@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { withOpacity } from '@/core/theme/withOpacity'
 import { ToggleArea } from '../shared/ToggleArea'
 
 type Props = {
@@ -40,7 +41,7 @@ export function ZelCheckBox({
   const tick = useAnimatedStyle(() => ({
     opacity: withTiming(isChecked ? 1 : 0, { duration: 150 }),
   }))
-  const fill = isPressed ? colors.Gray07 : `${colors.Background}00`
+  const fill = isPressed ? colors.Gray07 : withOpacity(colors.Background, '00')
   const circle = useAnimatedStyle(() => ({
     backgroundColor: withTiming(fill, { duration: 120 }),
   }))

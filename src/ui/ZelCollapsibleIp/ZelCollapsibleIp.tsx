@@ -61,7 +61,7 @@ export function ZelCollapsibleIp({
   )
 
   if (exchangeName === ONE_BY_ONE) {
-    const copyText = getMessage('Common.ip.copy.btn')
+    const label = getMessage('Common.ip.copy.btn')
     return (
       <View style={[styles.box, styles.list, containerStyle]}>
         {title}
@@ -71,8 +71,8 @@ export function ZelCollapsibleIp({
             <ZelButton
               type="border"
               heightSize="small"
-              text={copyText}
-              aria-label={`${copyText} ${address}`}
+              text={label}
+              aria-label={`${label} ${address}`}
               onPress={() => copy(address)}
             />
           </View>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { withOpacity } from '@/core/theme/withOpacity'
 import { Icon } from '../Icon/Icon'
 import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
@@ -113,7 +114,7 @@ function Box<Option extends SelectBoxOption>(props: Props<Option>) {
       menuContainerStyle={{
         backgroundColor: colors.Background,
         borderColor: colors.Gray05,
-        boxShadow: `0 1px 3px ${colors.Gray01}1A`,
+        boxShadow: `0 1px 3px ${withOpacity(colors.Gray01, '1A')}`,
       }}
       tabBarHeight={tabBarHeight}
     >

@@ -26,6 +26,12 @@ const renderBackdrop = (props: BottomSheetBackdropProps) => (
   />
 )
 
+/** What content that holds inputs needs below it: the height of the keyboard while that is shown. */
+function useBottomSheetKeyboardAdjustment(fallbackStyle: StyleProp<ViewStyle>) {
+  const keyboardHeight = useKeyboardHeight()
+  return keyboardHeight ? { paddingBottom: keyboardHeight + spacing.spacing_30 } : fallbackStyle
+}
+
 /**
  * What makes every sheet look and behave alike. The screen that opens the sheet owns its reference. Each
  * opening is logged under `name`.
@@ -38,7 +44,7 @@ export function useZelBottomSheet(
 ) {
   const styles = useThemeStyleSheet(createStyles)
   const insets = useSafeAreaInsets()
-  const keyboardHeight = useKeyboardHeight()
+  const adjustContainerStyle = useBottomSheetKeyboardAdjustment(fallbackStyle)
   const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, name)
   const [handleClose] = useState(() => () => {
     if (sheet.current) sheet.current.dismiss()
@@ -49,9 +55,7 @@ export function useZelBottomSheet(
     renderBackdrop,
     handleSheetPositionChange,
     /** Goes last into the style of content that holds inputs. */
-    adjustContainerStyle: keyboardHeight
-      ? { paddingBottom: keyboardHeight + spacing.spacing_30 }
-      : fallbackStyle,
+    adjustContainerStyle,
     handleClose,
     containerDefaultStyle: styles.background,
     indicatorDefaultStyle: isBarVisible ? styles.bar : styles.hiddenBar,
