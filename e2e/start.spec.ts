@@ -1,9 +1,22 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+
+const tabBar = (page: Page) => page.getByRole('tablist').filter({ hasText: /Portfolio|포트폴리오/ })
 
 test('a returning user finds the tabs, in the language and the theme of the device', async ({
   app,
 }) => {
   const page = await app.open({ language: 'ko', theme: 'dark' })
-  await expect(page.getByRole('tab')).toHaveCount(5)
-  await expect(page.getByRole('tab').first()).toHaveText('리더보드')
+  await expect(tabBar(page).getByRole('tab')).toHaveCount(5)
+  await expect(tabBar(page).getByRole('tab').first()).toHaveText('리더보드')
+})
+
+test('the first launch opens the guide, which leads to the tabs; every later one opens the tabs', async ({
+  app,
+}) => {
+  const page = await app.open({ isFirstLaunch: true })
+  await page.getByRole('button', { name: 'Get started with Quillorn' }).click()
+  await expect(tabBar(page)).toBeVisible()
+  await page.reload()
+  await expect(tabBar(page)).toBeVisible()
 })
