@@ -79,6 +79,37 @@ test('a link that starts the app is followed, and is gone from the address bar',
   await expect.poll(() => place(page)).toMatchObject({ tab: MainTabs.Leaderboard })
 })
 
+test('a tab that answers too late does not follow a link that has started the app', async ({
+  app,
+}) => {
+  const busy = await app.open()
+  const context = busy.context()
+  await context.route('**/busy', route => route.fulfill({ contentType: 'text/html', body: '' }))
+  await busy.goto('/busy')
+  const followed = busy.evaluate(
+    () =>
+      new Promise<string[]>(resolve => {
+        const links: string[] = []
+        const channel = new BroadcastChannel('quillorn-links')
+        channel.onmessage = ({ data: { kind, offer, link } }) => {
+          if (kind === 'link') links.push(link)
+          if (kind !== 'offer') return
+          setTimeout(() => channel.postMessage({ kind: 'taken', offer, tab: 'busy' }), 400)
+          setTimeout(() => resolve(links), 800)
+        }
+      }),
+  )
+  await context.route(/\/\?link=/, async route => {
+    await followed
+    await route.continue()
+  })
+  const page = await context.newPage()
+  await page.goto(`/return.html?link=${encodeURIComponent('qor://x?link=profile&id=7')}`)
+  expect(await followed).toEqual([])
+  await page.waitForURL('/')
+  await expect.poll(() => place(page)).toMatchObject({ screen: SCREEN.ProfileOther })
+})
+
 test('a made-up link does nothing', async ({ app }) => {
   const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
   await startOver(app, page)
