@@ -8,6 +8,7 @@ import { KEY_ENABLE_DEVELOPER_MODE } from '@/core/http/developerSettings'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
 import { navigationRef, navigationResetWithScreen } from '@/core/navigation/navigation'
 import { parseAndHandleAction, type PushMessageData } from '@/core/push/parseAndHandleAction'
+import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { queryClient } from '@/core/query/queryClient'
 import { currentUser } from '@/core/session/currentUser'
 import { kvRemove, kvSetBoolean, kvSetObj } from '@/core/storage/store'
@@ -19,7 +20,10 @@ import * as stacks from './navigators/tabStacks'
 import { MainTabs, SCREEN, type AppParams, type ScreenProps } from './routes'
 
 // The stacks are the app's own; their screens are empty, and so is what stands around them.
-jest.mock('./screens/lazyScreen', () => ({ lazyScreen: () => () => null }))
+jest.mock('./screens/lazyScreen', () => ({
+  lazyScreen: () => () => null,
+  readyScreen: () => () => null,
+}))
 
 const Tabs = createBottomTabNavigator<AppParams>()
 
@@ -113,6 +117,15 @@ test.each([
   expect(place().screen).toBe(SCREEN.ProfileMine)
   expect(events()).toEqual([])
   expect(currentUser()).toEqual(me)
+})
+
+test('a tap that the system repeats at a later start opens nothing', async () => {
+  const message = { messageId: 'm1', data: { kind: 'post', post_id: '7', account_id: me.id } }
+  await act(() => handleClickedMessageOnBackground(message))
+  expect(place().screen).toBe(SCREEN.Post)
+  act(() => navigationResetWithScreen(MainTabs.Profile))
+  await act(() => handleClickedMessageOnBackground(message))
+  expect(place().screen).toBe(SCREEN.ProfileMine)
 })
 
 test('a message of an unknown kind still switches to its account', async () => {

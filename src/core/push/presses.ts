@@ -1,5 +1,6 @@
 import type { NotificationEvent } from '@/core/device/notifications'
 import type { PushMessage } from '@/core/device/pushMessaging'
+import { kvGetObj, kvSetObj } from '@/core/storage/store'
 import { parseAndHandleAction } from './parseAndHandleAction'
 
 /** A press on a notification that the app has shown. */
@@ -8,6 +9,16 @@ export function handleForegroundMessageEvent({ type, notification }: Notificatio
 }
 export const handleBackgroundMessageEvent = handleForegroundMessageEvent
 
-/** A press on a notification that the system has shown, which opened the app. */
-export const handleClickedMessageOnBackground = ({ data }: PushMessage) =>
-  parseAndHandleAction(data)
+const KEY_PRESSED = 'pressed_messages'
+const REMEMBERED = 20
+
+/**
+ * A press on a notification that the system has shown, which opened the app. Android repeats the press
+ * when the app, ended meanwhile, is opened again from the list of recent ones.
+ */
+export async function handleClickedMessageOnBackground({ messageId, data }: PushMessage) {
+  const pressed = kvGetObj<string[]>(KEY_PRESSED) ?? []
+  if (pressed.includes(messageId)) return
+  kvSetObj(KEY_PRESSED, [messageId, ...pressed].slice(0, REMEMBERED))
+  await parseAndHandleAction(data)
+}
