@@ -43,7 +43,7 @@ async function call<T>(
 }
 
 function unwrapEnvelope<T>({ body }: HttpResponse): ApiResult<T> {
-  const { status, data, error } = (Object(body) ?? {}) as Partial<ApiEnvelope<T | null>>
+  const { status, data, error } = Object(body) as Partial<ApiEnvelope<T | null>>
   return status === ApiStatus.Success
     ? [data ?? undefined, undefined]
     : [undefined, { status, error }]

@@ -1,15 +1,15 @@
 import { PRODUCTION_API_URL, TEST_SERVER_API_URL } from '@/core/config/constants'
-import { kvGetBoolean, kvGetString } from '@/core/storage/store'
+import { kvGetString } from '@/core/storage/store'
 import {
+  isDeveloperMode,
   KEY_API_ENDPOINT_TYPE,
-  KEY_ENABLE_DEVELOPER_MODE,
   KEY_LOCAL_IP,
   KEY_LOCAL_PORT,
 } from './developerSettings'
 
 /** The base address of the request about to be made: a developer may change it while the app runs. */
 export function getAPIEndPoint() {
-  if (!kvGetBoolean(KEY_ENABLE_DEVELOPER_MODE)) return PRODUCTION_API_URL
+  if (!isDeveloperMode()) return PRODUCTION_API_URL
   switch (kvGetString(KEY_API_ENDPOINT_TYPE) ?? 'production') {
     case 'development':
       return TEST_SERVER_API_URL
