@@ -16,4 +16,4 @@ const heights = createEmitter<number>(() => {
   })
 })
 
-export const keyboard: typeof native = { listen: heights.listen }
+export const keyboard: typeof native = { height: () => height, listen: heights.listen }

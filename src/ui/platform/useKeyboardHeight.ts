@@ -3,7 +3,8 @@ import { keyboard } from '@/core/device/keyboard'
 
 /** The height that the keyboard covers, 0 while there is none. */
 export function useKeyboardHeight() {
-  const [height, setHeight] = useState(0)
+  // A field of the last screen may have opened it.
+  const [height, setHeight] = useState(keyboard.height)
   useEffect(() => keyboard.listen(setHeight), [])
   return height
 }

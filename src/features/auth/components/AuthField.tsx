@@ -9,11 +9,16 @@ type Props = ComponentProps<typeof ZelTextInput> & {
   title?: string
   /** Shows how many letters are typed of as many as may be. */
   mostLetters?: number
+  onFocusChange?: (isFocused: boolean) => void
 }
 
 /** A field of a form with its label. Addresses, passwords and names stay as they are typed. */
-export const AuthField = ({ title, mostLetters, ...field }: Props) => (
-  <View style={styles.field}>
+export const AuthField = ({ title, mostLetters, onFocusChange, ...field }: Props) => (
+  <View
+    onFocus={() => onFocusChange?.(true)}
+    onBlur={() => onFocusChange?.(false)}
+    style={styles.field}
+  >
     <ZelTitle
       title={title}
       isCountingLetters={mostLetters !== undefined}

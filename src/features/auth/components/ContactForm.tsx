@@ -49,7 +49,7 @@ export function ContactForm({
     : text(step.isSent ? 'resend' : 'send')
 
   return (
-    <AuthForm style={ground?.page}>
+    <AuthForm isAtEnd={step.isSent} style={ground?.page}>
       {current && (
         <View style={styles.current}>
           <Text weight="bold">{current.title}</Text>

@@ -18,9 +18,13 @@ export function useCodeStep(contact: string) {
   const sending = useOneAtATime()
   const confirming = useOneAtATime()
 
-  const latest = useRef(contact)
+  // What an answer has to be about: nothing, once the page is left.
+  const latest = useRef<string>(undefined)
   useEffect(() => {
     latest.current = contact
+    return () => {
+      latest.current = undefined
+    }
   }, [contact])
 
   return {
@@ -41,7 +45,7 @@ export function useCodeStep(contact: string) {
       setIsWrong(false)
       setCode(text)
     },
-    /** Runs `send`, which shows what went wrong, and `onSent` with its answer unless the field has changed. */
+    /** Runs `send`, which shows what went wrong, and `onAnswer` unless something else is in the field by then. */
     send: <T>(send: () => Promise<T>, onAnswer: (answer: T) => void) =>
       sending.run(async () => {
         try {

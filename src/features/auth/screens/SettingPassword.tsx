@@ -62,6 +62,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   const [password, setPassword] = useState('')
   const [repeated, setRepeated] = useState('')
   const repeatField = useRef<TextInput>(null)
+  const [isAtEnd, setIsAtEnd] = useState(false)
   const level = checkPasswordSecure(password)
   const { progress, progressStyle, passwordCheckStyle, passwordCheckText } =
     usePasswordSecure(level)
@@ -133,7 +134,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
     : { first: 'set.password', second: 'set.password.confirm' }
 
   return (
-    <AuthForm style={ground?.page}>
+    <AuthForm isAtEnd={isAtEnd} style={ground?.page}>
       <Text>{text(isReset ? 'reset.info' : 'set.info')}</Text>
       <View style={styles.graded}>
         <PasswordField
@@ -165,6 +166,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
         value={repeated}
         onChangeText={setRepeated}
         onSubmitEditing={onConfirm}
+        onFocusChange={setIsAtEnd}
       />
       <ZelButton
         type="primary"

@@ -36,13 +36,11 @@ export function SettingsChangePassword({ navigation }: Props) {
   const ground = useSettingsGround(navigation)
   useLogEnterPage('Setting Change Password')
   // Which of the two it is can't be told before the user is known.
-  return (
+  return me ? (
+    <PasswordForm me={me} navigation={navigation} ground={ground} />
+  ) : (
     <AuthForm style={ground?.page}>
-      {me ? (
-        <PasswordForm me={me} navigation={navigation} ground={ground} />
-      ) : (
-        <Loading isLoading />
-      )}
+      <Loading isLoading />
     </AuthForm>
   )
 }
@@ -59,6 +57,7 @@ function PasswordForm({
   const [repeated, setRepeated] = useState('')
   const newField = useRef<TextInput>(null)
   const repeatField = useRef<TextInput>(null)
+  const [isAtEnd, setIsAtEnd] = useState(false)
   const { isRunning, run } = useOneAtATime()
 
   useLayoutEffect(() => {
@@ -90,7 +89,7 @@ function PasswordForm({
   const isReady = needed.every(entry => entry.length >= MIN_PASSWORD_LENGTH)
 
   return (
-    <>
+    <AuthForm isAtEnd={isAtEnd} style={ground?.page}>
       {isChange && (
         <View>
           <PasswordField
@@ -124,6 +123,7 @@ function PasswordForm({
           value={repeated}
           onChangeText={setRepeated}
           onSubmitEditing={editPassword}
+          onFocusChange={setIsAtEnd}
         />
       </View>
       <ZelButton
@@ -134,7 +134,7 @@ function PasswordForm({
         onPress={isReady ? editPassword : undefined}
         containerStyle={!isReady && ground?.disabledButton}
       />
-    </>
+    </AuthForm>
   )
 }
 
