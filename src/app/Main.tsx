@@ -4,7 +4,7 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs'
 import { useEffect, useRef, type ComponentType } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { haptics } from '@/core/device/haptics'
 import { systemBars } from '@/core/device/systemBars'
 import { useAccounts } from '@/core/session/accounts'
@@ -17,6 +17,7 @@ import { AccountsModal } from '@/features/account/components/AccountsModal'
 import { TabThumbnail } from '@/features/account/components/TabThumbnail'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { BaseText } from '@/ui/platform/BaseText'
 import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
@@ -88,13 +89,13 @@ const tabOptions = (
         <Drawing isFocused={focused} />
       ),
     tabBarLabel: ({ focused }) => (
-      <Text
-        allowFontScaling={false}
+      <BaseText
         numberOfLines={1}
+        adjustsFontSizeToFit
         style={[typography.caption3, styles.label, { color: colorOf(focused) }]}
       >
         {title}
-      </Text>
+      </BaseText>
     ),
   }
 }
