@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { SCREEN, type ScreenName } from './routes'
-import type { LoadScreen } from './screens/lazyScreen'
+import type { LoadScreen, ScreenComponent } from './screens/lazyScreen'
 
 export type RegistryEntry = {
   route: ScreenName
@@ -8,6 +8,8 @@ export type RegistryEntry = {
   title?: string
   /** Loads the screen when it is first opened; without it the screen isn't built yet. */
   load?: LoadScreen
+  /** In place of `load`, the screen itself, for what every start shows first. */
+  screen?: ScreenComponent
   /** Gets no initial parameters at all, not even an empty record. */
   startsEmpty?: true
   options?: NativeStackNavigationOptions

@@ -2,18 +2,23 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { getMessageOr } from '@/i18n/getMessage'
 import { registry, type RegistryEntry } from '../registry'
 import type { AppParams } from '../routes'
-import { lazyScreen } from '../screens/lazyScreen'
+import { lazyScreen, readyScreen } from '../screens/lazyScreen'
 import { PendingScreen } from '../screens/PendingScreen'
 import { stackOptionsTitle } from './screenOptions'
 
 export const Stack = createNativeStackNavigator<AppParams>()
 
+function componentOf({ route, load, screen }: RegistryEntry) {
+  if (screen) return readyScreen(screen)
+  return load ? lazyScreen(load) : () => <PendingScreen name={route} />
+}
+
 /** One screen of a stack, with its default title looked up at each drawing of the header. */
 export function stackScreen(
-  { route: name, title = '', load, startsEmpty, options }: RegistryEntry,
+  { route: name, title = '', load, screen, startsEmpty, options }: RegistryEntry,
   initialParams?: object,
 ) {
-  const component = load ? lazyScreen(load) : () => <PendingScreen name={name} />
+  const component = componentOf({ route: name, load, screen })
   return (
     <Stack.Screen
       key={name}

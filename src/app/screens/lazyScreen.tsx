@@ -5,17 +5,15 @@ import { ScreenLoading } from './ScreenLoading'
 
 // Each route types its own screen; the registry holds them side by side.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
-type ScreenComponent = ComponentType<any>
+export type ScreenComponent = ComponentType<any>
 export type LoadScreen = () => Promise<ScreenComponent>
 
 type State = { error?: Error; Screen: ScreenComponent }
+type BoundaryProps = { make: () => ScreenComponent; children(Screen: ScreenComponent): ReactNode }
 
 /** A failure while loading or drawing a screen stays inside that screen, and can be tried again. */
-class ScreenBoundary extends Component<
-  { load: LoadScreen; children(Screen: ScreenComponent): ReactNode },
-  State
-> {
-  override state: State = { Screen: loaded(this.props.load) }
+class ScreenBoundary extends Component<BoundaryProps, State> {
+  override state: State = { Screen: this.props.make() }
 
   static getDerivedStateFromError = (error: Error) => ({ error })
 
@@ -24,7 +22,7 @@ class ScreenBoundary extends Component<
   }
 
   // What failed to load stays failed inside React, so another try takes a new component.
-  tryAgain = () => this.setState({ error: undefined, Screen: loaded(this.props.load) })
+  tryAgain = () => this.setState({ error: undefined, Screen: this.props.make() })
 
   override render() {
     return this.state.error ? (
@@ -35,13 +33,12 @@ class ScreenBoundary extends Component<
   }
 }
 
-const loaded = (load: LoadScreen) => lazy(async () => ({ default: await load() }))
-
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen(load: LoadScreen): ScreenComponent {
+  const make = () => lazy(async () => ({ default: await load() }))
   return function LazyScreen(props) {
     return (
-      <ScreenBoundary load={load}>
+      <ScreenBoundary make={make}>
         {Screen => (
           <Suspense fallback={<ScreenLoading />}>
             <Screen {...props} />
@@ -49,5 +46,13 @@ export function lazyScreen(load: LoadScreen): ScreenComponent {
         )}
       </ScreenBoundary>
     )
+  }
+}
+
+/** A screen that the start always needs, so its code comes with the app's own. */
+export function readyScreen(ready: ScreenComponent): ScreenComponent {
+  const make = () => ready
+  return function ReadyScreen(props) {
+    return <ScreenBoundary make={make}>{Screen => <Screen {...props} />}</ScreenBoundary>
   }
 }

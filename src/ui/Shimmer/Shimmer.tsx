@@ -10,7 +10,11 @@ const RIGHT = { x: 1, y: 0.5 }
 // The band covers the shape at both ends of its way, with the highlight in its middle third.
 const MIDDLE = [1 / 3, 1 / 2, 2 / 3] as const
 
-type Props = { width?: DimensionValue; height?: DimensionValue; style?: StyleProp<ViewStyle> }
+type Props = {
+  width?: DimensionValue
+  height?: DimensionValue
+  style?: StyleProp<ViewStyle>
+}
 
 /** One grey shape of a placeholder. A highlight runs over all shapes on the screen in step. */
 export function Shimmer({ width, height, style }: Props) {

@@ -6,8 +6,7 @@ import {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated'
-
-const PERIOD = 1200
+import { PERIOD } from './period'
 
 // One sweep for all shapes: so those of a placeholder keep in step, however many there are.
 const sweep = makeMutable(0)

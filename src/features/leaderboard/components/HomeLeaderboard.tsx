@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useInTurn } from '../lib/useInTurn'
 import { HomeAllSection } from './HomeAllSection'
 import { HomeCopySection } from './HomeCopySection'
 import { HomeHotSection } from './HomeHotSection'
@@ -35,6 +36,7 @@ export function HomeLeaderboard({
   handleUnFollow,
 }: LeaderboardPageProps) {
   const [refetchTry, setRefetchTry] = useState(0)
+  const sections = useInTurn(5, 2, 50)
 
   const refetchOwn = useEffectEvent(() => {
     if (!isLogin) return
@@ -65,9 +67,11 @@ export function HomeLeaderboard({
         myProfile={myProfile}
       />
       <HomeHotSection {...common} {...follow} />
-      <HomeCopySection {...common} {...follow} />
-      <HomeLeagueSection {...common} {...follow} me={me} getName={getName} />
-      <HomeAllSection {...common} {...follow} me={me} getName={getName} myProfile={myProfile} />
+      {sections > 2 && <HomeCopySection {...common} {...follow} />}
+      {sections > 3 && <HomeLeagueSection {...common} {...follow} me={me} getName={getName} />}
+      {sections > 4 && (
+        <HomeAllSection {...common} {...follow} me={me} getName={getName} myProfile={myProfile} />
+      )}
     </ScrollView>
   )
 }

@@ -24,6 +24,7 @@ import { LeagueLeaderboard } from '../components/LeagueLeaderboard'
 import { MyLeaderboard } from '../components/MyLeaderboard'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../lib/tabs'
 import { useFollowFromRow } from '../lib/useFollowFromRow'
+import { useInTurn } from '../lib/useInTurn'
 import { useCacheGetShowLeagues } from '../queries/leagues'
 
 const AT_TOP = 10
@@ -41,6 +42,7 @@ const PAGES: Record<LeaderboardTabType, ComponentType<LeaderboardPageProps>> = {
 export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
   const [tabs, setTabs] = useLeaderboardTabs()
   const [currentTab, setCurrentTab] = useState<LeaderboardTabType>('home')
+  const mountedPages = useInTurn(tabs.length, 1, 500)
   const pager = useRef<PagerHandle>(null)
   const pages = useRef(new Map<LeaderboardTabType, { handle?: ScrollHandle | null; y: number }>())
   const isFocused = useIsFocused()
@@ -122,8 +124,9 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
         onPressEdit={editOrder}
       />
       <Pager ref={pager} onPageChange={followPager} style={styles.screen}>
-        {tabs.map(({ id, type }) => {
+        {tabs.map(({ id, type }, index) => {
           const Page = PAGES[type] ?? HomeLeaderboard
+          if (index >= mountedPages && type !== currentTab) return <View key={id} />
           return (
             <Page
               key={id}
