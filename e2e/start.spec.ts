@@ -20,3 +20,19 @@ test('the first launch opens the guide, which leads to the tabs; every later one
   await page.reload()
   await expect(tabBar(page)).toBeVisible()
 })
+
+const answers = {
+  'an error of its server': { http: 500 },
+  'plain text': { text: 'Down for maintenance' },
+  nothing: { drop: true },
+  'a refusal': { envelope: { status: 5000 } },
+} as const
+
+for (const [name, fault] of Object.entries(answers)) {
+  test(`the app opens with a service that answers ${name}`, async ({ app }) => {
+    await app.fault({ path: '/v3/*', times: 0, ...fault })
+    const page = await app.open()
+    await expect(tabBar(page)).toBeVisible()
+    await expect(page.getByText('Copy Leaders').first()).toBeVisible()
+  })
+}
