@@ -1,10 +1,18 @@
 import { uuid } from '@/core/device/randomId'
+import { signedInId } from '@/core/session/currentUser'
 import { kvGetObj, kvSetObj } from '@/core/storage/store'
 
 /** What an exchange's authorization page is opened for: to sign in, or to register a key. */
 export type ExchangePurpose = 'login' | 'register'
 
-type ExchangeFlow = { purpose: ExchangePurpose; exchange: string; state: string; at: number }
+type ExchangeFlow = {
+  purpose: ExchangePurpose
+  exchange: string
+  state: string
+  at: number
+  /** Who opened the page; empty while nobody was signed in. */
+  userId: string
+}
 
 const KEY_FLOWS = 'exchange_flows'
 const GOOD_FOR = 15 * 60_000
@@ -16,18 +24,20 @@ const awaited = () =>
 /** The address of an authorization page, marked so that its return is known as the answer to it. */
 export function beginExchangeFlow(purpose: ExchangePurpose, exchange: string, page: string) {
   const state = uuid()
-  kvSetObj(KEY_FLOWS, [...awaited(), { purpose, exchange, state, at: Date.now() }])
+  const flow: ExchangeFlow = { purpose, exchange, state, at: Date.now(), userId: signedInId() }
+  kvSetObj(KEY_FLOWS, [...awaited(), flow])
   const address = new URL(page)
   address.searchParams.set('state', state)
   return address.href
 }
 
-/** Whether a return answers a page that this app opened. Each page is answered once. */
+/** The flow that a return ends: the page that this app opened for it. Each page is answered once. */
 export function endExchangeFlow(purpose: ExchangePurpose, exchange: string, state?: string) {
   const flows = awaited()
-  const others = flows.filter(
-    flow => flow.state !== state || flow.purpose !== purpose || flow.exchange !== exchange,
+  const ended = flows.find(
+    flow => flow.state === state && flow.purpose === purpose && flow.exchange === exchange,
   )
+  const others = flows.filter(flow => flow !== ended)
   kvSetObj(KEY_FLOWS, others)
-  return others.length < flows.length
+  return ended
 }

@@ -2,8 +2,8 @@ import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
 import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
-import { currentUser } from '@/core/session/currentUser'
-import { kvRemove } from '@/core/storage/store'
+import { currentUser, setCurrentUser } from '@/core/session/currentUser'
+import { kvRemove, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, refusal } from '@/testing/fakeService'
 import { handleAppUrl } from './handleAppUrl'
@@ -102,4 +102,18 @@ test('a fast key goes on in its screen, a Coinbase key is registered at once', a
     { exchange: 'coinbase', access_key: 'c' },
   ])
   expect(NavigationQueue.held?.name).toBe('ApiList')
+})
+
+test('a key goes to the account that asked for it, or to none', async () => {
+  const [ann, ben] = ['ann', 'ben'].map(id => ({ id, accessToken: `token-${id}` }))
+  const connect = async () => {
+    setCurrentUser(ann)
+    const state = await open('register', 'binance')
+    setCurrentUser(ben)
+    return handleAppUrl(`qor://register/binance?code=abc&state=${state}`)
+  }
+  kvSetObj(StorageKeys.Accounts, [ann, ben])
+  expect([await connect(), currentUser()]).toEqual([true, ann])
+  kvSetObj(StorageKeys.Accounts, [ben])
+  expect([await connect(), currentUser()]).toEqual([false, ben])
 })

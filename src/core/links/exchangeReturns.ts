@@ -3,6 +3,7 @@ import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { dataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
 import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
 import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/session/apiKeys'
+import { signedInId } from '@/core/session/currentUser'
 import {
   apiSignInFastExchange,
   apiSignInNetwork,
@@ -13,6 +14,7 @@ import {
   addAccountListForOutsideComponent,
   loginForOutsideComponent,
 } from '@/core/session/signInOut'
+import { switchToAccount } from '@/core/session/switchToAccount'
 import { reloadMe } from '@/core/session/useMe'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import { endExchangeFlow, type ExchangePurpose } from './exchangeFlows'
@@ -43,9 +45,9 @@ export function takeExchangeReturn(
   query: LinkQuery,
 ) {
   const exchange = network === LoginNetwork.OKX ? 'okex' : network
-  const isAnswer = endExchangeFlow(purpose, exchange, query.get('state'))
+  const flow = endExchangeFlow(purpose, exchange, query.get('state'))
   const code = query.get('code')
-  if (!code || !isAnswer) {
+  if (!code || !flow || (purpose === 'register' && !isCurrentAgain(flow.userId))) {
     const msg = code ? 'unknown_state' : 'no_token'
     sendEventError(failureEvents[purpose], { sns: network, msg })
     return false
@@ -55,6 +57,9 @@ export function takeExchangeReturn(
   else navigate(SCREEN.ApiCreateContainer, { exchange, code })
   return true
 }
+
+/** A key is for the account that asked for it, though a notification may have switched to another since. */
+const isCurrentAgain = (userId: string) => userId === signedInId() || switchToAccount(userId)
 
 async function signIn(network: ExchangeNetwork, code: string) {
   try {
