@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { Fragment, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
@@ -8,6 +8,7 @@ import { httpClient } from '@/core/http/client'
 import { queryClient } from '@/core/query/queryClient'
 import { useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { ThemeProvider } from '@/core/theme/useAppTheme'
 import { currentLanguageCode, getSystemLanguage } from '@/i18n/currentLanguage'
 import { reloadGlobalLanguage } from '@/i18n/language'
 
@@ -29,7 +30,7 @@ export function Providers({ beside, children }: { beside?: ReactNode; children: 
         {beside}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           {/* Texts are looked up while drawing and kept: another language draws everything anew. */}
-          <Fragment key={language || getSystemLanguage().code}>{children}</Fragment>
+          <ThemeProvider key={language || getSystemLanguage().code}>{children}</ThemeProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </QueryClientProvider>

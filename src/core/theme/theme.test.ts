@@ -3,13 +3,13 @@ import { useColorScheme } from 'react-native'
 import { kvSetString } from '@/core/storage/store'
 import { getMDDColor, getPriceUpDownColorMode, getRankBadgeColor } from './colorRules'
 import { darkTheme, lightTheme } from './theme'
-import { useAppTheme } from './useAppTheme'
+import { ThemeProvider, useAppTheme } from './useAppTheme'
 
 const { Gray02, Primary_Shade, Red_Shade, Blue_Shade, Tag_Orange } = lightTheme.colors
 
 test('the theme follows the device until the user has chosen one', () => {
   jest.mocked(useColorScheme).mockReturnValue('dark')
-  const { result } = renderHook(useAppTheme)
+  const { result } = renderHook(useAppTheme, { wrapper: ThemeProvider })
   expect(result.current).toBe(darkTheme)
   for (const [choice, theme] of [
     ['light', lightTheme],

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { createContext, createElement, use, useMemo, type ReactNode } from 'react'
 import { useColorScheme } from 'react-native'
 import { useStoredString } from '@/core/storage/bindings'
 import { appThemes, lightTheme, type AppTheme } from './theme'
@@ -26,7 +26,15 @@ export function useAppColorScheme() {
   return chosen === 'system' ? ofDevice : chosen
 }
 
-export const useAppTheme = () => appThemes[useAppColorScheme() ?? ''] ?? lightTheme
+const ThemeContext = createContext(lightTheme)
+
+// Every text and icon asks for the theme: one place follows the device and the user's choice for all.
+export function ThemeProvider({ children }: { children: ReactNode }) {
+  const theme = appThemes[useAppColorScheme() ?? ''] ?? lightTheme
+  return createElement(ThemeContext, { value: theme }, children)
+}
+
+export const useAppTheme = () => use(ThemeContext)
 
 // Styles are compared by identity down the tree, so these two promise the same sheet for a theme.
 export const useThemeStyleSheetProvided = <T>(theme: AppTheme, factory: (theme: AppTheme) => T) =>
