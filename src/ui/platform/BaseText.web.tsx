@@ -6,7 +6,21 @@ import { fitText, linesOf } from './textLayout'
 const DEFAULT_FONT_SIZE = 14
 
 /** A browser's text with what it lacks: it shrinks to fit, tells its lines and takes the Enter key. */
-export function BaseText({
+export function BaseText(props: BaseTextProps) {
+  const { onPress } = props
+  const keyboardProps = onPress && {
+    role: 'link' as const,
+    tabIndex: 0 as const,
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key === 'Enter') (onPress as (event: unknown) => void)(event)
+    },
+  }
+  // Long lists are full of texts, and few have to be measured.
+  const Drawn = props.adjustsFontSizeToFit || props.onTextLayout ? MeasuredText : Text
+  return <Drawn {...keyboardProps} {...props} />
+}
+
+function MeasuredText({
   ref,
   adjustsFontSizeToFit,
   minimumFontScale = 0,
@@ -15,7 +29,7 @@ export function BaseText({
 }: BaseTextProps) {
   const text = useRef<Text>(null)
   const lastLines = useRef('')
-  const { numberOfLines, style, onPress } = props
+  const { numberOfLines, style } = props
   useImperativeHandle(ref, () => text.current!)
 
   const layOut = useEffectEvent((node: HTMLElement) => {
@@ -31,24 +45,13 @@ export function BaseText({
     onTextLayout({ nativeEvent: { lines } } as TextLayoutEvent)
   })
 
-  const isMeasured = Boolean(adjustsFontSizeToFit || onTextLayout)
+  useLayoutEffect(() => layOut(text.current as unknown as HTMLElement))
   useLayoutEffect(() => {
-    if (isMeasured) layOut(text.current as unknown as HTMLElement)
-  })
-  useLayoutEffect(() => {
-    if (!isMeasured) return
     const node = text.current as unknown as HTMLElement
     const observer = new ResizeObserver(() => layOut(node))
     observer.observe(node)
     return () => observer.disconnect()
-  }, [isMeasured])
+  }, [])
 
-  const keyboardProps = onPress && {
-    role: 'link' as const,
-    tabIndex: 0 as const,
-    onKeyDown: (event: KeyboardEvent) => {
-      if (event.key === 'Enter') (onPress as (event: unknown) => void)(event)
-    },
-  }
-  return <Text {...keyboardProps} {...props} ref={text} />
+  return <Text {...props} ref={text} />
 }
