@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useDesktopPaging } from './useDesktopPaging'
+import { useHiddenPages } from './useHiddenPages'
 
 export type PagerHandle = { scrollToPage: (page: number, isAnimated?: boolean) => void }
 
@@ -23,6 +24,8 @@ type Props = {
   /** Room before the first and behind the last page. */
   inset?: number
   initialPage?: number
+  /** For heavy pages that are reached by other means too: in the browser, those out of sight cost little. */
+  hidesOthers?: boolean
   /** Follows the offset on the render thread. */
   scrollX?: SharedValue<number>
   /** Tells the page that covers more than half of the pager, as soon as another one does. */
@@ -40,6 +43,7 @@ export function Pager({
   gap = 0,
   inset = 0,
   initialPage = 0,
+  hidesOthers = false,
   scrollX,
   onPageChange,
   onRest,
@@ -81,6 +85,7 @@ export function Pager({
     scrollView.current?.scrollTo({ x: next * step, animated: isAnimated })
   useImperativeHandle(ref, () => ({ scrollToPage }))
   useDesktopPaging(scrollView, step)
+  useHiddenPages(scrollView, hidesOthers)
 
   // A page stays where it is when the window turns or grows.
   useEffect(() => {

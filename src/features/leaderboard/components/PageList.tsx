@@ -37,6 +37,8 @@ export function PageList<Row extends { id?: string }>({
       ListEmptyComponent={empty}
       // Places change hands at each reload, and the list shouldn't run after a trader.
       maintainVisibleContentPosition={{ disabled: true }}
+      // The browser would otherwise draw twice as much ahead, all at once when a page has been loaded.
+      drawDistance={250}
       onEndReached={fetchNextPage}
       onEndReachedThreshold={1}
       onScroll={({ nativeEvent }) => onScrollYChange(nativeEvent.contentOffset.y)}

@@ -123,7 +123,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
         scrollList={scrollList}
         onPressEdit={editOrder}
       />
-      <Pager ref={pager} onPageChange={followPager} style={styles.screen}>
+      <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
         {tabs.map(({ id, type }, index) => {
           const Page = PAGES[type] ?? HomeLeaderboard
           if (index >= mountedPages && type !== currentTab) return <View key={id} />
