@@ -14,15 +14,11 @@ const uploads = part('uploads', () => new Map<string, Upload | undefined>())
 const packageFile = (name: string) =>
   readFile(path.join(__dirname, '../../node_modules', name), 'utf8').catch(() => undefined)
 
-async function drawAvatar(seed: string) {
-  // Loaded when first needed: most tests show no faces.
-  const [{ createAvatar }, style] = await Promise.all([
-    import('@dicebear/core'),
-    import('@dicebear/notionists'),
-  ])
-  const backgroundColor = ['d7efe5', 'dbe6fb', 'fbe7d3', 'efe1f7', 'f7dfe3', 'e3e8ee']
-  return createAvatar(style, { seed, backgroundColor }).toString()
-}
+const faces = 60
+
+/** Pictures of people are no drawings: they are what a long list mostly loads. */
+const readFace = (name: string) =>
+  readFile(path.join(__dirname, `../faces/${(hueOf(name) % faces) + 1}.webp`))
 
 const drawMark = (letters: string, colour: string, radius: number) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32"><rect width="32" height="32" rx="${radius}" fill="${colour}"/>` +
@@ -43,7 +39,6 @@ const draw: Record<
   string,
   (name: string, world: World) => Promise<string | undefined> | string | undefined
 > = {
-  avatars: drawAvatar,
   banners: drawLeagueBanner,
   coins: async name =>
     (await packageFile(`cryptocurrency-icons/svg/color/${name}.svg`)) ??
@@ -91,6 +86,10 @@ export const site = new Hono<SandboxEnv>()
     const upload = uploads(c.var.world).get(c.req.param('id'))
     return upload ? c.body(upload.bytes, 200, imageHeaders(upload.type)) : c.notFound()
   })
+  // The image network is asked for this type, whatever the picture was uploaded as.
+  .get('/images/avatars/:name', async c =>
+    c.body(await readFace(c.req.param('name').split('.')[0]!), 200, imageHeaders('image/webp')),
+  )
   // The resizing that the image network is asked for doesn't matter to drawings.
   .get('/images/:kind/:file{[a-z0-9-]+\\.svg}', async c => {
     const { kind, file } = c.req.param()
