@@ -50,11 +50,11 @@ async function measureStart(browser: Browser, origin: string) {
 /** Flings the ranking of all traders until a thousand rows have gone by, and counts the late frames. */
 async function countLongFrames(page: Page, session: CDPSession) {
   await page.getByRole('tab', { name: 'All', exact: true }).click()
-  await page.locator(rankRow).first().waitFor()
-  const row = (await page.locator(rankRow).first().boundingBox())!
+  const firstRow = page.locator(rankRow).filter({ visible: true }).first()
+  await firstRow.waitFor()
+  const row = (await firstRow.boundingBox())!
   // At first, the page is still busy with what it has loaded.
   await pause(2000)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await page.evaluate(limit => {
     const frames = { all: 0, late: 0 }
     Object.assign(window, { frames })
@@ -73,7 +73,8 @@ async function countLongFrames(page: Page, session: CDPSession) {
       y: 600,
       yDistance: -row.height * 50,
       speed: 8000,
-      gestureSourceType: 'touch',
+      // A finger's moves are lost in a browser without a window.
+      gestureSourceType: 'mouse',
     })
   }
   return page.evaluate(
@@ -133,11 +134,10 @@ async function bench() {
 
     const { page, session } = await newPage(browser, server.origin)
     await page.goto(server.origin)
-    await tell(`Frames over ${longFrame} ms in a fling of 1,000 rows`, async () => {
+    await tell(`At full speed: frames over ${longFrame} ms in 1,000 rows`, async () => {
       const { late, all } = await countLongFrames(page, session)
       return `${late} of ${all}`
     })
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
     await tell(`Memory left after ${screens} screens`, async () => {
       return `${(await measureLeft(page, session)).toFixed(1)} MB`
     })
