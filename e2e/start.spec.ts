@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { drag } from './drag'
 import { expect, test } from './fixtures'
 
 const tabBar = (page: Page) => page.getByRole('tablist').filter({ hasText: /Portfolio|포트폴리오/ })
@@ -15,9 +16,26 @@ test('the first launch opens the guide, which leads to the tabs; every later one
   app,
 }) => {
   const page = await app.open({ isFirstLaunch: true })
-  await page.getByRole('button', { name: 'Get started with Quillorn' }).click()
+  const next = page.getByRole('button', { name: 'Next' })
+  const start = page.getByRole('button', { name: 'Get started with Quillorn' })
+  const second = page.getByText('one single portfolio')
+  await expect(page.getByText('on the Leaderboard')).toBeInViewport({ ratio: 1 })
+  await next.click()
+  await expect(second).toBeInViewport({ ratio: 1 })
+  await next.click()
+  await expect(start).toBeVisible()
+  await drag(page, page.getByText('with Copy Trading'), 150, 0)
+  await expect(second).toBeInViewport({ ratio: 1 })
+  await next.click()
+  await start.click()
   await expect(tabBar(page)).toBeVisible()
   await page.reload()
+  await expect(tabBar(page)).toBeVisible()
+})
+
+test('the guide can be closed on its first page', async ({ app }) => {
+  const page = await app.open({ isFirstLaunch: true })
+  await page.getByRole('button', { name: 'Close' }).click()
   await expect(tabBar(page)).toBeVisible()
 })
 

@@ -48,7 +48,13 @@ export function AppNav({ initialParams }: { initialParams: object }) {
       { route: SCREEN.WidgetSettings, title: 'Widget.MultiLoginForWidget.title' },
       initialParams,
     ),
-    stackScreen({ route: SCREEN.Guide }, initialParams),
+    stackScreen(
+      {
+        route: SCREEN.Guide,
+        load: () => import('@/features/onboarding/screens/Guide').then(module => module.Guide),
+      },
+      initialParams,
+    ),
   ])
 
   useEffect(
