@@ -7,6 +7,7 @@ import {
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { ZelUpdateModal } from '@/features/onboarding/components/ZelUpdateModal'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
 import { ZelGuideModal } from '@/ui/ZelGuideModal/ZelGuideModal'
 import { ZelLoadingModal } from '@/ui/ZelLoadingModal/ZelLoadingModal'
@@ -29,6 +30,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
           {children}
           <ZelGuideModal />
           <ZelLoadingModal />
+          <ZelUpdateModal />
         </BottomSheetModalProvider>
       </SafeAreaInsetsContext.Provider>
       <ZelToast />

@@ -5,6 +5,7 @@ import {
   isEnabled,
   reloadAsync,
   updateId,
+  useUpdates,
 } from 'expo-updates'
 
 export const updates = {
@@ -15,6 +16,19 @@ export const updates = {
   }),
   /** Whether a newer update waits on the server. */
   check: async (): Promise<boolean> => isEnabled && (await checkForUpdateAsync()).isAvailable,
-  download: async (): Promise<void> => void (await fetchUpdateAsync()),
+  /** Fetches the newest update and tells whether it was a new one. */
+  download: async (): Promise<boolean> => isEnabled && (await fetchUpdateAsync()).isNew,
   reload: (): Promise<void> => reloadAsync(),
+}
+
+export type UpdateState = {
+  /** A newer update is known of. */
+  isAvailable: boolean
+  /** One is being looked for or downloaded. */
+  isBusy: boolean
+}
+
+export function useUpdateState(): UpdateState {
+  const { isUpdateAvailable, isChecking, isDownloading } = useUpdates()
+  return { isAvailable: isUpdateAvailable, isBusy: isChecking || isDownloading }
 }

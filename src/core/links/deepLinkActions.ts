@@ -58,7 +58,8 @@ const actions: Record<string, Action> = {
   navigate_screen: openScreenByName,
   update_by_ota() {
     sendEvent('common__update_by_ota')
-    UpdateModal.show({})
+    // The link may be what starts the app.
+    void UpdateModal.isMounted.then(() => UpdateModal.show({}))
   },
   update_store() {
     sendEvent('common__update_store', {

@@ -1,0 +1,88 @@
+import { atom, useAtomValue } from 'jotai'
+import { useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import appLogo from '@/assets/image/app_logo.png'
+import { updates, useUpdateState } from '@/core/device/updates'
+import { cellStore } from '@/core/state/cells'
+import { sendEvent, sendEventProcess, sendModalOpenLog } from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { UpdateModal } from '@/core/versions/UpdateModal'
+import { getMessage } from '@/i18n/getMessage'
+import { CloseButton } from '@/ui/platform/CloseButton'
+import { DialogCard } from '@/ui/platform/DialogCard'
+import { ModalWindow } from '@/ui/platform/ModalWindow'
+import { Picture } from '@/ui/platform/Picture'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+
+const shown = atom<Record<string, unknown> | undefined>(undefined)
+
+function show(options: Record<string, unknown>) {
+  sendModalOpenLog('Update')
+  cellStore.set(shown, options)
+}
+
+function hide() {
+  sendEvent('update_modal__close')
+  cellStore.set(shown, undefined)
+}
+
+/** Offers the newest update over the air. Everyone else calls `UpdateModal`. */
+export function ZelUpdateModal() {
+  const styles = useThemeStyleSheet(createStyles)
+  const options = useAtomValue(shown)
+
+  useLayoutEffect(() => UpdateModal.setRef({ show, hide }), [])
+
+  return (
+    <ModalWindow content={options} label={getMessage('UpdateModal.title')} style={styles.window}>
+      {() => <UpdateCard />}
+    </ModalWindow>
+  )
+}
+
+function UpdateCard() {
+  const styles = useThemeStyleSheet(createStyles)
+  const { isAvailable, isBusy } = useUpdateState()
+
+  async function update() {
+    sendEvent('Update_modal__press_update')
+    if (!isAvailable) {
+      sendEventProcess('Update_modal__no_update')
+      hide()
+    }
+    if (isBusy || !(await updates.download())) return
+    sendEventProcess('Update_modal__success_update')
+    await updates.reload()
+  }
+
+  return (
+    <DialogCard style={styles.card}>
+      <Picture source={appLogo} style={styles.logo} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{getMessage('UpdateModal.title')}</Text>
+        <Text style={styles.message}>{getMessage('UpdateModal.dsc')}</Text>
+      </View>
+      <ZelButton
+        type="primary"
+        text={getMessage('UpdateModal.button')}
+        isLoading={isBusy}
+        // What fails is tried again by another press.
+        onPress={() => void update().catch(() => {})}
+      />
+      <CloseButton size={15} onPress={hide} style={styles.close} />
+    </DialogCard>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    window: { justifyContent: 'center', paddingHorizontal: spacing.spacing_30 },
+    card: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
+    logo: { width: 60, height: 60, marginTop: spacing.spacing_20, alignSelf: 'center' },
+    texts: { gap: spacing.spacing_05 },
+    title: { ...typography.bodyTitle, textAlign: 'center' },
+    message: { ...typography.bodyMedium2, color: colors.Gray02, textAlign: 'center' },
+    close: { position: 'absolute', top: spacing.spacing_20, right: spacing.spacing_20 },
+  })
