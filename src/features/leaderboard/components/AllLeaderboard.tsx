@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { RankSortType, type RankFilter } from '../api/rank'
+import { FILTERS_ALLOWANCE } from '../lib/layout'
 import { getMyRankFromProfile, isOutOfSight, useRowsOnScreen } from '../lib/ownRank'
 import { useStoredFilter } from '../lib/rankFilter'
 import { useCacheGetMainRank } from '../queries/rank'
@@ -22,7 +23,7 @@ export function AllLeaderboard(props: LeaderboardPageProps) {
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
   const [exchange, setExchange] = useState('')
   const { rank, isLoading, fetchNextPage } = useCacheGetMainRank(filter, userId, exchange)
-  const rowsOnScreen = useRowsOnScreen(104)
+  const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   const ownRank = getMyRankFromProfile(isLogin, myProfile, filter)
   const hasKey = Boolean(myProfile?.key_summary?.length)

@@ -15,7 +15,7 @@ export function HotLeaderboard(props: LeaderboardPageProps) {
       rank={rank}
       itemType="hot"
       scoreType={RankSortType.aProfit}
-      empty={isLoading && currentTab === 'hot' ? <LeaderboardEmptyView itemType="user" /> : null}
+      empty={isLoading && currentTab === 'hot' ? <LeaderboardEmptyView itemType="hot" /> : null}
       fetchNextPage={fetchNextPage}
       contentContainerStyle={{ paddingTop: 10 }}
     />

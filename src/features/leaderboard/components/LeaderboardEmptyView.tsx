@@ -2,15 +2,18 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { COPY_ITEM_HEIGHT, USER_ITEM_HEIGHT } from '../lib/layout'
 import { LeaderboardCopyLeaderItemPlaceHolder } from './LeaderboardCopyLeaderItemPlaceHolder'
 import { LeaderboardUserItemPlaceHolder } from './LeaderboardUserItemPlaceHolder'
+import type { RankItemType } from './rankItemType'
 
 /** Fills a page while its list is loaded for the first time. */
-export function LeaderboardEmptyView({ itemType }: { itemType: 'user' | 'copy' }) {
+export function LeaderboardEmptyView({ itemType }: { itemType: RankItemType | 'copy' }) {
   const { height } = useWindowDimensions()
   const placesFor = (itemHeight: number, columns = 1) =>
     Array.from({ length: Math.floor(height / itemHeight) * columns }, (_, place) => place)
 
-  if (itemType === 'user') {
-    return placesFor(USER_ITEM_HEIGHT).map(row => <LeaderboardUserItemPlaceHolder key={row} />)
+  if (itemType !== 'copy') {
+    return placesFor(USER_ITEM_HEIGHT).map(row => (
+      <LeaderboardUserItemPlaceHolder key={row} itemType={itemType} />
+    ))
   }
   return (
     <View style={styles.cards}>

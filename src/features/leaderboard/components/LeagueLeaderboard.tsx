@@ -7,6 +7,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
+import { LEAGUE_ALLOWANCE } from '../lib/layout'
 import { isOutOfSight, useRowsOnScreen } from '../lib/ownRank'
 import { useChosenLeague } from '../lib/useChosenLeague'
 import { useGetLeague } from '../queries/leagues'
@@ -15,6 +16,7 @@ import { LeaderboardEmptyView } from './LeaderboardEmptyView'
 import type { LeaderboardPageProps } from './leaderboardPage'
 import { LeagueBanner } from './LeagueBanner'
 import { LeagueBannerController } from './LeagueBannerController'
+import { LeagueBannerPlaceHolder } from './LeagueBannerPlaceHolder'
 import { LeagueSelectBox } from './LeagueSelectBox'
 import { LeagueSelectBoxList } from './LeagueSelectBoxList'
 import { RankList } from './RankList'
@@ -24,7 +26,14 @@ import { renderMyLeagueRankItem } from './renderMyLeagueRankItem'
 export function LeagueLeaderboard(props: LeaderboardPageProps) {
   const { currentTab, isLogin, userId, me } = props
   const { colors } = useAppTheme()
-  const { leaguesList, allLeagues = [], leagues, refetchAllLeagues, fetchLeagues } = useGetLeague()
+  const {
+    leaguesList,
+    allLeagues = [],
+    leagues,
+    refetchAllLeagues,
+    fetchLeagues,
+    ...loading
+  } = useGetLeague()
   const [league, setLeague] = useChosenLeague(leaguesList, userId, [...allLeagues, ...leagues])
   const [isOnlyFollows, setIsOnlyFollows] = useState(false)
   const { rank, isLoading, fetchNextPage } = useCacheGetLeagueRank(
@@ -33,7 +42,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
     isLogin && isOnlyFollows,
   )
   const list = useRef<BottomSheetModal>(null)
-  const rowsOnScreen = useRowsOnScreen(344)
+  const rowsOnScreen = useRowsOnScreen(LEAGUE_ALLOWANCE)
 
   const openList = () => {
     sendEvent('leaderboard__leagueList_select_box')
@@ -49,6 +58,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
     void fetchLeagues()
   }
 
+  const isLoadingLeagues = loading.isLoadingAllLeagues || loading.isLoadingShowLeagues
   const isPinned = isLogin && me && league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
 
   const header = (
@@ -56,7 +66,11 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
       <View style={styles.bar}>
         <LeagueSelectBox openModal={openList} />
       </View>
-      <LeagueBanner isLogin={isLogin} league={league} leagueRefetch={refetchLeagues} />
+      {!league && isLoadingLeagues ? (
+        <LeagueBannerPlaceHolder />
+      ) : (
+        <LeagueBanner isLogin={isLogin} league={league} leagueRefetch={refetchLeagues} />
+      )}
       <LeagueBannerController
         leagues={leaguesList}
         currentLeagueId={league?.id}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { FILTERS_ALLOWANCE } from '../lib/layout'
 import { getMyRankFromProfile, isOwnRowOutOfSight, useRowsOnScreen } from '../lib/ownRank'
 import { useStoredFilter } from '../lib/rankFilter'
 import { useCacheGetFollowingRank } from '../queries/rank'
@@ -16,7 +17,7 @@ export function MyLeaderboard(props: LeaderboardPageProps) {
   const { currentTab, isLogin, userId, me, myProfile, simpleFollowingUsers, scrollList } = props
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardMyFilter)
   const { data: rank = [], isLoading, refetch } = useCacheGetFollowingRank(userId, filter)
-  const rowsOnScreen = useRowsOnScreen(104)
+  const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   // The bar comes with the first rows, and stays while those of another filter are loaded.
   const [hasLoaded, setHasLoaded] = useState(false)

@@ -46,7 +46,7 @@ export function RankFilterBar({ page, filter, setFilter, children }: Props) {
         onSelect={openFilters}
       />
       <Pressable
-        hitSlop={5}
+        hitSlop={14}
         onPress={openInfo}
         aria-label={getMessage('Spoken.rankInfo')}
         style={styles.info}

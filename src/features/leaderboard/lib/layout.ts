@@ -9,6 +9,10 @@ export const LEADERBOARD_SCROLL_Y_OPTION_200 = 200
 /** The opacity at the page before, on and behind a pager's page. */
 export const HIDE_OPACITY_SCROLL_OUTPUT_RANGE = [-1, 1, -1]
 
+/** What a page has beside its rows, when the rows that fit are counted. */
+export const FILTERS_ALLOWANCE = 104
+export const LEAGUE_ALLOWANCE = 344
+
 export const USER_ITEM_HEIGHT = 60
 export const COPY_ITEM_HEIGHT = 158
 export const BANNER_WIDTH = APP_MAX_WIDTH - 2 * 20

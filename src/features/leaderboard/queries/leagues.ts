@@ -75,8 +75,12 @@ export function useCacheGetLeagues() {
     leagues: paged.data ?? [],
     isLoading: isWaiting(paged),
     fetchLeagues: paged.refetch,
-    fetchNextPage: async () =>
-      void (paged.hasNextPage && !paged.isFetching && (await paged.fetchNextPage())),
+    async fetchNextPage() {
+      if (!paged.hasNextPage || paged.isFetchingNextPage) return
+      // A list tells its end once, perhaps while it is loaded anew: that has to be waited for.
+      if (paged.isFetching) await paged.refetch({ cancelRefetch: false })
+      await paged.fetchNextPage()
+    },
     allLeagues: first.data,
     isLoadingAllLeagues: isWaiting(first),
     refetchAllLeagues: first.refetch,
