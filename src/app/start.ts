@@ -26,7 +26,7 @@ import { handleReceivedMessageOnBackgroundAndroid } from '@/core/push/messages'
 import { handleBackgroundMessageEvent, handleForegroundMessageEvent } from '@/core/push/presses'
 import { currentToken } from '@/core/session/currentUser'
 import { kvGetBoolean, kvGetString, kvSetString } from '@/core/storage/store'
-import { Root } from './Root'
+import { withFirstRanking } from './withFirstRanking'
 
 httpClient.setTimeOut(10_000)
 enableScreens()
@@ -44,9 +44,16 @@ pushMessaging.setBackgroundHandler(handleReceivedMessageOnBackgroundAndroid)
 backButton.listen(navigateGoBack)
 
 /** Started for background work only, the app runs its entry and shows nothing. */
-registerRootComponent(function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
-  return isHeadless ? null : createElement(Root)
-})
+function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
+  return isHeadless ? null : createElement(loadRoot())
+}
+withFirstRanking(loadRoot, () => registerRootComponent(HeadlessCheck))
+
+/** Runs the code of all that is drawn: most of the app's, and background work needs none of it. */
+function loadRoot() {
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  return (require('./Root') as typeof import('./Root')).Root
+}
 
 function startDeveloperTools() {
   if (!isDeveloperMode()) return

@@ -10,9 +10,14 @@ import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { isWaiting } from '@/core/query/isWaiting'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { currentUser } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvGetString } from '@/core/storage/store'
 import { useLanguage } from '@/i18n/language'
 import { apiGetFollowingRank, apiGetLeagueRank, apiGetRank, type RankFilter } from '../api/rank'
+import { hotOptions } from '../lib/tabs'
 
 /** A page of a ranking has another behind it only when it holds more rows than this. */
 const LAST_PAGE_ROWS = 20
@@ -48,16 +53,22 @@ export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, e
   }
 }
 
+const mainRanking = (filter: RankFilter, keyPart: string, language: string, exchange: string) =>
+  pagedRanking(QueryCacheKeys.rank.getRank(filter, keyPart, language, exchange), offset =>
+    apiGetRank(filter.sortType, filter.period, exchange, offset),
+  )
+
 /** The overall ranking. `keyPart` keeps each account's ranking apart: pass the user's id. */
 export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange = '') {
   const { language } = useLanguage()
-  return useRanking(
-    pagedRanking(QueryCacheKeys.rank.getRank(filter, keyPart, language, exchange), offset =>
-      apiGetRank(filter.sortType, filter.period, exchange, offset),
-    ),
-    useIsFocused(),
-  )
+  return useRanking(mainRanking(filter, keyPart, language, exchange), useIsFocused())
 }
+
+/** Loads the ranking that the app opens with, for whoever is current. */
+export const loadFirstRanking = () =>
+  queryClient.prefetchInfiniteQuery(
+    mainRanking(hotOptions, currentUser()?.id ?? '', kvGetString(StorageKeys.Language) ?? '', ''),
+  )
 
 /** The traders whom a user follows, by their places among all. It's never more than one page. */
 export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {

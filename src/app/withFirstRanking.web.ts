@@ -1,0 +1,13 @@
+import { loadFirstRanking } from '@/features/leaderboard/queries/rank'
+import { applyLanguageAndHeaders } from './applyLanguageAndHeaders'
+
+const LONGEST_WAIT_MS = 100
+
+/** Drawing takes longer than a good network's answer: waiting for it saves drawing everything twice. */
+export function withFirstRanking(prepare: () => void, draw: () => void) {
+  applyLanguageAndHeaders()
+  const ranking = loadFirstRanking()
+  prepare()
+  const wait = new Promise(done => setTimeout(done, LONGEST_WAIT_MS))
+  void Promise.race([ranking, wait]).then(draw)
+}
