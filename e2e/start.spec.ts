@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test'
 import { drag } from './drag'
 import { expect, test } from './fixtures'
-
-const tabBar = (page: Page) => page.getByRole('tablist').filter({ hasText: /Portfolio|포트폴리오/ })
+import { tabBar } from './tabBar'
 
 test('a returning user finds the tabs, in the language and the theme of the device', async ({
   app,
@@ -24,7 +22,9 @@ test('the first launch opens the guide, which leads to the tabs; every later one
   await expect(second).toBeInViewport({ ratio: 1 })
   await next.click()
   await expect(start).toBeVisible()
-  await drag(page, page.getByText('with Copy Trading'), 150, 0)
+  const third = page.getByText('with Copy Trading')
+  await expect(third).toBeInViewport({ ratio: 1 })
+  await drag(page, third, 250, 0)
   await expect(second).toBeInViewport({ ratio: 1 })
   await next.click()
   await start.click()

@@ -1,4 +1,5 @@
 import { expect, test } from '../fixtures'
+import { tabBar } from '../tabBar'
 
 test('an explanation opens at its icon and closes by button, back, or a touch beside it', async ({
   app,
@@ -69,11 +70,11 @@ test('the promotion of the community goes with the first press on its tab', asyn
   const page = await app.open()
   const promotion = page.getByText('Earn LP for likes and posts')
   await expect(promotion).toBeVisible()
-  await page.getByRole('tab').nth(1).tap()
+  await tabBar(page).getByRole('tab').nth(1).tap()
   await expect(promotion).toHaveCount(0)
 
   await page.reload()
-  await page.getByRole('tab').first().waitFor()
+  await tabBar(page).waitFor()
   await page.waitForTimeout(1500)
   await expect(promotion).toHaveCount(0)
 })

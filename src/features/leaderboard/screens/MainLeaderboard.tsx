@@ -42,6 +42,7 @@ const PAGES: Record<LeaderboardTabType, ComponentType<LeaderboardPageProps>> = {
 export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
   const [tabs, setTabs] = useLeaderboardTabs()
   const [currentTab, setCurrentTab] = useState<LeaderboardTabType>('home')
+  const [opened, setOpened] = useState<LeaderboardTabType[]>([])
   const mountedPages = useInTurn(tabs.length, 1, 500)
   const pager = useRef<PagerHandle>(null)
   const pages = useRef(new Map<LeaderboardTabType, { handle?: ScrollHandle | null; y: number }>())
@@ -53,6 +54,11 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const { ref: order, openModal: editOrder } = useBottomSheetModal()
   useLogEnterPage('Main LeaderBoard')
 
+  const open = (type: LeaderboardTabType) => {
+    setCurrentTab(type)
+    setOpened(types => (types.includes(type) ? types : [...types, type]))
+  }
+
   // Toasts and prompts keep this for later, when the tabs may stand in another order.
   const latestTabs = useRef(tabs)
   useEffect(() => {
@@ -61,7 +67,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const scrollList = (type: LeaderboardTabType) => {
     const page = latestTabs.current.findIndex(tab => tab.type === type)
     if (page < 0) return
-    setCurrentTab(type)
+    open(type)
     pager.current?.scrollToPage(page, false)
   }
   const follow = useFollowFromRow(() => scrollList('my'))
@@ -69,7 +75,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const followPager = (page: number) => {
     const type = tabs[page]?.type ?? 'home'
     if (type !== 'home') sendEvent(`leaderboard__scroll_to_${type}`)
-    setCurrentTab(type)
+    open(type)
   }
 
   const scrollToTop = (type: LeaderboardTabType) => {
@@ -126,7 +132,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
       <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
         {tabs.map(({ id, type }, index) => {
           const Page = PAGES[type] ?? HomeLeaderboard
-          if (index >= mountedPages && type !== currentTab) return <View key={id} />
+          if (index >= mountedPages && !opened.includes(type)) return <View key={id} />
           return (
             <Page
               key={id}
