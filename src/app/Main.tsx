@@ -18,6 +18,7 @@ import { TabThumbnail } from '@/features/account/components/TabThumbnail'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { BaseText } from '@/ui/platform/BaseText'
+import { Later } from '@/ui/shared/Later'
 import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
@@ -167,7 +168,9 @@ export function Main({ route }: ScreenProps<'Main'>) {
           />
         ))}
       </Tabs.Navigator>
-      <AccountSwitcher ref={switcher} />
+      <Later>
+        <AccountSwitcher ref={switcher} />
+      </Later>
     </>
   )
 }
