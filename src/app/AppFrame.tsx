@@ -8,7 +8,6 @@ import {
 } from 'react-native-safe-area-context'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/components/ZelUpdateModal'
-import { Later } from '@/ui/shared/Later'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
 import { ZelGuideModal } from '@/ui/ZelGuideModal/ZelGuideModal'
 import { ZelLoadingModal } from '@/ui/ZelLoadingModal/ZelLoadingModal'
@@ -29,18 +28,14 @@ export function AppFrame({ children }: { children: ReactNode }) {
         <BottomSheetModalProvider>
           <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
           {children}
-          <Later>
-            <ZelGuideModal />
-            <ZelLoadingModal />
-            <ZelUpdateModal />
-          </Later>
+          <ZelGuideModal />
+          <ZelLoadingModal />
+          <ZelUpdateModal />
         </BottomSheetModalProvider>
       </SafeAreaInsetsContext.Provider>
       <ZelToast />
       <ZelAlert />
-      <Later>
-        <ZelPopup />
-      </Later>
+      <ZelPopup />
     </SafeAreaView>
   )
 }

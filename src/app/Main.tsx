@@ -18,7 +18,6 @@ import { TabThumbnail } from '@/features/account/components/TabThumbnail'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { BaseText } from '@/ui/platform/BaseText'
-import { Later } from '@/ui/shared/Later'
 import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
@@ -168,9 +167,7 @@ export function Main({ route }: ScreenProps<'Main'>) {
           />
         ))}
       </Tabs.Navigator>
-      <Later>
-        <AccountSwitcher ref={switcher} />
-      </Later>
+      <AccountSwitcher ref={switcher} />
     </>
   )
 }

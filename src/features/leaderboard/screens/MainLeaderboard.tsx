@@ -12,7 +12,6 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'
-import { Later } from '@/ui/shared/Later'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { AllLeaderboard } from '../components/AllLeaderboard'
 import { CopyLeaderboard } from '../components/CopyLeaderboard'
@@ -157,14 +156,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
           )
         })}
       </Pager>
-      <Later>
-        <LeaderboardEditTab
-          ref={order}
-          tabList={tabs}
-          setTabList={setTabs}
-          scrollList={scrollList}
-        />
-      </Later>
+      <LeaderboardEditTab ref={order} tabList={tabs} setTabList={setTabs} scrollList={scrollList} />
     </View>
   )
 }
