@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../fixtures'
+import { tabBar } from '../tabBar'
 import { closeAlert, continueWith, eventsOf, expectLeaderboardOf, openLogin } from './login'
 
 const choose = (page: Page, choice: string) =>
@@ -66,6 +67,9 @@ test('a new person chooses a nickname before anything else', async ({ app }) => 
   await referral.fill('FRIEND24')
   await referral.press('Enter')
   await expect(page.getByRole('heading', { name: 'Registration Completed' })).toBeVisible()
+  await expect(page.getByRole('radio', { name: /Binance/ })).toBeChecked()
+  await page.getByRole('button', { name: 'Later' }).click()
+  await expect(tabBar(page)).toBeVisible()
   const [edit] = (await app.requests('/v3/edit')).slice(-1)
   expect(edit?.body).toEqual({ name: 'Fresh[Name]', promo_code: 'FRIEND24' })
 })

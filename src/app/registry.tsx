@@ -158,7 +158,13 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.LeadingPaymentHistory, title: 'CopyLeadingHistory.title' },
   { route: SCREEN.News, title: 'News.News.title' },
   { route: SCREEN.AccountSettings, title: 'AccountSettings.title' },
-  { route: SCREEN.ExchangeConnection, title: 'Auth.ExchangeConnection.header', startsEmpty: true },
+  {
+    route: SCREEN.ExchangeConnection,
+    title: 'Auth.ExchangeConnection.header',
+    load: () =>
+      import('@/features/apikeys/screens/ExchangeConnection').then(m => m.ExchangeConnection),
+    startsEmpty: true,
+  },
   { route: SCREEN.ApiCreateSelect, title: 'ApiCreate.ApiCreateSelect.header', startsEmpty: true },
   { route: SCREEN.ExchangeAlliance, title: 'ApiAlliance.header', startsEmpty: true },
   { route: SCREEN.ApiSelection, title: 'ApiList.ApiList.connect.header', startsEmpty: true },

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native'
+import type { ExchangeRecord } from '@/core/exchanges/exchanges'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+
+type Props = {
+  exchange: ExchangeRecord
+  selectedExchange?: ExchangeRecord
+  handleSelect: (exchange: ExchangeRecord) => void
+}
+
+/** An exchange with what it gives a new customer. */
+export function ExchangeSelectorItem({ exchange, selectedExchange, handleSelect }: Props) {
+  const { colors, typography } = useAppTheme()
+  const isSelected = exchange.name === selectedExchange?.name
+  const benefit = exchange.guide?.benefit_signup
+  return (
+    <Pressable
+      focusInside
+      role="radio"
+      aria-checked={isSelected}
+      onPress={() => handleSelect(exchange)}
+      underlayColor={isSelected ? colors.Primary_Tint03 : colors.Gray07}
+      style={[
+        styles.cell,
+        isSelected
+          ? { backgroundColor: colors.Primary_Tint01, borderColor: colors.Primary }
+          : { backgroundColor: colors.Background, borderColor: colors.Gray06 },
+      ]}
+    >
+      <ExchangeTag
+        exchange={exchange.name}
+        iconStyle={styles.icon}
+        textStyle={typography.bodySmall}
+      />
+      {benefit ? (
+        <Text style={[typography.caption2, { color: colors.Primary_Shade }]}>{benefit}</Text>
+      ) : null}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    width: '48.9%',
+    minHeight: 65,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing_05,
+    padding: spacing.spacing_10,
+    borderWidth: 1,
+    borderRadius: rounded.radius_05,
+  },
+  icon: { width: 18, height: 18 },
+})
