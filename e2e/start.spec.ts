@@ -52,5 +52,9 @@ for (const [name, fault] of Object.entries(answers)) {
     const page = await app.open()
     await expect(tabBar(page)).toBeVisible()
     await expect(page.getByText('Copy Leaders').first()).toBeVisible()
+    // The last section of the home page comes too, though some loads are tried for ever.
+    await expect(page.getByRole('heading', { name: 'Main Leaderboard' })).toBeVisible({
+      timeout: 6000,
+    })
   })
 }

@@ -1,24 +1,27 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { startTransition, useEffect, useState } from 'react'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 
-const LONGEST_WAIT_MS = 5000
+const LONGEST_WAIT_MS = 3000
 
 /**
  * How many parts of a screen are there: the first ones at once, the others one after the other, each
- * when those before it have what they asked for. So what is in sight never waits for what isn't.
+ * when those before it have their rankings. So what is in sight doesn't wait for what isn't, and a
+ * service that keeps silent holds nothing back for long.
  */
 export function useInTurn(count: number, first: number, pauseMs: number) {
   const queryClient = useQueryClient()
+  const [start] = useState(() => Date.now())
   const [shown, setShown] = useState(first)
   useEffect(() => {
     if (shown >= count) return
-    const start = Date.now()
     const timer = setInterval(() => {
-      if (queryClient.isFetching() > 0 && Date.now() - start < LONGEST_WAIT_MS) return
+      const isLoading = queryClient.isFetching({ queryKey: QueryCacheKeys.rank.keyId }) > 0
+      if (isLoading && Date.now() - start < LONGEST_WAIT_MS) return
       clearInterval(timer)
       startTransition(() => setShown(shown + 1))
     }, pauseMs)
     return () => clearInterval(timer)
-  }, [shown, count, pauseMs, queryClient])
+  }, [shown, count, pauseMs, start, queryClient])
   return shown
 }
