@@ -10,6 +10,12 @@ export const serviceLinks = {
   binance: 'https://www.binance.com',
   okx: 'https://www.okx.com',
   supportEmail: 'support@quillorn.example',
+  x: 'https://x.example/quillorn',
+  telegram: {
+    en: 'https://telegram.example/quillorn',
+    ko: 'https://telegram.example/quillorn-ko',
+  },
+  discord: 'https://discord.example/quillorn',
   businessInquiry: {
     en: 'https://forms.example/quillorn-business-en',
     ko: 'https://forms.example/quillorn-business-ko',
