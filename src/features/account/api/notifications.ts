@@ -1,0 +1,3 @@
+import { apiGet } from '@/core/http/api'
+
+export const apiGetUnreadNotificationCount = () => apiGet<number>('/notifications/count')

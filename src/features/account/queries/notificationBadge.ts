@@ -1,0 +1,24 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOrRaise } from '@/core/http/results'
+import { useSignedInId } from '@/core/session/currentUser'
+import { keptOfUser } from '@/core/session/userQuery'
+import { apiGetUnreadNotificationCount } from '../api/notifications'
+
+const MOST = 99
+
+const unreadOf = (userId: string) =>
+  queryOptions({
+    queryKey: ['notificationBadgeCount', userId],
+    ...keptOfUser(userId, async () => (await dataOrRaise(apiGetUnreadNotificationCount())) ?? 0),
+    refetchInterval: 60_000,
+  })
+
+/** The unread notifications, as every bell shows them. A bell keeps the count fresh while it is in view. */
+export function useCacheGetNotiBadgeCount(isInView = false) {
+  const userId = useSignedInId()
+  const { data = 0, refetch } = useQuery({
+    ...unreadOf(userId),
+    enabled: isInView && userId !== '',
+  })
+  return { notificationCount: Math.min(data, MOST), refetch }
+}
