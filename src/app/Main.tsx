@@ -7,18 +7,15 @@ import { useEffect, useRef, type ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import { haptics } from '@/core/device/haptics'
 import { systemBars } from '@/core/device/systemBars'
-import { useAccounts } from '@/core/session/accounts'
 import { signedInId } from '@/core/session/currentUser'
-import { useLogin, useLogout } from '@/core/session/signInOut'
 import { sendEvent } from '@/core/telemetry/events'
 import type { AppTheme } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { AccountsModal } from '@/features/account/components/AccountsModal'
+import { AccountSwitcher } from '@/features/account/components/AccountSwitcher'
 import { TabThumbnail } from '@/features/account/components/TabThumbnail'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { BaseText } from '@/ui/platform/BaseText'
-import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
 import { MainTabs, type AppParams, type ScreenProps, type TabName } from './routes'
@@ -98,16 +95,6 @@ const tabOptions = (
       </BaseText>
     ),
   }
-}
-
-/** Apart from the tabs, which needn't be drawn again for each change of an account. */
-function AccountSwitcher({ ref }: { ref: SheetRef }) {
-  const { accounts } = useAccounts()
-  const { onClearAll } = useLogout()
-  const { onLogin } = useLogin()
-  return (
-    <AccountsModal ref={ref} accountList={accounts} onClearAll={onClearAll} onLogin={onLogin} />
-  )
 }
 
 /** The five tabs. Which one is shown first matters only when the screen is made. */
