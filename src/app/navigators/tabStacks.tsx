@@ -36,4 +36,8 @@ export const ProfileNavigator = tabStack({
   route: SCREEN.ProfileMine,
   title: 'Profile.Profile.title',
 })
-export const AccountNavigator = tabStack({ route: SCREEN.Account, title: 'Account.Account.title' })
+export const AccountNavigator = tabStack({
+  route: SCREEN.Account,
+  title: 'Account.Account.title',
+  load: () => import('@/features/account/screens/Account').then(module => module.Account),
+})

@@ -3,7 +3,8 @@ import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { apiPostRefreshToken } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
 
-const webPage = (path: string) => `${PUBLIC_WEB_URL}/${currentLanguageCode()}${path}`
+/** The address of a page of the web site, in the app's language. */
+export const webPage = (path: string) => `${PUBLIC_WEB_URL}/${currentLanguageCode()}${path}`
 
 async function freshToken() {
   const [data, error] = await apiPostRefreshToken()

@@ -33,5 +33,9 @@ export const Spoken = defineMessages({
   'Spoken.home': { en: 'Home', ko: '홈' },
   'Spoken.rankInfo': { en: 'About the ranking', ko: '순위 안내' },
   'Spoken.delete': { en: 'Delete {name}', ko: '{name} 삭제' },
+  'Spoken.notifications': {
+    en: '{count, plural, =0 {Notifications} other {Notifications, # unread}}',
+    ko: '{count, plural, =0 {알림} other {알림, 읽지 않음 #개}}',
+  },
   'Spoken.callingCode': { en: 'Calling code {code}', ko: '국가 번호 {code}' },
 })
