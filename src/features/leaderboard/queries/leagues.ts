@@ -71,14 +71,19 @@ export function useCacheGetLeagues() {
   const userId = userKey?.id ?? ''
   const first = useQuery(allLeaguesOf(userId, isLogin))
   const paged = useInfiniteQuery(leaguePagesOf(userId))
+  const { hasNextPage, isFetching, isFetchingNextPage } = paged
+  // One load would cut the other off, and a list tells its end only once.
+  const underWay = () => paged.refetch({ cancelRefetch: false })
   return {
     leagues: paged.data ?? [],
     isLoading: isWaiting(paged),
-    fetchLeagues: paged.refetch,
+    async fetchLeagues() {
+      if (isFetchingNextPage) await underWay()
+      await paged.refetch()
+    },
     async fetchNextPage() {
-      if (!paged.hasNextPage || paged.isFetchingNextPage) return
-      // A list tells its end once, perhaps while it is loaded anew: that has to be waited for.
-      if (paged.isFetching) await paged.refetch({ cancelRefetch: false })
+      if (!hasNextPage || isFetchingNextPage) return
+      if (isFetching) await underWay()
       await paged.fetchNextPage()
     },
     allLeagues: first.data,
