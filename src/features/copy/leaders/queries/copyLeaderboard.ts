@@ -42,6 +42,8 @@ export function useQueryGetBookmarkedCopyLeaderboard(exchange = '', enabled = tr
   const query = useQuery({
     ...favoritesOf(useSignedInId(), exchange),
     enabled,
+    // Lets go of the last answer: by the next time other leaders may be marked.
+    subscribed: enabled,
   })
   return { data: query.data, refetch: query.refetch, isLoading: isWaiting(query) }
 }
