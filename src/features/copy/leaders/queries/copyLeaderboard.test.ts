@@ -9,7 +9,8 @@ afterEach(() => queryClient.clear())
 test('the favourites of the last time are not shown again', async () => {
   fakeService({ 'GET /copyleader/rank/favorites': () => [{ id: 'harbour' }] })
   const { result, rerender } = renderHook(
-    ({ isOnlyFavorite }) => useQueryGetBookmarkedCopyLeaderboard('', isOnlyFavorite),
+    ({ isOnlyFavorite }: { isOnlyFavorite: boolean }) =>
+      useQueryGetBookmarkedCopyLeaderboard('', isOnlyFavorite),
     { ...withQueries, initialProps: { isOnlyFavorite: true } },
   )
   await waitFor(() => expect(result.current.data).toHaveLength(1))
