@@ -20,7 +20,7 @@ type Props = HomeSectionProps<RankRowProps | 'scrollList' | 'me' | 'getName'>
 export function HomeLeagueSection(props: Props) {
   const { isLogin, refetchTry, userId, scrollList, me, getName } = props
   const { leaguesList, refetchAllLeagues, refetchShowLeagues, ...leagues } = useGetLeague()
-  const [league, setLeague] = useChosenLeague(leaguesList, `${userId} ${refetchTry}`)
+  const [league, setLeague] = useChosenLeague(userId, leaguesList, { refetchTry })
   const { rank, isLoading, refetch } = useCacheGetLeagueRank(userId, league?.id)
   useRefetchOnTry(refetchTry, () => {
     void refetchAllLeagues()

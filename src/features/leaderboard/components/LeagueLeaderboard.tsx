@@ -34,7 +34,9 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
     fetchLeagues,
     ...loading
   } = useGetLeague()
-  const [league, setLeague] = useChosenLeague(leaguesList, userId, [...allLeagues, ...leagues])
+  const [league, setLeague] = useChosenLeague(userId, leaguesList, {
+    known: [...allLeagues, ...leagues],
+  })
   const [isOnlyFollows, setIsOnlyFollows] = useState(false)
   const { rank, isLoading, fetchNextPage } = useCacheGetLeagueRank(
     userId,
