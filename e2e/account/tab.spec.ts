@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+import { leftBehind } from '../auth/login'
+import { drag } from '../drag'
+import { expect, test } from '../fixtures'
+
+const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
+// The leaderboard behind knows the user too.
+const nameInView = (page: Page, name: string) =>
+  page.getByText(name, { exact: true }).filter({ visible: true })
+const signInLink = (page: Page) => page.getByRole('link', { name: 'Sign in', exact: true })
+const logIn = (page: Page) => page.getByRole('button', { name: 'Continue with Google' })
+
+test('the account tab leads to the settings of the account, and is fresh again on the way back', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openTab(page)
+  await expect(nameInView(page, 'PolarTrader')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Notifications, 12 unread' })).toBeVisible()
+
+  await page.getByRole('link', { name: 'Account Settings', exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible()
+  const portfolio = page.getByRole('button', { name: 'My Portfolio' })
+  for (const refresh of [
+    () => page.getByRole('link', { name: 'Account, back' }).click(),
+    () => drag(page, portfolio, 0, 200),
+  ]) {
+    const answer = page.waitForResponse('**/v3/point')
+    await refresh()
+    await answer
+    await expect(portfolio).toBeVisible()
+  }
+})
+
+test('the footer switches accounts, and signs out of one after the other until the log-in is left', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  const signOut = page.getByRole('button', { name: 'Sign Out', exact: true })
+  const alert = page.getByRole('dialog')
+  const expectStartOver = async () => {
+    await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+    await openTab(page)
+  }
+  const answer = async (name: string) => {
+    await signOut.click()
+    await alert.getByRole('button', { name, exact: true }).click()
+    await expect(alert).toHaveCount(0)
+  }
+
+  await openTab(page)
+  await page.getByRole('button', { name: 'Switch Account' }).click()
+  await page.getByRole('radio', { checked: false }).click()
+  await expectStartOver()
+  await answer('Cancel')
+  await expect(nameInView(page, 'SecondAccount')).toBeVisible()
+  for (const next of [nameInView(page, 'PolarTrader'), signInLink(page)]) {
+    await answer('Sign out')
+    await expectStartOver()
+    await expect(next).toBeVisible()
+  }
+
+  for (const entry of [
+    signInLink(page),
+    page.getByRole('button', { name: 'Sign in or Register' }),
+    page.getByRole('button', { name: 'Notifications', exact: true }),
+  ]) {
+    await entry.click()
+    await expect(logIn(page)).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(logIn(page)).toBeHidden()
+  }
+})
+
+test('points to collect are told of once a day, and collected on a page that knows the user', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const points = page.getByText('1,250', { exact: true })
+  const reminder = page.getByText('Get up to 330LP!')
+  const openPoints = async () => {
+    const opening = page.context().waitForEvent('page')
+    await points.click()
+    const opened = await opening
+    await opened.waitForURL('**/web/en/account/point*')
+    return { opened, query: new URL(opened.url()).searchParams }
+  }
+
+  await openTab(page)
+  await expect(reminder).toBeVisible()
+  const { opened, query } = await openPoints()
+  expect(query.get('user_id')).toBe('1')
+  expect(await leftBehind(page)).not.toContain(query.get('id'))
+
+  // What was collected there shows at once.
+  await app.call('DELETE', '/__sandbox/requests')
+  await opened.close()
+  await expect.poll(() => app.requests('/v3/point')).not.toEqual([])
+
+  await app.fault({ path: '/v3/refresh/token', drop: true, times: 0 })
+  expect((await openPoints()).query.size).toBe(0)
+
+  await page.reload()
+  await openTab(page)
+  await expect(points).toBeVisible()
+  // Longer than the reminder takes to come.
+  await page.waitForTimeout(1500)
+  await expect(reminder).toBeHidden()
+})
