@@ -8,6 +8,8 @@ import { Text } from '../Text/Text'
 type Props = PressableProps & {
   /** The label. */
   children: ReactNode
+  /** Stands before the label. */
+  icon?: ReactNode
   isSelected?: boolean
   textStyle?: StyleProp<TextStyle>
 }
@@ -15,6 +17,7 @@ type Props = PressableProps & {
 /** A row of a `ZelMenu`. */
 export function MenuItem({
   children,
+  icon,
   isSelected = false,
   disabled = false,
   style,
@@ -33,8 +36,9 @@ export function MenuItem({
       android_ripple={{ color: Gray08 }}
       underlayColor={Platform.OS === 'web' ? Gray08 : undefined}
       {...props}
-      style={[styles.row, style]}
+      style={[styles.row, icon !== undefined && styles.withIcon, style]}
     >
+      {icon}
       <Text
         numberOfLines={1}
         style={[
@@ -57,7 +61,13 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       paddingVertical: spacing.spacing_10 + spacing.spacing_03,
       paddingHorizontal: spacing.spacing_15,
     },
-    label: { ...typography.bodySmall, color: colors.Gray01 },
+    withIcon: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-start',
+      gap: spacing.spacing_10,
+    },
+    label: { ...typography.bodySmall, flexShrink: 1, color: colors.Gray01 },
     selected: { fontWeight: '600', color: colors.Primary_Shade },
     disabled: { color: colors.Gray04 },
   })

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Icon } from '../Icon/Icon'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { ZelButton } from '../ZelButton/ZelButton'
@@ -16,7 +17,7 @@ export function Gallery() {
     setIsOpen(false)
   }
   return (
-    <Look name="rows: plain, chosen, disabled, in a style of their own">
+    <Look name="rows: plain, chosen, disabled, with an icon and in a style of their own">
       <ZelMenu
         menu={<ZelButton type="border" text="Open the list" onPress={() => setIsOpen(true)} />}
         visible={isOpen}
@@ -30,7 +31,11 @@ export function Gallery() {
         <MenuItem disabled onPress={press}>
           Copy
         </MenuItem>
-        <MenuItem textStyle={{ color: colors.Red_Shade }} onPress={press}>
+        <MenuItem
+          icon={<Icon name="trash" size={16} color={colors.Red_Shade} />}
+          textStyle={{ color: colors.Red_Shade }}
+          onPress={press}
+        >
           Block
         </MenuItem>
       </ZelMenu>
