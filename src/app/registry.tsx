@@ -157,7 +157,11 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.TradingHistory, title: 'CopyTradingHistory.title' },
   { route: SCREEN.LeadingPaymentHistory, title: 'CopyLeadingHistory.title' },
   { route: SCREEN.News, title: 'News.News.title' },
-  { route: SCREEN.AccountSettings, title: 'AccountSettings.title' },
+  {
+    route: SCREEN.AccountSettings,
+    title: 'AccountSettings.title',
+    load: () => import('@/features/settings/screens/AccountSettings').then(m => m.AccountSettings),
+  },
   {
     route: SCREEN.ExchangeConnection,
     title: 'Auth.ExchangeConnection.header',

@@ -47,6 +47,15 @@ export async function quietDataOr<T, Empty>(call: Promise<ApiResult<T>>, empty: 
   return data ?? empty
 }
 
+/** For writes that say whether they were made: one that wasn't is a refusal without words. */
+export async function successOnly<T extends { success: boolean }>(
+  call: Promise<ApiResult<T>>,
+): Promise<ApiResult<T>> {
+  const result = await call
+  const [data, error, httpStatus] = result
+  return data?.success || error || httpStatus ? result : [undefined, {}]
+}
+
 /** For writes: whatever kept the change from being made is shown and raised. */
 export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {
   try {

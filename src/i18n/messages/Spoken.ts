@@ -37,5 +37,6 @@ export const Spoken = defineMessages({
     en: '{count, plural, =0 {Notifications} other {Notifications, # unread}}',
     ko: '{count, plural, =0 {알림} other {알림, 읽지 않음 #개}}',
   },
+  'Spoken.changePicture': { en: 'Change picture', ko: '프로필 사진 변경' },
   'Spoken.callingCode': { en: 'Calling code {code}', ko: '국가 번호 {code}' },
 })

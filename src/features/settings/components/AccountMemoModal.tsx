@@ -1,0 +1,57 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
+
+type Props = { ref: SheetRef; name?: string; thumbnail?: string; status?: string }
+
+/** The whole status message. */
+export function AccountMemoModal({ ref, name, thumbnail, status }: Props) {
+  const { colors, typography } = useAppTheme()
+  const controls = useZelBottomSheet(ref, 'Profile Memo', true)
+
+  const edit = () => {
+    controls.handleClose()
+    navigate(SCREEN.ProfileEditor)
+  }
+
+  return (
+    <ZelBottomSheetModal ref={ref} controls={controls}>
+      <BottomSheetScrollView contentContainerStyle={styles.content}>
+        <ModalTitle title={getMessage('AccountSettings.memoModal.title')} />
+        <View style={styles.line}>
+          <ZelThumbnail uri={thumbnail} style={styles.picture} isZoomable />
+          <Text numberOfLines={1} style={[typography.bodyMedium2_Bold, styles.name]}>
+            {name}
+          </Text>
+          <Pressable role="link" hitSlop={5} activeOpacity={0.6} onPress={edit} style={styles.edit}>
+            <Icon name="pencil-simple" size={14} color={colors.Gray02} />
+            <Text style={[typography.bodySmall, styles.underlined, { color: colors.Gray02 }]}>
+              {getMessage('AccountSettings.memoModal.edit')}
+            </Text>
+          </Pressable>
+        </View>
+        <Text>{status}</Text>
+      </BottomSheetScrollView>
+    </ZelBottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_30 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  picture: { width: 16, height: 16 },
+  name: { flex: 1 },
+  edit: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05, height: 34 },
+  underlined: { textDecorationLine: 'underline' },
+})

@@ -1,0 +1,78 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef } from 'react'
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { AccountListItem } from '@/features/account/components/AccountListItem'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { getMessage } from '@/i18n/getMessage'
+import { DeleteAccountModal } from './DeleteAccountModal'
+import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
+import { SettingsSection } from './SettingsSection'
+
+type Props = ConsentProps<'ads_msg_enabled'> & ConsentProps<'ads_msg_night_enabled'>
+
+/** What the user has agreed to, whom they have blocked, and the end of the account. */
+export function AccountSettingsSettings({
+  ads_msg_enabled,
+  ads_msg_night_enabled,
+  mutateMePreference,
+}: Props) {
+  const marketing = useRef<BottomSheetModal>(null)
+  const eveningMarketing = useRef<BottomSheetModal>(null)
+  const deletion = useRef<BottomSheetModal>(null)
+
+  const openMarketing = () => {
+    sendEvent('accountEditProfile__settings_marketing_pressed')
+    marketing.current?.present()
+  }
+  const openEveningMarketing = () => {
+    sendEvent('accountEditProfile__settings_eveningMarketing_pressed')
+    eveningMarketing.current?.present()
+  }
+  const openBlocked = () => {
+    sendEvent('accountEditProfile__settings_blockUser_pressed')
+    navigate(SCREEN.SettingsBlockUserList)
+  }
+  const openDeletion = () => {
+    sendEvent('accountEditProfile__settings_delete_pressed')
+    deletion.current?.present()
+  }
+
+  return (
+    <SettingsSection title={getMessage('AccountSettings.title.setting')}>
+      <AccountListItem
+        title={getMessage('SettingsAccount.SettingsOthers.marketing.title')}
+        value={getMessage(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
+        onPress={openMarketing}
+      />
+      {/* Only Korean law asks for a consent of its own for the night. */}
+      {currentLanguageCode() === 'ko' && (
+        <AccountListItem
+          title={getMessage('SettingsAccount.SettingsOthers.eveningMarketing.title')}
+          value={getMessage(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
+          onPress={openEveningMarketing}
+        />
+      )}
+      <AccountListItem
+        title={getMessage('SettingsAccount.SettingsAccount.blockAccounts.title')}
+        onPress={openBlocked}
+      />
+      <AccountListItem
+        title={getMessage('SettingsAccount.SettingsOthers.deleteAccount.title')}
+        onPress={openDeletion}
+      />
+      <MarketingModal
+        ref={marketing}
+        ads_msg_enabled={ads_msg_enabled}
+        mutateMePreference={mutateMePreference}
+      />
+      <EveningMarketingModal
+        ref={eveningMarketing}
+        ads_msg_night_enabled={ads_msg_night_enabled}
+        mutateMePreference={mutateMePreference}
+      />
+      <DeleteAccountModal ref={deletion} />
+    </SettingsSection>
+  )
+}

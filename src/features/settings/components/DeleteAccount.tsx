@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native'
+import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Text } from '@/ui/Text/Text'
+import { DeleteAccountButtons } from './DeleteAccountButtons'
+
+type Props = { onCancel: () => void; onNextStep: () => void }
+
+/** What it means to delete an account. */
+export function DeleteAccount({ onCancel, onNextStep }: Props) {
+  const theme = useAppTheme()
+  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  return (
+    <>
+      <View style={styles.badge}>
+        <Icon name="warning" filled size={40} color={theme.colors.Red} />
+      </View>
+      <View style={styles.texts}>
+        <Text role="heading" aria-level={2} style={styles.title}>
+          {getMessage('SettingsAccount.DeleteAccountModal.step1.title')}
+        </Text>
+        <Text style={styles.description}>
+          {getMessage('SettingsAccount.DeleteAccountModal.step1.desc')}
+        </Text>
+      </View>
+      <DeleteAccountButtons
+        cancelText={getMessage('SettingsAccount.DeleteAccountModal.step1.cancel.button')}
+        deleteText={getMessage('SettingsAccount.DeleteAccountModal.step1.delete.button')}
+        onCancel={onCancel}
+        onDelete={onNextStep}
+      />
+    </>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    badge: {
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 80,
+      height: 80,
+      borderRadius: rounded.radius_full,
+      backgroundColor: colors.Red_Tint01,
+    },
+    texts: { gap: spacing.spacing_10 },
+    title: { ...typography.headline, textAlign: 'center' },
+    description: { color: colors.Gray02, textAlign: 'center' },
+  })

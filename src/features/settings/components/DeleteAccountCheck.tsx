@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { DeleteAccountButtons } from './DeleteAccountButtons'
+
+const CONFIRMATION = 'DELETE'
+
+type Props = { onCancel: () => void; onDelete: () => void; isDeleting: boolean }
+
+/** Only who types the word deletes the account. */
+export function DeleteAccountCheck({ onCancel, onDelete, isDeleting }: Props) {
+  const { colors, typography } = useAppTheme()
+  const [typed, setTyped] = useState('')
+  const isConfirmed = typed === CONFIRMATION
+  return (
+    <>
+      <View>
+        <ModalTitle title={getMessage('SettingsAccount.DeleteAccountModal.step2.title')} />
+        <TagStyleText
+          style={[typography.bodyMedium2, styles.description, { color: colors.Gray01 }]}
+        >
+          {getMessage('SettingsAccount.DeleteAccountModal.step2.desc')}
+        </TagStyleText>
+      </View>
+      <ZelTextInput
+        inputCase="bottomSheet"
+        placeholder={getMessage('SettingsAccount.DeleteAccountModal.step2.textinput.placeholder')}
+        value={typed}
+        onChangeText={setTyped}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        returnKeyType="done"
+      />
+      <DeleteAccountButtons
+        cancelText={getMessage('SettingsAccount.DeleteAccountModal.step2.cancel.button')}
+        deleteText={getMessage('SettingsAccount.DeleteAccountModal.step2.delete.button')}
+        onCancel={onCancel}
+        onDelete={() => {
+          if (isConfirmed) onDelete()
+        }}
+        disabled={!isConfirmed}
+        isLoading={isDeleting}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  description: { textAlign: 'center', paddingTop: spacing.spacing_05 },
+})

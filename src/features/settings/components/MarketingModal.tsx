@@ -1,0 +1,134 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
+import { StyleSheet, View } from 'react-native'
+import { supportMessenger } from '@/core/device/supportMessenger'
+import type { MePreferenceChange, MePreferences } from '@/core/session/me'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ModalListButtonItem } from '@/ui/ModalListButtonItem/ModalListButtonItem'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { Text } from '@/ui/Text/Text'
+import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+
+type Consent = 'ads_msg_enabled' | 'ads_msg_night_enabled'
+type Save = (change: MePreferenceChange) => Promise<unknown>
+
+export type ConsentProps<Name extends Consent> = Pick<MePreferences, Name> & {
+  mutateMePreference: Save
+}
+
+type Props = {
+  ref: SheetRef
+  consent: Consent
+  current?: MePreferences[Consent]
+  mutateMePreference: Save
+  /** The sheet's names in analytics. */
+  pageName: string
+  event: string
+  texts: Record<'title' | 'agree' | 'description' | 'disagree', string>
+}
+
+const AGREED = 1
+const DECLINED = 0
+
+function ConsentSheet({
+  ref,
+  consent,
+  current,
+  mutateMePreference,
+  pageName,
+  event,
+  texts,
+}: Props) {
+  const { colors, typography } = useAppTheme()
+  const controls = useZelBottomSheet(ref, pageName, true)
+  // Somebody who was never asked has neither agreed nor declined.
+  const value = Number(current)
+
+  const choose = (item: number) => {
+    sendEvent(event, { item })
+    if (item !== value) {
+      void mutateMePreference({ [consent]: item } as MePreferenceChange)
+      supportMessenger.updateUser({ customAttributes: { [consent]: item === AGREED } })
+    }
+    controls.handleClose()
+  }
+
+  return (
+    <ZelBottomSheetModal ref={ref} controls={controls}>
+      <BottomSheetScrollView contentContainerStyle={styles.content}>
+        <ModalTitle title={texts.title} />
+        <View role="radiogroup" aria-label={texts.title}>
+          <ModalListButtonItem
+            label={texts.agree}
+            isSelected={value === AGREED}
+            onPress={() => choose(AGREED)}
+          />
+          <Text style={[typography.bodySmall, styles.description, { color: colors.Gray02 }]}>
+            {texts.description}
+          </Text>
+          <ModalListButtonItem
+            label={texts.disagree}
+            isSelected={value === DECLINED}
+            onPress={() => choose(DECLINED)}
+          />
+        </View>
+      </BottomSheetScrollView>
+    </ZelBottomSheetModal>
+  )
+}
+
+/** Whether the service may send the user its offers. */
+export function MarketingModal({
+  ref,
+  ads_msg_enabled,
+  mutateMePreference,
+}: ConsentProps<'ads_msg_enabled'> & { ref: SheetRef }) {
+  return (
+    <ConsentSheet
+      ref={ref}
+      consent="ads_msg_enabled"
+      current={ads_msg_enabled}
+      mutateMePreference={mutateMePreference}
+      pageName="Marketing setting"
+      event="marketing_setting__item"
+      texts={{
+        title: getMessage('SettingsAccount.MarketingModal.title'),
+        agree: getMessage('SettingsAccount.MarketingModal.type.agree.title'),
+        description: getMessage('SettingsAccount.MarketingModal.type.agree.desc'),
+        disagree: getMessage('SettingsAccount.MarketingModal.type.disagree'),
+      }}
+    />
+  )
+}
+
+/** Whether it may do so at night. */
+export function EveningMarketingModal({
+  ref,
+  ads_msg_night_enabled,
+  mutateMePreference,
+}: ConsentProps<'ads_msg_night_enabled'> & { ref: SheetRef }) {
+  return (
+    <ConsentSheet
+      ref={ref}
+      consent="ads_msg_night_enabled"
+      current={ads_msg_night_enabled}
+      mutateMePreference={mutateMePreference}
+      pageName="Marketing evening setting"
+      event="marketing_evening_setting__item"
+      texts={{
+        title: getMessage('SettingsAccount.EveningMarketingModal.title'),
+        agree: getMessage('SettingsAccount.EveningMarketingModal.type.agree.title'),
+        description: getMessage('SettingsAccount.EveningMarketingModal.type.agree.desc'),
+        disagree: getMessage('SettingsAccount.EveningMarketingModal.type.disagree.title'),
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.spacing_20 },
+  description: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_10 },
+})
