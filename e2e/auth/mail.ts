@@ -1,12 +1,13 @@
 import { expect, type App } from '../fixtures'
 
-type Mail = { to: string; code: string; state: string }
+type Purpose = 'sign-in' | 'password' | 'address' | 'phone'
+type Mail = { to: string; code: string; state: string; purpose: Purpose }
 
-/** The newest code that was sent to an address or a phone number, as soon as there is one. */
-export async function codeFor(app: App, to: string) {
+/** The newest code that was sent to an address or a phone number, if need be for one purpose, as soon as there is one. */
+export async function codeFor(app: App, to: string, purpose?: Purpose) {
   const newest = async () => {
     const mails: Mail[] = await app.call('GET', '/__sandbox/mail?format=json')
-    return mails.find(mail => mail.to === to)?.code ?? ''
+    return mails.find(mail => mail.to === to && (!purpose || mail.purpose === purpose))?.code ?? ''
   }
   await expect.poll(newest).not.toBe('')
   return newest()

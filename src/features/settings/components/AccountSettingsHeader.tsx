@@ -2,7 +2,6 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
-import { getSymbolUrl } from '@/core/images/addresses'
 import { navigate } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
@@ -11,18 +10,17 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ProfileThumbnailEditor } from '@/features/profile/components/ProfileThumbnailEditor'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { Picture } from '@/ui/platform/Picture'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AccountMemoModal } from './AccountMemoModal'
+import { RoundFlag } from './RoundFlag'
 import { StatusPreview } from './StatusPreview'
 
 /** How others see the user. */
 export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
   const { typography } = useAppTheme()
   const memo = useRef<BottomSheetModal>(null)
-  const flag = getSymbolUrl(me?.flags?.[0])
 
   const viewAll = () => {
     sendEvent('accountEditProfile__header_view_all_btn_pressed')
@@ -43,7 +41,7 @@ export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
           ) : (
             <Shimmer width={120} height={16} style={styles.noName} />
           )}
-          {flag !== '' && <Picture source={flag} contentFit="cover" style={styles.flag} />}
+          <RoundFlag flags={me?.flags} size={16} />
         </View>
         {me?.status ? <StatusPreview status={me.status} onViewAll={viewAll} /> : null}
       </View>
@@ -67,9 +65,13 @@ const styles = StyleSheet.create({
     paddingTop: spacing.spacing_20,
     paddingBottom: spacing.spacing_20,
   },
-  texts: { alignItems: 'center', gap: spacing.spacing_05 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  texts: { alignSelf: 'stretch', alignItems: 'center', gap: spacing.spacing_05 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_05,
+    maxWidth: '100%',
+  },
   name: { flexShrink: 1, textAlign: 'center' },
   noName: { marginVertical: 3, borderRadius: rounded.radius_05 },
-  flag: { width: 16, height: 16, borderRadius: rounded.radius_full },
 })

@@ -46,7 +46,7 @@ export function AccountSettingsSettings({
         value={getMessage(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
         onPress={openMarketing}
       />
-      {/* Only Korean law asks for a consent of its own for the night. */}
+      {/* In Korea the night needs a consent of its own. */}
       {currentLanguageCode() === 'ko' && (
         <AccountListItem
           title={getMessage('SettingsAccount.SettingsOthers.eveningMarketing.title')}

@@ -1,0 +1,67 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { signedInId } from '@/core/session/currentUser'
+import { logoutDeletedUser } from '@/core/session/signInOut'
+import { kvSetObj } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
+import { useAccountDeletion } from './useAccountDeletion'
+import { DeleteSTEP } from './useDeleteAccountControl'
+
+const ann = { id: 'ann', accessToken: 'ann-1' }
+const ben = { id: 'ben', accessToken: 'ben-1' }
+const cleo = { id: 'cleo', accessToken: 'cleo-1' }
+
+function start(answer: Answer) {
+  kvSetObj(StorageKeys.UserKey, ann)
+  kvSetObj(StorageKeys.Accounts, [ann, ben, cleo])
+  const { sent } = fakeService({ 'DELETE /account': answer })
+  const { result } = renderHook(useAccountDeletion)
+  act(() => result.current.onNextStep())
+  return { deletion: result, sent: () => sent('DELETE /account').length }
+}
+
+test.each<[string, Answer]>([
+  ['a refusal', () => refusal(5000)],
+  ['a failed server', () => httpStatus(500)],
+  ['an answer without success', () => ({ success: false })],
+  ['silence', () => Promise.reject(new Error('offline'))],
+])('after %s the account is still there, and can be deleted', async (_, failure) => {
+  let answer = failure
+  const { deletion, sent } = start(request => answer(request))
+  await act(() => deletion.current.deleteAccount())
+  expect(deletion.current).toMatchObject({ deleteStep: DeleteSTEP.STEP_2, isDeleting: false })
+
+  answer = () => ({ success: true })
+  // Two quick presses are one deletion.
+  await act(async () => {
+    await Promise.all([deletion.current.deleteAccount(), deletion.current.deleteAccount()])
+  })
+  expect(sent()).toBe(2)
+  expect(deletion.current.deleteStep).toBe(DeleteSTEP.STEP_3)
+  expect(signedInId()).toBe('ann')
+  act(() => deletion.current.afterClosing())
+  expect(signedInId()).toBe('ben')
+  expect(deletion.current.deleteStep).toBe(DeleteSTEP.STEP_1)
+})
+
+test('the next account stays signed in when the deleted one has been signed out already', async () => {
+  const { deletion } = start(() => ({ success: true }))
+  await act(() => deletion.current.deleteAccount())
+  act(() => logoutDeletedUser('ann'))
+  act(() => deletion.current.afterClosing())
+  expect(signedInId()).toBe('ben')
+})
+
+test('an account that is gone after its sheet was closed is signed out all the same', async () => {
+  let answer = (_: object) => {}
+  const { deletion } = start(() => new Promise(resolve => (answer = resolve)))
+  await act(async () => {
+    const ending = deletion.current.deleteAccount()
+    deletion.current.afterClosing()
+    await new Promise(setImmediate)
+    answer({ success: true })
+    await ending
+  })
+  expect(signedInId()).toBe('ben')
+  expect(deletion.current.deleteStep).toBe(DeleteSTEP.STEP_1)
+})
