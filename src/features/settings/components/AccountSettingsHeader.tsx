@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_05,
     maxWidth: '100%',
   },
-  name: { flexShrink: 1, textAlign: 'center' },
+  name: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
   noName: { marginVertical: 3, borderRadius: rounded.radius_05 },
 })
