@@ -1,10 +1,18 @@
-import type { Locator, Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 
 const STEPS = 12
 
-/** Moves a finger over the page, from the middle of an element, on which it may rest for some ms first. */
-export async function drag(page: Page, from: Locator, dx: number, dy: number, restFor = 0) {
-  await from.waitFor()
+/** Moves a finger over the page, from the middle of an element, on which it may rest until that is noticed. */
+export async function drag(
+  page: Page,
+  from: Locator,
+  dx: number,
+  dy: number,
+  isNoticed?: () => Promise<unknown>,
+) {
+  // What stands on a sheet comes into view with it.
+  await expect(from).toBeInViewport()
+  await (await from.elementHandle())!.waitForElementState('stable')
   const { x, y, width, height } = (await from.boundingBox())!
   const client = await page.context().newCDPSession(page)
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) =>
@@ -16,7 +24,7 @@ export async function drag(page: Page, from: Locator, dx: number, dy: number, re
           : [{ x: x + width / 2 + dx * part, y: y + height / 2 + dy * part }],
     })
   await send('touchStart', 0)
-  await page.waitForTimeout(restFor)
+  await isNoticed?.()
   for (let step = 1; step <= STEPS; step += 1) {
     await send('touchMove', step / STEPS)
     await page.waitForTimeout(16)

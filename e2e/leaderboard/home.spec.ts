@@ -26,7 +26,9 @@ test('the pages stand in the order that the user saves, also after a restart', a
   await openOrder(page)
   await card('Mine+').press('ArrowDown')
   const { height } = (await card('All').boundingBox())!
-  await drag(page, card('All'), 0, -6 * height, 300)
+  await drag(page, card('All'), 0, -6 * height, () =>
+    expect.poll(() => traceOf(page, 'tick')).toHaveLength(1),
+  )
   await expect(card('All')).toHaveAttribute('aria-valuetext', '1 / 5')
   await save.click()
   await expect(page.getByText('Your changes have been saved.')).toBeVisible()

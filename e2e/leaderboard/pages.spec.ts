@@ -81,7 +81,7 @@ test('any league can be looked at, among all traders or those followed', async (
   await expect(page.getByRole('button', { name: 'Next' }).filter({ visible: true })).toHaveCount(0)
 
   await page.getByRole('switch', { name: 'Following' }).click()
-  await expect.poll(() => rows.count()).toBeLessThan(11)
+  await expect(rows).toHaveCount(1)
   const [request] = await app.requests('/v3/frank')
   expect(request?.url).toBe('/v3/frank?r=1000&o=0&l=small-circle')
 })

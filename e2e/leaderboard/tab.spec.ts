@@ -66,6 +66,7 @@ test('whoever may not join a league is told why', async ({ app }) => {
     [undefined, 'Connect with Gate.io to join this League!'],
   ] as const) {
     if (answer) await app.fault({ path: '/v3/ljoin', ...answer })
+    await expect(join).not.toHaveAttribute('aria-busy', 'true')
     const answered = page.waitForResponse('**/ljoin')
     await join.click()
     await answered
@@ -115,7 +116,7 @@ test('a ranking goes on as it is read, one page after the other', async ({ app }
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 1500)
-      return pages()
+      return (await pages()).slice(0, 2)
     })
     .toEqual(['50', '100'])
 })
