@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { RankSortType, type RankFilter } from '../api/rank'
 import { FILTERS_ALLOWANCE } from '../lib/layout'
-import { getMyRankFromProfile, isOutOfSight, useRowsOnScreen } from '../lib/ownRank'
+import { getMyRankFromProfile, hasOwnRank, isOutOfSight, useRowsOnScreen } from '../lib/ownRank'
 import { useStoredFilter } from '../lib/rankFilter'
 import { useCacheGetMainRank } from '../queries/rank'
 import { ExchangeSelectBox } from './ExchangeSelectBox'
@@ -19,15 +19,14 @@ const isOfAllExchanges = ({ sortType }: RankFilter) =>
 
 /** The ranking of all traders. */
 export function AllLeaderboard(props: LeaderboardPageProps) {
-  const { currentTab, isLogin, userId, me, myProfile } = props
+  const { currentTab, isLogin, userId, myProfile } = props
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
   const [exchange, setExchange] = useState('')
   const { rank, isLoading, fetchNextPage } = useCacheGetMainRank(filter, userId, exchange)
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   const ownRank = getMyRankFromProfile(isLogin, myProfile, filter)
-  const hasKey = Boolean(myProfile?.key_summary?.length)
-  const isPinned = me && hasKey && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
+  const isPinned = hasOwnRank(props) && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
 
   const changeFilter = (next: RankFilter) => {
     setFilter(next)

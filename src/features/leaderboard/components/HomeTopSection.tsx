@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { useCacheGetEvents } from '@/features/news/queries/events'
+import { hasOwnRank } from '../lib/ownRank'
 import { useRandomBanner } from '../lib/useRandomBanner'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { BannerPlaceHolder } from './BannerPlaceHolder'
 import { EventBanner } from './EventBanner'
 import type { HomeSectionProps } from './HomeLeaderboard'
-import { hasOwnRank, OwnRankRow, type OwnRankProps } from './OwnRankRow'
+import { OwnRankRow, type OwnRankProps } from './OwnRankRow'
 
 /** A banner, and under it where the user stands. */
 export function HomeTopSection(props: HomeSectionProps<OwnRankProps>) {

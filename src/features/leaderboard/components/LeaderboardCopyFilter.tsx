@@ -1,10 +1,8 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { FilterModal } from '@/features/copy/leaders/components/FilterModal'
 import { useBookmarkedLeader } from '@/features/copy/leaders/queries/bookmarkedLeader'
@@ -15,6 +13,7 @@ import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import { RankType } from '../api/rank'
 import { getPeriodLabel } from '../lib/rankFilter'
 import { ExchangeSelectBox } from './ExchangeSelectBox'
+import { FilterRow } from './FilterRow'
 
 type Props = {
   isLogin: boolean
@@ -66,7 +65,7 @@ export function LeaderboardCopyFilter({
   }
 
   return (
-    <View style={styles.bar}>
+    <FilterRow>
       {isLogin && (
         <ZelFlipButton
           isActive={false}
@@ -96,16 +95,6 @@ export function LeaderboardCopyFilter({
         onSelect={openPeriods}
       />
       <FilterModal ref={periods} period={selectedPeriod} onSelect={selectPeriod} />
-    </View>
+    </FilterRow>
   )
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing_10,
-    paddingVertical: spacing.spacing_10,
-    paddingHorizontal: spacing.spacing_20,
-  },
-})

@@ -1,8 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -12,6 +10,7 @@ import { isOutOfSight, useRowsOnScreen } from '../lib/ownRank'
 import { useChosenLeague } from '../lib/useChosenLeague'
 import { useGetLeague } from '../queries/leagues'
 import { useCacheGetLeagueRank } from '../queries/rank'
+import { FilterRow } from './FilterRow'
 import { LeaderboardEmptyView } from './LeaderboardEmptyView'
 import type { LeaderboardPageProps } from './leaderboardPage'
 import { LeagueBanner } from './LeagueBanner'
@@ -65,9 +64,9 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
 
   const header = (
     <>
-      <View style={styles.bar}>
+      <FilterRow>
         <LeagueSelectBox openModal={openList} />
-      </View>
+      </FilterRow>
       {!league && isLoadingLeagues ? (
         <LeagueBannerPlaceHolder />
       ) : (
@@ -79,7 +78,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
         setLeague={setLeague}
       />
       {isLogin && (
-        <View style={styles.bar}>
+        <FilterRow>
           <ZelFlipButton
             defaultText={getMessage('Rank.RankMainLeague.sort.toggle.follows')}
             icon={
@@ -89,7 +88,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
             isLoading={isLoading}
             onPress={toggleOnlyFollowOption}
           />
-        </View>
+        </FilterRow>
       )}
       {isPinned && renderMyLeagueRankItem(props, league, refetchLeagues)}
     </>
@@ -111,11 +110,3 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    paddingVertical: spacing.spacing_10,
-    paddingHorizontal: spacing.spacing_20,
-  },
-})

@@ -2,7 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { FILTERS_ALLOWANCE } from '../lib/layout'
-import { getMyRankFromProfile, isOwnRowOutOfSight, useRowsOnScreen } from '../lib/ownRank'
+import {
+  getMyRankFromProfile,
+  hasOwnRank,
+  isOwnRowOutOfSight,
+  useRowsOnScreen,
+} from '../lib/ownRank'
 import { useStoredFilter } from '../lib/rankFilter'
 import { useCacheGetFollowingRank } from '../queries/rank'
 import { LeaderboardEmptyView } from './LeaderboardEmptyView'
@@ -14,7 +19,7 @@ import { renderMyRankItem } from './renderMyRankItem'
 
 /** The traders whom the user follows, and the user among them. */
 export function MyLeaderboard(props: LeaderboardPageProps) {
-  const { currentTab, isLogin, userId, me, myProfile, simpleFollowingUsers, scrollList } = props
+  const { currentTab, isLogin, userId, myProfile, simpleFollowingUsers, scrollList } = props
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardMyFilter)
   const { data: rank = [], isLoading, refetch } = useCacheGetFollowingRank(userId, filter)
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
@@ -28,8 +33,7 @@ export function MyLeaderboard(props: LeaderboardPageProps) {
   })
   useEffect(() => reload(), [simpleFollowingUsers])
 
-  const hasKey = Boolean(myProfile?.key_summary?.length)
-  const isPinned = isLogin && me && hasKey && isOwnRowOutOfSight(rank, userId, rowsOnScreen)
+  const isPinned = hasOwnRank(props) && isOwnRowOutOfSight(rank, userId, rowsOnScreen)
 
   const renderEmpty = () => {
     if (!isLogin) return <NeedsLogin />

@@ -1,8 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -10,6 +9,7 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import type { RankFilter } from '../api/rank'
 import { getRankFilterLabel } from '../lib/rankFilter'
+import { FilterRow } from './FilterRow'
 import { LeaderboardRankInfoModal } from './LeaderboardRankInfoModal'
 import { RankFilterModal } from './RankFilterModal'
 
@@ -38,7 +38,7 @@ export function RankFilterBar({ page, filter, setFilter, children }: Props) {
   }
 
   return (
-    <View style={styles.bar}>
+    <FilterRow>
       {children}
       <ZelSelectBoxSmall
         boxCase="bottomSheet"
@@ -55,17 +55,8 @@ export function RankFilterBar({ page, filter, setFilter, children }: Props) {
       </Pressable>
       <RankFilterModal ref={filters} filter={filter} setFilter={setFilter} />
       <LeaderboardRankInfoModal ref={info} />
-    </View>
+    </FilterRow>
   )
 }
 
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing_10,
-    paddingVertical: spacing.spacing_10,
-    paddingHorizontal: spacing.spacing_20,
-  },
-  info: { marginLeft: 'auto' },
-})
+const styles = StyleSheet.create({ info: { marginLeft: 'auto' } })

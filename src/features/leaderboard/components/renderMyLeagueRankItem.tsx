@@ -1,4 +1,5 @@
 import type { LeagueRecord } from '../api/leagues'
+import { ownRecord } from '../lib/ownRank'
 import type { LeaderboardPageProps } from './leaderboardPage'
 import { LeaderboardLeagueMyItem } from './LeaderboardLeagueMyItem'
 
@@ -9,13 +10,9 @@ export const renderMyLeagueRankItem = (
   leagueRefetch: () => void,
 ) => (
   <LeaderboardLeagueMyItem
+    {...ownRecord(me, getName())}
     itemType="league"
     league={league}
-    id={me?.id}
-    name={getName() ?? me?.name}
-    thumbnail={me?.thumbnail}
-    active_exchanges={me?.active_exchanges}
-    flags={me?.flags}
     created_at={me?.created_at}
     rank={league.my_league_rank}
     score={league.my_league_score}

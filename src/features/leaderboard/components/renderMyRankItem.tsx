@@ -1,5 +1,5 @@
 import type { RankFilter } from '../api/rank'
-import type { OwnRank } from '../lib/ownRank'
+import { ownRecord, type OwnRank } from '../lib/ownRank'
 import type { LeaderboardPageProps } from './leaderboardPage'
 import { LeaderboardUserItem } from './LeaderboardUserItem'
 
@@ -10,15 +10,11 @@ export const renderMyRankItem = (
   { period, sortType }: RankFilter,
 ) => (
   <LeaderboardUserItem
+    {...ownRecord(me, getName())}
     {...ownRank}
     itemType="me"
     isLogin={isLogin}
     userId={me?.id}
-    id={me?.id}
-    name={getName()}
-    thumbnail={me?.thumbnail}
-    active_exchanges={me?.active_exchanges}
-    flags={me?.flags}
     rankType={period}
     scoreType={sortType}
   />

@@ -1,9 +1,25 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { use, useState } from 'react'
 import { deviceInfo } from '@/core/device/deviceInfo'
+import type { MeRecord } from '@/core/session/me'
 import type { UserProfile } from '@/core/session/profile'
 import { RankSortType, RankType, type RankFilter, type RankRecord } from '../api/rank'
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT, USER_ITEM_HEIGHT } from './layout'
+
+type Owner = { isLogin: boolean; me?: MeRecord; myProfile?: UserProfile }
+
+/** Only those who have connected an exchange have a place among all traders. */
+export const hasOwnRank = ({ isLogin, me, myProfile }: Owner) =>
+  isLogin && Boolean(me && myProfile?.key_summary?.length)
+
+/** The user as a row of any ranking shows them; their place and score depend on which it is. */
+export const ownRecord = (me: MeRecord = {}, name?: string): RankRecord => ({
+  id: me.id,
+  name,
+  thumbnail: me.thumbnail,
+  active_exchanges: me.active_exchanges,
+  flags: me.flags,
+})
 
 export type OwnRank = { rank: number; score: number; earn: number }
 
