@@ -42,19 +42,20 @@ export const drawLeagueBanner = async (id: string) =>
 
 const eventSigns: Record<string, string> = { suggested: 'compass', thanks: 'users-three' }
 
-export async function drawEvent(name: string) {
+/** A banner lies on the event's colours where there are any; a card has its ground with it. */
+export async function drawEvent(name: string, isCard = false) {
   const event = eventPicture(name)
   if (!event) return undefined
   const { id, title, colours } = event
-  // On a single colour the picture is narrower than its place, which goes on in the same colour.
-  const width = colours.length === 1 ? 900 : 1080
   const [first, last = first] = colours
+  const hasColours = first !== undefined && last !== undefined
+  const ownGround = !hasColours ? coolGround(id) : isCard ? ground(first, last) : ''
   return frame(
-    width,
+    1080,
     270,
-    (first && last ? ground(first, last) : coolGround(id)) +
-      `<circle cx="${width - 175}" cy="135" r="190" fill="#fff" opacity=".07"/>` +
-      (await sign(eventSigns[id] ?? 'trophy', `translate(${width - 260} 50) scale(.66)`, 0.95)) +
+    ownGround +
+      '<circle cx="890" cy="135" r="190" fill="#fff" opacity=".07"/>' +
+      (await sign(eventSigns[id] ?? 'trophy', 'translate(805 50) scale(.66)', 0.95)) +
       `<text x="64" y="158" font-family="sans-serif" font-size="60" font-weight="700" fill="#fff">${title}</text>`,
   )
 }

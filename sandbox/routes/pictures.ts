@@ -43,7 +43,8 @@ const draw: Record<
   coins: async name =>
     (await packageFile(`cryptocurrency-icons/svg/color/${name}.svg`)) ??
     drawMark(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 55% 45%)`, 16),
-  events: drawEvent,
+  'event-cards': name => drawEvent(name, true),
+  events: name => drawEvent(name),
   exchanges: (name, world) => drawExchange(world, name),
   flags: name => packageFile(`flag-icons/flags/1x1/${name}.svg`),
   guides: name => drawGuide(name.replace('-', ': step ')),

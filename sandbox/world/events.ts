@@ -65,12 +65,13 @@ const events: Event[] = [
 
 export const eventRecords = (world: World, language: LanguageCode) =>
   events.map(({ id, url, hasPicture = true, isOnAccountPage = true, ...event }) => {
-    const picture = hasPicture ? `${world.origin}/images/events/${id}-${language}.svg` : ''
+    const picture = (kind: string) =>
+      hasPicture ? `${world.origin}/images/${kind}/${id}-${language}.svg` : ''
     return {
       id,
       name: event[language],
-      thumbnail: picture,
-      new_thumbnail: picture,
+      thumbnail: picture('events'),
+      new_thumbnail: picture('event-cards'),
       url: url && (url.startsWith('qor:') ? url : `${world.origin}/web/${language}/${url}`),
       start_at: dateText(daysAgo(world, -event.start)),
       end_at: dateText(daysAgo(world, -event.end)),
@@ -79,7 +80,7 @@ export const eventRecords = (world: World, language: LanguageCode) =>
     }
   })
 
-/** What the picture of that name shows, on the event's own colours. */
+/** What the picture of that name shows, and the event's own colours. */
 export function eventPicture(name: string) {
   const [, id, language] = /^(.*)-(en|ko)$/.exec(name) ?? []
   const event = events.find(event => event.id === id)

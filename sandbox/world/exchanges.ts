@@ -16,7 +16,7 @@ export type Exchange = {
 
 // Name, display name, letters and colour of its mark, and what sets it apart.
 const listed = `binance Binance BN #F0B90B fixedIp copying oauth
-okex OKX OK #1F1F1F passPhrase fixedIp copying oauth
+okex OKX OK #55585E passPhrase fixedIp copying oauth
 bybit Bybit BY #F7A600 fixedIp copying
 bitget Bitget BG #00A6B4 passPhrase fixedIp copying
 bingx BingX BX #2A54FF fixedIp copying
