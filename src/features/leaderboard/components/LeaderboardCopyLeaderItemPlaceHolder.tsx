@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   card: { padding: spacing.spacing_10, gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   picture: { borderRadius: rounded.radius_full },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   facts: { alignItems: 'flex-end', gap: spacing.spacing_05 },
   bar: { flexShrink: 1, borderRadius: rounded.radius_03 },
   button: {
