@@ -61,7 +61,7 @@ test('what was opened is found again, until the user deletes it', async ({ app }
   const back = () => page.getByRole('link', { name: 'Trader Search, back' }).click()
 
   await field.fill('harbourl')
-  await result(page, 'HarbourLeader').last().click()
+  await result(page, 'HarbourLeader').last().press('Enter')
   await expect(page.getByTestId('pending-ProfileOther')).toBeVisible()
   await back()
   await result(page, /HarbourLeader.*Leader$/).click()
