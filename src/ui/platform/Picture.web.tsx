@@ -34,7 +34,11 @@ export const Picture: typeof Native = ({
               cacheType: 'none',
             } as ImageLoadEventData)
           }
-          onError={() => onError?.({ error: `Failed to load ${address}` })}
+          onError={({ currentTarget }) => {
+            // A phone leaves the place empty, where a browser draws a torn picture.
+            currentTarget.style.visibility = 'hidden'
+            onError?.({ error: `Failed to load ${address}` })
+          }}
         />
       ) : null}
     </View>
