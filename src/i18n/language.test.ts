@@ -24,8 +24,10 @@ test.each([
 ])('a device that speaks %j has the app in "%s", which is kept', (languages, code) => {
   speak(...languages)
   expect(currentLanguageCode()).toBe(code)
-  const { result } = renderHook(useLanguage)
-  expect(result.current.language).toBe(code)
+  // Already at the first drawing: whatever is cached by language would be asked for twice.
+  const drawn: string[] = []
+  renderHook(() => drawn.push(useLanguage().language))
+  expect([...new Set(drawn)]).toEqual([code])
   speak('fr')
   expect(currentLanguageCode()).toBe(code)
 })

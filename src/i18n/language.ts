@@ -27,14 +27,14 @@ export function updateLanguage(setLanguage: (code: LanguageCode) => void, code?:
   reloadGlobalLanguage(option.code)
 }
 
-/** The stored language, empty until the first reader has stored the device's. */
+/** The user's choice, kept current. Until there is one, the first reader stores the device's language. */
 export function useLanguage() {
   const [stored, setStored] = useStoredString(StorageKeys.Language)
-  const language = (stored ?? '') as LanguageCode | ''
+  const language = (stored || getSystemLanguage().code) as LanguageCode
 
   useEffect(() => {
-    if (!language) setStored(getSystemLanguage().code)
-  }, [language, setStored])
+    if (!stored) setStored(language)
+  }, [stored, language, setStored])
 
   return { language, setLanguage: setStored as (code: LanguageCode) => void }
 }

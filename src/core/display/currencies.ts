@@ -42,7 +42,6 @@ const currenciesIn = (language: string) =>
     ...longLived,
     queryKey: ['all-currencies', language],
     queryFn: () => quietDataOr(apiFetchAllCurrencies(), []),
-    enabled: language !== '',
     staleTime: ONE_DAY,
     refetchInterval: ONE_DAY,
   })

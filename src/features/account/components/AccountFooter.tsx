@@ -47,7 +47,7 @@ function Channels() {
   const { x, telegram, discord } = serviceLinks
   const channels: Channel[] = [
     { name: 'X', icon: 'x-logo', address: x },
-    { name: 'Telegram', icon: 'telegram-logo', address: telegram[language || 'en'] },
+    { name: 'Telegram', icon: 'telegram-logo', address: telegram[language] },
     { name: 'Discord', icon: 'discord-logo', address: discord },
   ]
   const open = ({ name, address }: Channel) => {

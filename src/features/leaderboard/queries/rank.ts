@@ -13,8 +13,7 @@ import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { currentUser } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
-import { StorageKeys } from '@/core/storage/storageKeys'
-import { kvGetString } from '@/core/storage/store'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { useLanguage } from '@/i18n/language'
 import { apiGetFollowingRank, apiGetLeagueRank, apiGetRank, type RankFilter } from '../api/rank'
 import { hotOptions } from '../lib/tabs'
@@ -67,7 +66,7 @@ export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange =
 /** Loads the ranking that the app opens with, for whoever is current. */
 export const loadFirstRanking = () =>
   queryClient.prefetchInfiniteQuery(
-    mainRanking(hotOptions, currentUser()?.id ?? '', kvGetString(StorageKeys.Language) ?? '', ''),
+    mainRanking(hotOptions, currentUser()?.id ?? '', currentLanguageCode(), ''),
   )
 
 /** The traders whom a user follows, by their places among all. It's never more than one page. */
