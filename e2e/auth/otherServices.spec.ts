@@ -41,7 +41,7 @@ const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: tru
 
 test('a new person chooses a nickname before anything else', async ({ app }) => {
   const page = await openLogin(app)
-  await continueWith(page, 'Google')
+  await page.getByRole('button', { name: 'Continue with Google' }).dblclick()
   await choose(page, 'New person')
   await username(page).fill('taken_name')
   await page.keyboard.press('Escape')

@@ -6,9 +6,21 @@ import { trace } from './trace'
 type Outcome = { outcome: 'allowed' | 'cancelled' | 'failed'; token?: string }
 
 const service = new URL(environment.apiUrl).origin
+let isOpen = false
+
+/** Asks in a provider's window. Like the providers' own, it refuses to open while one is there. */
+async function ask(network: string) {
+  if (isOpen) throw new Error('A sign-in is under way')
+  isOpen = true
+  try {
+    return await showWindow(network)
+  } finally {
+    isOpen = false
+  }
+}
 
 /** Shows a provider's window over the page. The stand-in of the service has one for each. */
-async function ask(network: string) {
+async function showWindow(network: string) {
   const page = `${service}/authorize/${network}?app=${encodeURIComponent(location.origin)}`
   // A frame doesn't tell that its page can't be reached.
   await fetch(page)
