@@ -49,6 +49,9 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
   await expect(code).toHaveAttribute('aria-invalid', 'true')
   await code.fill('FRIEND24')
   await expect(code).toHaveAttribute('aria-invalid', 'false')
+  await app.fault({ path: '/v3/edit', text: '{"status":200,"data":{"success":false}}' })
+  await goOn.click()
+  await closeAlert(page, 'Error Message')
   // The code is saved by then: that the user can't be loaded again keeps nobody here.
   await app.fault({ path: '/v3/me', http: 500 })
   await goOn.click()
@@ -56,6 +59,7 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
   await expect(page.getByText('Welcome to Quillorn!')).toBeVisible()
   expect((await app.requests('/v3/edit')).map(({ body }) => body)).toEqual([
     { promo_code: 'LATE24' },
+    { promo_code: 'FRIEND24' },
     { promo_code: 'FRIEND24' },
   ])
   await page.keyboard.press('Escape')

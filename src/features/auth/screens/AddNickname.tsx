@@ -8,7 +8,7 @@ import {
 } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { dataOrThrow, reasonOf } from '@/core/http/results'
+import { dataOrThrow, reasonOf, successOnly } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { signedInId } from '@/core/session/currentUser'
@@ -64,8 +64,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
 
   const handleProfileUpdate = async () => {
     const change = refCode ? { name, promo_code: refCode } : { name }
-    const saved = await dataOrThrow(apiPostEditProfile(change))
-    if (!saved?.success) return apiErrorAlert({})
+    await dataOrThrow(successOnly(apiPostEditProfile(change)))
     await reloadMe()
     const me = queryClient.getQueryData(meOf(signedInId()).queryKey)
     if (me?.keys?.length) navigateAfterLogin()

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { dataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
+import { dataOrThrow, reasonOf, refusalOf, successOnly } from '@/core/http/results'
 import { apiPostEditProfile } from '@/core/session/profile'
 import { reloadMe } from '@/core/session/useMe'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
@@ -29,7 +29,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
   const save = async () => {
     sendEvent('login_email__confirm_referral_btn_pressed')
     try {
-      await dataOrThrow(apiPostEditProfile({ promo_code: code }))
+      await dataOrThrow(successOnly(apiPostEditProfile({ promo_code: code })))
       await reloadMe()
       if (navigation.isFocused()) navigation.navigate(SCREEN.WelcomeQoR)
     } catch (failure) {
