@@ -37,6 +37,18 @@ export async function closeAlert(page: Page, text: string | RegExp) {
   await expect(page.getByText(text)).toBeHidden()
 }
 
+/** Keeps the answers of a path back until the returned function is called. */
+export async function holdAnswer(page: Page, path: string) {
+  let letThrough = () => {}
+  const held = new Promise<void>(done => (letThrough = done))
+  await page.route(`**/v3${path}`, async route => {
+    const response = await route.fetch()
+    await held
+    await route.fulfill({ response })
+  })
+  return letThrough
+}
+
 /** The names of the events that analytics was told, without the screens. */
 export const eventsOf = async (page: Page) =>
   (await traceOf(page, 'track')).map(([name]) => String(name)).filter(name => name.startsWith('('))

@@ -4,6 +4,7 @@ import {
   closeAlert,
   enterEmail,
   expectLeaderboardOf,
+  holdAnswer,
   leftBehind,
   openLogin,
   password,
@@ -109,6 +110,24 @@ test('a password is changed by whoever knows the old one', async ({ app }) => {
   await page.mouse.click(5, 5)
   await expect(textbox(page, 'New Password')).toBeHidden()
   expect(await signsIn(app, 'trader@example.com', '새로운 비밀번호')).toBe(true)
+})
+
+test('whoever leaves before their password is saved stays where they went', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await app.follow(page, 'qor://x?link=navigate_screen&route=AccountSettings')
+  const settings = page.getByRole('heading', { name: 'Account Settings' })
+  await expect(settings).toBeVisible()
+  await openChange(app, page)
+  await textbox(page, 'Current Password').fill(password)
+  await textbox(page, 'New Password').fill('Fresh-Passw0rd')
+  await textbox(page, 'Confirm New Password').fill('Fresh-Passw0rd')
+  const answer = await holdAnswer(page, '/edit/password')
+  await press(page, 'Save')
+  await page.keyboard.press('Escape')
+  await expect(settings).toBeVisible()
+  answer()
+  await closeAlert(page, 'Password has been updated.')
+  await expect(settings).toBeVisible()
 })
 
 test('an account from Kakao gets an address, then its first password', async ({ app }) => {

@@ -100,7 +100,8 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
 
   const apiEditPassword = async () => {
     try {
-      if (await changePassword('', password)) connectExchange()
+      // It may have been skipped meanwhile.
+      if ((await changePassword('', password)) && navigation.isFocused()) connectExchange()
     } catch (failure) {
       const error = reasonOf(failure)
       sendEventError('login_email__confirm_password_register_fail', { error })

@@ -75,6 +75,8 @@ function PasswordForm({
     if (!data?.success) return
     const success = isChange ? 'success' : 'register.success'
     await new Promise<void>(resolve => tell(success, success, resolve))
+    // Whoever has left meanwhile isn't called back.
+    if (!navigation.isFocused()) return
     if (isChange) navigation.goBack()
     else navigationResetWithScreen(MainTabs.Leaderboard)
   }
