@@ -1,6 +1,13 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
-import { closeAlert, enterEmail, expectLeaderboardOf, leftBehind, openLogin } from './login'
+import {
+  closeAlert,
+  enterEmail,
+  expectLeaderboardOf,
+  holdAnswer,
+  leftBehind,
+  openLogin,
+} from './login'
 import { codeFor } from './mail'
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Code', exact: true })
@@ -60,6 +67,22 @@ test('an expired and a used code are refused in the words of the service', async
   await goOn(page)
   await closeAlert(page, 'Error Message')
   expect(await app.requests('/v3/me')).toEqual([])
+})
+
+test('whoever goes back while their account is being made goes on with it', async ({ app }) => {
+  const email = 'hasty@example.com'
+  const page = await openLogin(app)
+  await enterEmail(page, email)
+  const name = page.getByRole('textbox', { name: 'Username' })
+  await name.fill('HastyPerson')
+  await goOn(page)
+  await field(page).fill(await codeFor(app, email))
+  const answer = await holdAnswer(page, '/signin/email')
+  await goOn(page)
+  await page.keyboard.press('Escape')
+  await expect(name).toBeVisible()
+  answer()
+  await expect(page.getByRole('heading', { name: 'Set your password' })).toBeVisible()
 })
 
 for (const [invitation, referral] of [

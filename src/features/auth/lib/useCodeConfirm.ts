@@ -64,7 +64,9 @@ export function useCodeConfirm(
     // From here on the requests are the new account's. A refused referral code keeps nobody waiting.
     if (promo_code) apiPostEditProfile({ promo_code }).catch(() => {})
     if (type === 'login') navigateAfterLogin()
-    else if (navigation.isFocused()) navigation.navigate(SCREEN.SettingPassword, { type })
+    // Whoever went back a step meanwhile has an account all the same.
+    else if (navigation.getParent()?.isFocused())
+      navigation.navigate(SCREEN.SettingPassword, { type })
   }
 
   const submit = async (type: CodeConfirmType) => {
