@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../fixtures'
-import { closeAlert } from './login'
+import { closeAlert, holdAnswer } from './login'
 import { codeFor } from './mail'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -22,19 +22,21 @@ test('an e-mail address is changed with the code that was sent to it', async ({ 
   await closeAlert(page, 'This email address is already in use.')
   await expect(code(page)).toBeHidden()
 
-  // An answer for an address that has been replaced opens nothing.
-  await app.fault({ path: '/v3/confirm/email', delayMs: 1500 })
+  // An answer for an address that has been replaced opens nothing, and the new one doesn't wait for it.
+  const answerOld = await holdAnswer(page, '/confirm/email')
   await address.fill('old@example.com')
   await press(page, 'Send')
-  await address.fill('fresh@example.com')
   await codeFor(app, 'old@example.com')
-  await expect(page.getByRole('button', { name: 'Send', exact: true })).not.toHaveAttribute(
-    'aria-busy',
-    'true',
-  )
-  await expect(code(page)).toBeHidden()
-
+  const answerFresh = await holdAnswer(page, '/confirm/email')
+  await address.fill('fresh@example.com')
   await press(page, 'Send')
+  await codeFor(app, 'fresh@example.com')
+  const answered = page.waitForResponse('**/v3/confirm/email')
+  answerOld()
+  await answered
+  await expect(code(page)).toBeHidden()
+  answerFresh()
+
   await expect(page.getByRole('button', { name: /^5\ds$/ })).toBeVisible()
   await code(page).fill('WRONG')
   await press(page, 'Confirm')

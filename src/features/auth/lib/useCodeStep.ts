@@ -26,6 +26,7 @@ export function useCodeStep(contact: string) {
       latest.current = undefined
     }
   }, [contact])
+  const isInField = () => latest.current === contact
 
   return {
     isSent,
@@ -40,6 +41,8 @@ export function useCodeStep(contact: string) {
       setCode('')
       setIsWrong(false)
       endWait()
+      sending.letGo()
+      confirming.letGo()
     },
     handleCodeTextInput(text: string) {
       setIsWrong(false)
@@ -50,7 +53,7 @@ export function useCodeStep(contact: string) {
       sending.run(async () => {
         try {
           const answer = await send()
-          if (latest.current === contact) onAnswer(answer)
+          if (isInField()) onAnswer(answer)
         } catch {
           // It has been shown, and the page stays as it was.
         }
@@ -60,15 +63,15 @@ export function useCodeStep(contact: string) {
       startWait(RESEND_SECONDS)
       showToast({ type: 'default', iconType: 'success', text, visibilityTime: 5000 })
     },
-    /** Runs `save`, which tells whether the code was right, and `onSaved` if so. */
+    /** Runs `save`, which tells whether the code was right, and `onSaved` if so, on the same condition. */
     confirm: (save: () => Promise<boolean>, onSaved: () => void) =>
       confirming.run(async () => {
         try {
-          if (!(await save())) return
+          if (!(await save()) || !isInField()) return
           endWait()
           onSaved()
         } catch (failure) {
-          if (refusalOf(failure)) setIsWrong(true)
+          if (refusalOf(failure) && isInField()) setIsWrong(true)
         }
       }),
   }

@@ -4,18 +4,24 @@ import { useRef, useState } from 'react'
 export function useOneAtATime() {
   const [isRunning, setIsRunning] = useState(false)
   // Two quick presses come before anything is drawn anew.
-  const running = useRef(false)
+  const running = useRef<object>(undefined)
+
+  /** Waits no more for the task that still runs, so that the next one can start. */
+  const letGo = () => {
+    running.current = undefined
+    setIsRunning(false)
+  }
 
   const run = async (task: () => Promise<void>) => {
     if (running.current) return
-    running.current = true
+    const own = {}
+    running.current = own
     setIsRunning(true)
     try {
       await task()
     } finally {
-      running.current = false
-      setIsRunning(false)
+      if (running.current === own) letGo()
     }
   }
-  return { isRunning, run }
+  return { isRunning, run, letGo }
 }
