@@ -23,3 +23,11 @@ test('a number loses what stands before it once it is complete', () => {
   expect(typedNumber('010-1234', '+82')).toBe('010-1234')
   expect(typedNumber('+12125550123', '+82')).toBe('+12125550123')
 })
+
+test.each([
+  ['+82-010-1234-5678', '+82', '1012345678'],
+  ['+82 10-1234-5678', '+1', '+821012345678'],
+  ['+353 86 123 4567', '+353', '861234567'],
+])('%s, pasted in the region %s, keeps its digits', (text, callingCode, shown) =>
+  expect(typedNumber(text, callingCode)).toBe(shown),
+)

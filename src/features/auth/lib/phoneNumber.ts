@@ -1,6 +1,7 @@
 // In groups of three, three and four, after whatever people write before them.
 const COMPLETE = /^[+\d\s-]*\(?\d{3}\)?[-. ]?\d{3}[-. ]?\d{4}$/
 const SHORTEST_WITH_CODE = 10
+const LONGEST_SHOWN = 14
 
 const digitsOf = (text: string) => text.replace(/\D/g, '')
 
@@ -21,5 +22,9 @@ export function nationalNumber(text: string, callingCode = '') {
 }
 
 /** What a field shows of a number while it is typed. */
-export const typedNumber = (text: string, callingCode?: string) =>
-  (COMPLETE.test(text) && nationalNumber(text, callingCode)) || text
+export function typedNumber(text: string, callingCode?: string) {
+  // A pasted one gives up its blanks and hyphens before any of its digits.
+  const isLong = text.length > LONGEST_SHOWN
+  const shown = isLong ? text.replace(/[^+\d]/g, '').slice(0, LONGEST_SHOWN) : text
+  return (COMPLETE.test(shown) && nationalNumber(shown, callingCode)) || shown
+}

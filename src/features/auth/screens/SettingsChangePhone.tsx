@@ -19,8 +19,6 @@ import { useCodeStep } from '../lib/useCodeStep'
 import { useSettingsGround } from '../lib/useSettingsGround'
 import { savePhone } from '../queries/contact'
 
-const MOST_TYPED = 14
-
 const text = (key: string, params?: { count: number }) =>
   getMessage(`SettingsAccount.SettingsChangePhone.${key}`, params)
 
@@ -109,7 +107,6 @@ export function SettingsChangePhone({
         },
         keyboardType: 'phone-pad',
         autoComplete: 'tel-national',
-        maxLength: MOST_TYPED,
         icon: <RegionButton region={region} isCodeVisible={number !== ''} onPress={openRegions} />,
       }}
       canSend={number !== ''}
