@@ -21,16 +21,22 @@ const Stack = createNativeStackNavigator<ScreenParams>()
 const navigation = createNavigationContainerRef<ScreenParams>()
 const email = 'code@example.com'
 
-async function openCodeConfirm(type: 'login' | 'set') {
+function renderSteps() {
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="AccountSettings">{() => null}</Stack.Screen>
         <Stack.Screen name="CodeConfirm" component={CodeConfirm} />
         <Stack.Screen name="SettingPassword" component={SettingPassword} />
+        <Stack.Screen name="ExchangeConnection">{() => null}</Stack.Screen>
+        <Stack.Screen name="ApiCreateSelect">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
   )
+}
+
+async function openCodeConfirm(type: 'login' | 'set') {
+  renderSteps()
   await act(async () => navigation.navigate('CodeConfirm', { type, email }))
 }
 
@@ -86,4 +92,18 @@ test.each([
   expect(storedAccounts()).toEqual([{ id: '6', accessToken: token, name: 'CodeOnly' }])
   expect(queryClient.getQueryData(me)).toMatchObject({ has_password: true })
   expect(JSON.stringify(trace.list())).not.toContain('login__success')
+})
+
+test('whoever skips a password that is being saved is not brought back', async () => {
+  let answer = (_data: object) => {}
+  fakeService({ 'POST /edit/password': () => new Promise(done => (answer = done)) })
+  renderSteps()
+  await act(async () => navigation.navigate('SettingPassword', { type: 'register' }))
+  type('Enter your password', 'Fresh-Passw0rd')
+  type('Enter your password again', 'Fresh-Passw0rd')
+  await press('Set Password')
+  await press('Skip')
+  await act(async () => navigation.navigate('ApiCreateSelect'))
+  await act(async () => answer({ success: true }))
+  expect(navigation.getCurrentRoute()?.name).toBe('ApiCreateSelect')
 })
