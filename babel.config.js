@@ -3,7 +3,17 @@ const dynamicImportForJest = () => ({
   pre: file => file.set('@babel/plugin-proposal-dynamic-import', true),
 })
 
+// Each worklet carries its own source for the phone's second runtime, which a browser doesn't have.
+const workletsForWeb = [
+  'react-native-worklets/plugin',
+  { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
+]
+
 module.exports = api => {
-  api.cache(true)
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [dynamicImportForJest] } } }
+  const isWeb = api.caller(caller => caller?.platform === 'web')
+  return {
+    presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
+    plugins: isWeb ? [workletsForWeb] : [],
+    env: { test: { plugins: [dynamicImportForJest] } },
+  }
 }

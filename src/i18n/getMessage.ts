@@ -1,6 +1,6 @@
 import { formatMessage, type MessageParams } from './formatMessage'
 import { LANGUAGES, type LanguageCode } from './languages'
-import { messages, type MessageKey } from './messages'
+import { families, type MessageKey } from './messages'
 
 export type { MessageKey }
 
@@ -10,8 +10,15 @@ export function setMessageLanguage(code: LanguageCode) {
   language = code
 }
 
-const textOf = (key: string) =>
-  Object.hasOwn(messages, key) ? messages[key as MessageKey][language] : undefined
+// Joining the families into one table would take longer than all texts of the first screen.
+const tables = new Map<string, Record<string, Record<LanguageCode, string>>>(
+  Object.entries(families),
+)
+
+function textOf(key: string) {
+  const family = tables.get(key.slice(0, key.indexOf('.')))
+  return family && Object.hasOwn(family, key) ? family[key]![language] : undefined
+}
 
 /** The text of a key in the current language; empty for a key that no table holds. */
 export const getMessage = (key: MessageKey | (string & {}), params?: MessageParams) =>

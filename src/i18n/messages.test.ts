@@ -2,8 +2,12 @@ import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { getMessage, setMessageLanguage, type MessageKey } from './getMessage'
 import { LANGUAGES, type LanguageCode } from './languages'
-import { messages } from './messages'
+import { families } from './messages'
 
+const messages: Record<MessageKey, Record<LanguageCode, string>> = Object.assign(
+  {},
+  ...Object.values(families),
+)
 const keys = Object.keys(messages) as MessageKey[]
 const languages = LANGUAGES.map(({ code }) => code)
 
@@ -96,7 +100,12 @@ test.each(languages)('texts that code tells apart differ in %s', language => {
   expect(getMessage(`${step}.textinput.placeholder`)).toContain('"DELETE"')
 })
 
-test('no key stands twice, and the table holds every family', () => {
+test('no key stands twice, each stands in its family, and the table holds them all', () => {
+  const strangers = Object.entries(families).flatMap(([family, table]) =>
+    Object.keys(table).filter(key => !key.startsWith(`${family}.`)),
+  )
+  expect(strangers).toEqual([])
+
   const folder = join(__dirname, 'messages')
   const files = readdirSync(folder).filter(file => file !== 'index.ts')
   const found = files.flatMap(file =>

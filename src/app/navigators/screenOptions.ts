@@ -3,12 +3,14 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Platform } from 'react-native'
 import type { AppParams } from '@/app/routes'
 import { darkTheme, lightTheme, type AppTheme } from '@/core/theme/theme'
+import { screenHeader } from './screenHeader'
 
 export const navigatorScreenOptions = (
   { colors, typography, isDark }: AppTheme,
   headerShadowVisible = false,
 ): NativeStackNavigationOptions => ({
   animation: 'none',
+  header: screenHeader,
   headerBackButtonDisplayMode: 'minimal',
   headerShadowVisible,
   headerStyle: { backgroundColor: colors.Background },
