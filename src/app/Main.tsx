@@ -1,33 +1,24 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import {
-  createBottomTabNavigator,
-  type BottomTabNavigationOptions,
-} from '@react-navigation/bottom-tabs'
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEffect, useRef, type ComponentType } from 'react'
-import { StyleSheet } from 'react-native'
 import { haptics } from '@/core/device/haptics'
 import { systemBars } from '@/core/device/systemBars'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
-import type { AppTheme } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { AccountSwitcher } from '@/features/account/components/AccountSwitcher'
 import { TabThumbnail } from '@/features/account/components/TabThumbnail'
-import { getMessage } from '@/i18n/getMessage'
-import { Icon, type IconName } from '@/ui/Icon/Icon'
-import { BaseText } from '@/ui/platform/BaseText'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
 import { MainTabs, type AppParams, type ScreenProps, type TabName } from './routes'
+import { TAB_BAR_HEIGHT, TabBar, type TabLook } from './TabBar'
 
 const Tabs = createBottomTabNavigator<AppParams>()
 
-type TabEntry = {
+type TabEntry = TabLook & {
   route: TabName
   stack: ComponentType
-  icon: IconName | ComponentType<{ isFocused: boolean }>
-  /** Ends the key of the label and stands in the event of a press. */
-  label: string
+  /** Stands in the event of a press. */
   event: string
   onPress?: () => void
 }
@@ -71,36 +62,11 @@ const tabs: readonly TabEntry[] = [
   },
 ]
 
-const tabOptions = (
-  { icon: Drawing, label }: TabEntry,
-  { colors, typography }: AppTheme,
-): BottomTabNavigationOptions => {
-  const colorOf = (isFocused: boolean) => (isFocused ? colors.Gray01 : colors.Gray02)
-  const title = getMessage(`navigation.Main.${label}`)
-  return {
-    title,
-    tabBarIcon: ({ focused }) =>
-      typeof Drawing === 'string' ? (
-        <Icon name={Drawing} filled={focused} color={colorOf(focused)} />
-      ) : (
-        <Drawing isFocused={focused} />
-      ),
-    tabBarLabel: ({ focused }) => (
-      <BaseText
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[typography.caption3, styles.label, { color: colorOf(focused) }]}
-      >
-        {title}
-      </BaseText>
-    ),
-  }
-}
+const looks: Record<string, TabLook> = Object.fromEntries(tabs.map(tab => [tab.route, tab]))
 
 /** The five tabs. Which one is shown first matters only when the screen is made. */
 export function Main({ route }: ScreenProps<'Main'>) {
-  const theme = useAppTheme()
-  const { colors, isDark } = theme
+  const { colors, isDark } = useAppTheme()
   const switcher = useRef<BottomSheetModal>(null)
 
   useEffect(() => {
@@ -124,23 +90,15 @@ export function Main({ route }: ScreenProps<'Main'>) {
         screenOptions={{
           headerShown: false,
           freezeOnBlur: true,
-          tabBarHideOnKeyboard: true,
-          tabBarLabelPosition: 'below-icon',
-          tabBarStyle: {
-            backgroundColor: colors.Background,
-            height: 56,
-            paddingTop: 2,
-            borderTopWidth: 1,
-            borderTopColor: colors.Gray09,
-          },
+          tabBarStyle: { height: TAB_BAR_HEIGHT },
         }}
+        tabBar={props => <TabBar {...props} looks={looks} />}
       >
         {tabs.map(tab => (
           <Tabs.Screen
             key={tab.route}
             name={tab.route}
             component={tab.stack}
-            options={tabOptions(tab, theme)}
             listeners={({ navigation }) => ({
               tabPress: () => {
                 if (!navigation.isFocused()) haptics.tick()
@@ -158,5 +116,3 @@ export function Main({ route }: ScreenProps<'Main'>) {
     </>
   )
 }
-
-const styles = StyleSheet.create({ label: { marginBottom: 2 } })

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { useAtomValue } from 'jotai'
 import { createElement, useEffect, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { trace } from '@/core/device/trace'
 import { navigationRef } from '@/core/navigation/navigation'
+import { useCell } from '@/core/state/useCell'
 import { DISPLAY_THEMES, useAppColorSchemeChanger, useAppTheme } from '@/core/theme/useAppTheme'
 import { updateLanguage, useLanguage } from '@/i18n/language'
 import { LANGUAGES } from '@/i18n/languages'
@@ -132,7 +132,7 @@ function Choice({
 
 function Log() {
   const { colors, typography } = useAppTheme()
-  const lines = useAtomValue(galleryLog)
+  const lines = useCell(galleryLog)
   return (
     <ScrollView style={[styles.log, { backgroundColor: colors.Background }]} testID="gallery-log">
       {lines.map(({ id, at, name, details }) => (

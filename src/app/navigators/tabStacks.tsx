@@ -1,5 +1,5 @@
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { MainLeaderboard } from '@/features/leaderboard/screens/MainLeaderboard'
+import { MainLeaderboard, SearchButton } from '@/features/leaderboard/screens/MainLeaderboard'
 import type { RegistryEntry } from '../registry'
 import { SCREEN } from '../routes'
 import { allFrags, Stack, stackScreen } from './registryScreens'
@@ -24,6 +24,7 @@ export const LeaderboardNavigator = tabStack(
     route: SCREEN.MainLeaderboard,
     title: 'Leaderboard.title.home',
     screen: MainLeaderboard,
+    options: { headerRight: () => <SearchButton /> },
   },
   { route: SCREEN.MainLeaderboard2, options: { headerShown: false } },
 )

@@ -1,10 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { atom, useAtomValue } from 'jotai'
+import { atom } from 'jotai'
 import { apiGet } from '@/core/http/api'
 import { quietDataOr } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
 import { useSignedInId } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 
 /** What the service knows of an exchange. Keys, ranks and bots name theirs by `name`. */
 export type ExchangeRecord = {
@@ -64,11 +65,11 @@ export function useAllExchanges(enabled = true) {
 /** The exchange of that name as it is known now; components that show it use `useExchange`. */
 export const getExchange = (name?: string) => cellStore.get(catalogue).get(name ?? '')
 
-export const useExchange = (name?: string) => useAtomValue(catalogue).get(name ?? '')
+export const useExchange = (name?: string) => useCell(catalogue).get(name ?? '')
 
 /** The display names of exchanges, in the catalogue's order. */
 export function useExchangeNames(names: readonly string[]) {
-  const exchanges = [...useAtomValue(catalogue).values()]
+  const exchanges = [...useCell(catalogue).values()]
   return exchanges
     .filter(({ name }) => names.includes(name))
     .map(exchange => exchange.display_name)

@@ -1,4 +1,3 @@
-import { useAtomValue } from 'jotai'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
@@ -9,6 +8,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 import { GuideId, type AppTourNode } from '@/core/state/appTour'
 import { cellStore, guideActions, guideNodes, isVisibleGuide } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
@@ -45,8 +45,8 @@ function Registered() {
 export function Gallery() {
   const { colors } = useAppTheme()
   const { showAlert } = useAppTour()
-  const isTourOn = useAtomValue(isVisibleGuide)
-  const actions = useAtomValue(guideActions)
+  const isTourOn = useCell(isVisibleGuide)
+  const actions = useCell(guideActions)
   const scrollTo = useSharedValue<Coordinate>({ x: 0, y: 0 })
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollTo.set(contentOffset))
   const box = [styles.box, { backgroundColor: colors.Gray08 }]

@@ -1,7 +1,7 @@
-import { useAtomValue } from 'jotai'
 import { Alert } from '@/core/feedback/Alert'
 import type { AppTourAction, AppTourNode } from '@/core/state/appTour'
 import { cellStore, guideActions, guideNodes, isVisibleGuide } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 
@@ -38,4 +38,4 @@ const showAlert = () =>
   })
 
 /** Registers the elements of the tours, and asks whether to leave one. */
-export const useAppTour = () => ({ nodes: useAtomValue(guideNodes), addNode, addAction, showAlert })
+export const useAppTour = () => ({ nodes: useCell(guideNodes), addNode, addAction, showAlert })

@@ -1,8 +1,9 @@
-import { atom, useAtomValue } from 'jotai'
+import { atom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Alert, type AlertOptions } from '@/core/feedback/Alert'
 import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { sendAlertOpenLog, sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
@@ -49,7 +50,7 @@ function cancel(alert: AlertOptions) {
 /** The app's one alert dialog. Everyone else calls `Alert`. */
 export function ZelAlert() {
   const styles = useThemeStyleSheet(createStyles)
-  const { current, waiting } = useAtomValue(alerts)
+  const { current, waiting } = useCell(alerts)
 
   useEffect(() => Alert.setRef({ show, hide: close }), [])
   useEffect(() => {

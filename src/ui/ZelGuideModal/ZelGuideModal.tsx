@@ -1,8 +1,9 @@
-import { atom, useAtomValue } from 'jotai'
+import { atom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { GuideModal, type GuideOptions } from '@/core/feedback/GuideModal'
 import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { CloseButton } from '../platform/CloseButton'
@@ -16,7 +17,7 @@ const hide = () => cellStore.set(shown, undefined)
 /** A card that explains something and goes at the next touch. Everyone else calls `GuideModal`. */
 export function ZelGuideModal() {
   const styles = useThemeStyleSheet(createStyles)
-  const guide = useAtomValue(shown)
+  const guide = useCell(shown)
 
   useEffect(() => GuideModal.setRef({ show: options => cellStore.set(shown, options), hide }), [])
 

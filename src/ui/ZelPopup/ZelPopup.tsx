@@ -1,8 +1,9 @@
-import { atom, useAtomValue } from 'jotai'
+import { atom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Popup, type PopupOptions } from '@/core/feedback/Popup'
 import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -29,7 +30,7 @@ const runAndClose = (action?: () => void) => () => {
 /** The app's one popup. Everyone else calls `Popup`. */
 export function ZelPopup() {
   const styles = useThemeStyleSheet(createStyles)
-  const current = useAtomValue(shown)
+  const current = useCell(shown)
 
   useEffect(() => Popup.setRef({ show: options => cellStore.set(shown, options), hide: close }), [])
 

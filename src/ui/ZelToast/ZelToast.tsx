@@ -1,8 +1,8 @@
-import { useAtomValue } from 'jotai'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { currentToast, hideToast, registerToastHost } from '@/core/feedback/showToast'
+import { useCell } from '@/core/state/useCell'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 import { DefaultToast } from './DefaultToast'
 
@@ -16,7 +16,7 @@ export function ZelToast() {
 
   const insets = useSafeAreaInsets()
   const keyboard = useKeyboardHeight()
-  const toast = useAtomValue(currentToast)
+  const toast = useCell(currentToast)
   const own = toast?.host === host ? toast : undefined
 
   const { position = 'bottom', topOffset = OFFSET, bottomOffset = OFFSET } = own?.options ?? {}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState, type Ref } from 'react'
 import {
   ScrollView,
   StyleSheet,
@@ -42,12 +42,15 @@ export function LeaderboardPills({
   const { width } = useWindowDimensions()
   const tabList = useArrowKeys('tab')
   const row = useRef<ScrollView>(null)
-  const places = useRef<Partial<Record<LeaderboardTabType, LayoutRectangle>>>({})
+  const pills = useRef(new Map<LeaderboardTabType, View | null>())
 
   // Pages are also turned without the pills: the current one stays in view.
   useEffect(() => {
-    const place = places.current[currentTab]
-    if (place) row.current?.scrollTo({ x: place.x + place.width / 2 + SIDE - width / 2 })
+    pills.current
+      .get(currentTab)
+      ?.measure((x, _y, ownWidth) =>
+        row.current?.scrollTo({ x: x + ownWidth / 2 + SIDE - width / 2 }),
+      )
   }, [currentTab, tabs, width])
 
   const open = (type: LeaderboardTabType) => {
@@ -77,9 +80,7 @@ export function LeaderboardPills({
             isCurrent={type === currentTab}
             isGlowing={type === 'league' && isPromoted && currentTab !== 'league'}
             onPress={() => open(type)}
-            onPlace={place => {
-              places.current[type] = place
-            }}
+            ref={pill => void pills.current.set(type, pill)}
           />
         ))}
       </View>
@@ -105,25 +106,21 @@ type PillProps = {
   isCurrent: boolean
   isGlowing: boolean
   onPress: () => void
-  onPlace: (place: LayoutRectangle) => void
+  ref: Ref<View>
 }
 
-function Pill({ type, isCurrent, isGlowing, onPress, onPlace }: PillProps) {
+function Pill({ type, isCurrent, isGlowing, onPress, ref }: PillProps) {
   const { colors, typography } = useAppTheme()
-  const [size, setSize] = useState<LayoutRectangle>()
   const color = isCurrent ? colors.Background : colors.Gray02
   const text = type === 'home' ? '' : getMessage(`Leaderboard.tab.${type}`)
   return (
     <Pressable
+      ref={ref}
       role="tab"
       hitSlop={PILL_AREA}
       aria-selected={isCurrent}
       aria-label={type === 'home' ? getMessage('Spoken.home') : text}
       onPress={onPress}
-      onLayout={({ nativeEvent }) => {
-        setSize(nativeEvent.layout)
-        onPlace(nativeEvent.layout)
-      }}
       style={[styles.pill, { backgroundColor: isCurrent ? colors.Primary : colors.Primary_Tint02 }]}
     >
       {type === 'home' ? (
@@ -131,19 +128,31 @@ function Pill({ type, isCurrent, isGlowing, onPress, onPlace }: PillProps) {
       ) : (
         <Text style={[typography.bodySmall, { color }]}>{text}</Text>
       )}
-      {isGlowing && size && (
-        <View aria-hidden style={styles.glow}>
-          <GlowingBorder
-            width={size.width}
-            height={size.height}
-            borderWidth={1.3}
-            borderRadius={rounded.radius_15}
-            duration={2500}
-            text={text}
-          />
-        </View>
-      )}
+      {isGlowing && <Glow text={text} />}
     </Pressable>
+  )
+}
+
+/** As large as the pill that it lies on. */
+function Glow({ text }: { text: string }) {
+  const [size, setSize] = useState<LayoutRectangle>()
+  return (
+    <View
+      aria-hidden
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={styles.glow}
+    >
+      {size && (
+        <GlowingBorder
+          width={size.width}
+          height={size.height}
+          borderWidth={1.3}
+          borderRadius={rounded.radius_15}
+          duration={2500}
+          text={text}
+        />
+      )}
+    </View>
   )
 }
 
@@ -159,7 +168,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 13,
     borderRadius: rounded.radius_15,
   },
-  // Covers the pill; presses go through to it.
-  glow: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+  // Presses go through to the pill.
+  glow: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   edit: { padding: 8 },
 })

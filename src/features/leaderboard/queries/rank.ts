@@ -20,6 +20,7 @@ import { hotOptions } from '../lib/tabs'
 
 /** A page of a ranking has another behind it only when it holds more rows than this. */
 const LAST_PAGE_ROWS = 20
+const ONE_SECOND = 1000
 const ONE_MINUTE = 60_000
 const THREE_MINUTES = 180_000
 
@@ -45,7 +46,11 @@ export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, e
   return {
     rank: query.data ?? [],
     isLoading: isWaiting(query),
-    refetch: async () => void (enabled && (await query.refetch())),
+    // A section reloads when it is first shown, also when the start has just loaded it.
+    refetch: async () => {
+      const isNew = Date.now() - query.dataUpdatedAt < ONE_SECOND
+      if (enabled && !isNew) await query.refetch()
+    },
     // A list tells its end once: a reload that is under way makes way for the next page.
     fetchNextPage: async () =>
       void (query.hasNextPage && !query.isFetchingNextPage && (await query.fetchNextPage())),

@@ -13,15 +13,10 @@ import { Icon } from '@/ui/Icon/Icon'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { AllLeaderboard } from '../components/AllLeaderboard'
-import { CopyLeaderboard } from '../components/CopyLeaderboard'
 import { HomeLeaderboard } from '../components/HomeLeaderboard'
-import { HotLeaderboard } from '../components/HotLeaderboard'
 import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
 import { LeaderboardEditTab } from '../components/LeaderboardEditTab'
 import { LeaderboardPills } from '../components/LeaderboardPills'
-import { LeagueLeaderboard } from '../components/LeagueLeaderboard'
-import { MyLeaderboard } from '../components/MyLeaderboard'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../lib/tabs'
 import { useFollowFromRow } from '../lib/useFollowFromRow'
 import { useInTurn } from '../lib/useInTurn'
@@ -29,14 +24,19 @@ import { useCacheGetShowLeagues } from '../queries/leagues'
 
 const AT_TOP = 10
 
-const PAGES: Record<LeaderboardTabType, ComponentType<LeaderboardPageProps>> = {
-  home: HomeLeaderboard,
-  my: MyLeaderboard,
-  hot: HotLeaderboard,
-  copy: CopyLeaderboard,
-  league: LeagueLeaderboard,
-  all: AllLeaderboard,
+type Page = ComponentType<LeaderboardPageProps>
+
+// The code of a page runs when the page is first drawn, not before the home page can be.
+/* eslint-disable @typescript-eslint/no-require-imports */
+const PAGES: Record<LeaderboardTabType, () => Page> = {
+  home: () => HomeLeaderboard,
+  my: () => require('../components/MyLeaderboard').MyLeaderboard as Page,
+  hot: () => require('../components/HotLeaderboard').HotLeaderboard as Page,
+  copy: () => require('../components/CopyLeaderboard').CopyLeaderboard as Page,
+  league: () => require('../components/LeagueLeaderboard').LeagueLeaderboard as Page,
+  all: () => require('../components/AllLeaderboard').AllLeaderboard as Page,
 }
+/* eslint-enable @typescript-eslint/no-require-imports */
 
 /** The leaderboard tab: pages side by side, in the order that the user gave them. */
 export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
@@ -106,11 +106,12 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
     }
   }, [isFocused, navigation])
 
+  // The header names the home page by itself, and each change of it draws the whole stack again.
+  const titledTab = useRef<LeaderboardTabType>('home')
   useEffect(() => {
-    navigation.setOptions({
-      title: getMessage(`Leaderboard.title.${currentTab}`),
-      headerRight: () => <SearchButton />,
-    })
+    if (titledTab.current === currentTab) return
+    titledTab.current = currentTab
+    navigation.setOptions({ title: getMessage(`Leaderboard.title.${currentTab}`) })
   }, [navigation, currentTab])
 
   const pageOf = (type: LeaderboardTabType) => {
@@ -131,8 +132,8 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
       />
       <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
         {tabs.map(({ id, type }, index) => {
-          const Page = PAGES[type] ?? HomeLeaderboard
           if (index >= mountedPages && !opened.includes(type)) return <View key={id} />
+          const Page = (PAGES[type] ?? PAGES.home)()
           return (
             <Page
               key={id}
@@ -161,7 +162,8 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   )
 }
 
-const SearchButton = () => (
+/** Stands at the right of the header. */
+export const SearchButton = () => (
   <Pressable
     hitSlop={12}
     aria-label={getMessage('Spoken.search')}

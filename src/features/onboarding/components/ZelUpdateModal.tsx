@@ -1,9 +1,10 @@
-import { atom, useAtomValue } from 'jotai'
+import { atom } from 'jotai'
 import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import appLogo from '@/assets/image/app_logo.png'
 import { updates, useUpdateState } from '@/core/device/updates'
 import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { sendEvent, sendEventProcess, sendModalOpenLog } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
@@ -31,7 +32,7 @@ function hide() {
 /** Offers the newest update over the air. Everyone else calls `UpdateModal`. */
 export function ZelUpdateModal() {
   const styles = useThemeStyleSheet(createStyles)
-  const options = useAtomValue(shown)
+  const options = useCell(shown)
 
   useLayoutEffect(() => UpdateModal.setRef({ show, hide }), [])
 

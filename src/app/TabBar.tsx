@@ -1,0 +1,77 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { CommonActions } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { BaseText } from '@/ui/platform/BaseText'
+import { Pressable } from '@/ui/platform/Pressable'
+import { useKeyboardHeight } from '@/ui/platform/useKeyboardHeight'
+
+export const TAB_BAR_HEIGHT = 56
+
+export type TabLook = {
+  icon: IconName | ComponentType<{ isFocused: boolean }>
+  /** Ends the key of the label. */
+  label: string
+}
+
+type Props = BottomTabBarProps & { looks: Record<string, TabLook> }
+
+/** The navigator's own bar measures and animates itself at each start, and draws every icon twice. */
+export function TabBar({ state, navigation, looks }: Props) {
+  const { colors, typography } = useAppTheme()
+  const isCovered = useKeyboardHeight() > 0
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        { backgroundColor: colors.Background, borderTopColor: colors.Gray09 },
+        isCovered && styles.covered,
+      ]}
+    >
+      {state.routes.map((route, index) => {
+        const isFocused = index === state.index
+        const { icon: Drawing, label } = looks[route.name]!
+        const color = isFocused ? colors.Gray01 : colors.Gray02
+        const press = () => {
+          const { defaultPrevented } = navigation.emit({
+            type: 'tabPress',
+            target: route.key,
+            canPreventDefault: true,
+          })
+          if (isFocused || defaultPrevented) return
+          navigation.dispatch({ ...CommonActions.navigate(route), target: state.key })
+        }
+        return (
+          <Pressable
+            key={route.key}
+            role="tab"
+            aria-selected={isFocused}
+            focusInside
+            onPress={press}
+            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            style={styles.tab}
+          >
+            {typeof Drawing === 'string' ? (
+              <Icon name={Drawing} filled={isFocused} color={color} />
+            ) : (
+              <Drawing isFocused={isFocused} />
+            )}
+            <BaseText numberOfLines={1} style={[typography.caption3, { color }]}>
+              {getMessage(`navigation.Main.${label}`)}
+            </BaseText>
+          </Pressable>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', height: TAB_BAR_HEIGHT, borderTopWidth: 1 },
+  covered: { display: 'none' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+})
