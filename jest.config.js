@@ -8,6 +8,8 @@ const shared = {
 
 module.exports = {
   watchPlugins,
+  // The first test of a file may have to wait until its modules are translated.
+  testTimeout: 60_000,
   projects: [
     {
       ...preset,

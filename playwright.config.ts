@@ -5,11 +5,13 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: Math.min(8, cpus().length),
+  workers: Math.ceil(cpus().length / 2),
+  // A second try tells a slow machine from a fault; how many needed it is told with the results.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
-  // Long enough for a machine that does other things beside.
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Long enough for a slow machine that does other things beside: a test that passes never waits for them.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   use: {
     launchOptions: { executablePath: process.env.CHROME_PATH ?? '/usr/bin/chromium' },
     trace: { mode: 'retain-on-failure', screenshots: false },

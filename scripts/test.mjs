@@ -20,7 +20,8 @@ async function check(name, work) {
   const seconds = Math.round((Date.now() - start) / 1000)
   const counts =
     outcome.passed === undefined ? '' : `: ${outcome.passed} passed, ${outcome.failed} failed`
-  console.log(`${outcome.ok ? 'ok    ' : 'FAILED'}  ${name}${counts} (${seconds} s)`)
+  const retried = outcome.atSecondTry ? `, ${outcome.atSecondTry} at the second try` : ''
+  console.log(`${outcome.ok ? 'ok    ' : 'FAILED'}  ${name}${counts}${retried} (${seconds} s)`)
   if (!outcome.ok) console.log(`\n${outcome.output}\n`)
   passed += outcome.passed ?? 0
   // A check that fails without a failed test counts as one, so that the sum never hides it.

@@ -111,12 +111,13 @@ test('a select box opens its list where there is room, for finger and keyboard',
   const log = page.getByTestId('gallery-log').getByText('onSelect')
   const period = boxes.first()
 
-  const { width } = (await period.boundingBox())!
+  const widthOf = async () => (await period.boundingBox())?.width
+  const width = await widthOf()
   await period.tap()
   await option('All').tap()
   await expect(page.getByRole('listbox')).toHaveCount(0)
   await expect(period).toHaveText(/^All/)
-  expect((await period.boundingBox())!.width).toBe(width)
+  await expect.poll(widthOf).toBe(width)
 
   await period.press('Enter')
   await expect(option('All')).toBeFocused()
@@ -130,8 +131,12 @@ test('a select box opens its list where there is room, for finger and keyboard',
 
   const low = boxes.last()
   await low.click()
-  const list = (await page.getByRole('listbox').locator('../..').boundingBox())!
-  expect(list.y + list.height).toBeLessThan((await low.boundingBox())!.y)
+  const list = page.getByRole('listbox').locator('../..')
+  const roomAbove = async () => {
+    const [own, box] = await Promise.all([list.boundingBox(), low.boundingBox()])
+    return own && box && box.y - (own.y + own.height)
+  }
+  await expect.poll(roomAbove).toBeGreaterThan(0)
   await page.mouse.click(500, 20)
   await expect(page.getByRole('listbox')).toHaveCount(0)
   await expect(log).toHaveText([/"30 Days"/, /"All"/])

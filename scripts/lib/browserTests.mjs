@@ -25,5 +25,6 @@ export async function runBrowserTests(chromium, args = [], options = {}) {
     output,
     passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
     failed: stats?.unexpected ?? 0,
+    atSecondTry: stats?.flaky ?? 0,
   }
 }

@@ -1,11 +1,5 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Text } from '../Text/Text'
@@ -30,12 +24,7 @@ export function GlowingBorder({
   text,
 }: Props) {
   const { colors, typography } = useAppTheme()
-  const turn = useSharedValue(0)
-  useEffect(() => {
-    turn.set(0)
-    turn.set(withRepeat(withTiming(1, { duration }), -1, true))
-  }, [turn, duration])
-  const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${-360 * turn.get()}deg` }] }))
+  const isStill = useReducedMotion()
 
   const fill = { backgroundColor: colors.Primary_Tint02 }
   // The colours turn as a disc, of which only the outline is seen.
@@ -43,7 +32,12 @@ export function GlowingBorder({
   return (
     <View style={[styles.box, fill, { width, height, borderRadius }]}>
       <View style={[styles.box, frame(borderWidth / 2, borderRadius)]}>
-        <Animated.View style={[{ width: diameter, height: diameter }, turned]}>
+        <Animated.View
+          style={[
+            { width: diameter, height: diameter },
+            !isStill && [turning, { animationDuration: duration }],
+          ]}
+        >
           <Colors />
         </Animated.View>
       </View>
@@ -62,6 +56,17 @@ const frame = (inset: number, borderRadius: number) =>
     left: inset,
     borderRadius,
   }) as const
+
+// Declared whole, so that neither the phone nor the browser has to work for each of its frames.
+const turning = {
+  animationName: {
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '-360deg' }] },
+  },
+  animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+} as const
 
 const BLUE = [0x04, 0x58, 0xff]
 const GREEN = [0x00, 0xff, 0x11]
