@@ -7,6 +7,7 @@ import {
 } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
 import { isWaiting } from '@/core/query/isWaiting'
+import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useUserKey } from '@/core/session/currentUser'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
@@ -71,21 +72,12 @@ export function useCacheGetLeagues() {
   const userId = userKey?.id ?? ''
   const first = useQuery(allLeaguesOf(userId, isLogin))
   const paged = useInfiniteQuery(leaguePagesOf(userId))
-  const { hasNextPage, isFetching, isFetchingNextPage } = paged
-  // One load would cut the other off, and a list tells its end only once.
-  const underWay = () => paged.refetch({ cancelRefetch: false })
+  const { reload, loadNextPage } = pagedLoads(paged, leaguePagesOf(userId).queryKey)
   return {
     leagues: paged.data ?? [],
     isLoading: isWaiting(paged),
-    async fetchLeagues() {
-      if (isFetchingNextPage) await underWay()
-      await paged.refetch()
-    },
-    async fetchNextPage() {
-      if (!hasNextPage || isFetchingNextPage) return
-      if (isFetching) await underWay()
-      await paged.fetchNextPage()
-    },
+    fetchLeagues: reload,
+    fetchNextPage: loadNextPage,
     allLeagues: first.data,
     isLoadingAllLeagues: isWaiting(first),
     refetchAllLeagues: first.refetch,

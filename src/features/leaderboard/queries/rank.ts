@@ -9,6 +9,7 @@ import {
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { isWaiting } from '@/core/query/isWaiting'
+import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { currentUser } from '@/core/session/currentUser'
@@ -43,17 +44,16 @@ export const pagedRanking = <Row>(queryKey: QueryKey, loadPage: LoadPage<Row>) =
 /** The rows of a ranking so far, and the way to more. It isn't asked for at all while not `enabled`. */
 export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, enabled: boolean) {
   const query = useInfiniteQuery({ ...options, enabled })
+  const { reload, loadNextPage } = pagedLoads(query, options.queryKey)
   return {
     rank: query.data ?? [],
     isLoading: isWaiting(query),
     // A section reloads when it is first shown, also when the start has just loaded it.
     refetch: async () => {
-      const isNew = Date.now() - query.dataUpdatedAt < ONE_SECOND
-      if (enabled && !isNew) await query.refetch()
+      const { dataUpdatedAt = 0 } = queryClient.getQueryState(options.queryKey) ?? {}
+      if (enabled && Date.now() - dataUpdatedAt > ONE_SECOND) await reload()
     },
-    // A list tells its end once: a reload that is under way makes way for the next page.
-    fetchNextPage: async () =>
-      void (query.hasNextPage && !query.isFetchingNextPage && (await query.fetchNextPage())),
+    fetchNextPage: loadNextPage,
   }
 }
 

@@ -1,0 +1,29 @@
+import type { QueryKey, UseInfiniteQueryResult } from '@tanstack/react-query'
+import { queryClient } from './queryClient'
+
+type Paged = Pick<UseInfiniteQueryResult, 'fetchNextPage' | 'hasNextPage' | 'refetch'>
+
+/**
+ * The two loads of a list that grows page by page. By itself the later one cuts the other off, and as
+ * a list tells its end only once, the page would never come: here each lets the other finish.
+ */
+export function pagedLoads({ fetchNextPage, hasNextPage, refetch }: Paged, queryKey: QueryKey) {
+  // Both may begin between two drawings, so the cache is asked how things stand.
+  const underWay = () => {
+    const state = queryClient.getQueryState(queryKey)
+    if (state?.fetchStatus !== 'fetching') return undefined
+    return state.fetchMeta?.fetchMore ? 'next page' : 'reload'
+  }
+  const finish = () => refetch({ cancelRefetch: false })
+  return {
+    async reload() {
+      if (underWay() === 'next page') await finish()
+      await refetch()
+    },
+    async loadNextPage() {
+      if (!hasNextPage || underWay() === 'next page') return
+      if (underWay() === 'reload') await finish()
+      await fetchNextPage()
+    },
+  }
+}
