@@ -29,6 +29,8 @@ export function ModalWindow<Content>({
   // The last content stays to be seen while the window fades out.
   const [drawn, setDrawn] = useState(content)
   if (isOpen && content !== drawn) setDrawn(content)
+  // Most windows wait for their first call for as long as the app runs.
+  if (drawn === undefined) return null
 
   const touchOutside = () => {
     swallowNextClick()
@@ -41,7 +43,7 @@ export function ModalWindow<Content>({
         onStartShouldSetResponder={() => onTouchOutside !== undefined}
         onResponderGrant={touchOutside}
       >
-        {drawn !== undefined && children(drawn)}
+        {children(drawn)}
       </View>
     </FullWindow>
   )
