@@ -1,6 +1,7 @@
 import { HeaderBackButton } from '@react-navigation/elements'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BaseText } from '@/ui/platform/BaseText'
 
 /** The navigator's header for browsers measures itself, and the first screen is then drawn twice. */
@@ -8,6 +9,7 @@ export const screenHeader = (props: NativeStackHeaderProps) => <ScreenHeader {..
 
 function ScreenHeader({ back, options, route, navigation }: NativeStackHeaderProps) {
   const { headerTintColor: tintColor, headerLeft, headerRight } = options
+  const { top } = useSafeAreaInsets()
   const button = {
     tintColor,
     canGoBack: Boolean(back),
@@ -18,6 +20,7 @@ function ScreenHeader({ back, options, route, navigation }: NativeStackHeaderPro
     <View
       style={[
         styles.header,
+        { height: HEIGHT + top, paddingTop: top },
         options.headerShadowVisible && styles.edge,
         options.headerStyle,
         options.headerTransparent && styles.transparent,
@@ -43,8 +46,10 @@ function ScreenHeader({ back, options, route, navigation }: NativeStackHeaderPro
   )
 }
 
+const HEIGHT = 64
+
 const styles = StyleSheet.create({
-  header: { height: 64, flexDirection: 'row', alignItems: 'center' },
+  header: { flexDirection: 'row', alignItems: 'center' },
   edge: { borderBottomWidth: StyleSheet.hairlineWidth },
   transparent: { backgroundColor: 'transparent' },
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },

@@ -71,8 +71,9 @@ export function useCacheGetLeagues() {
   const { userKey, isLogin } = useUserKey()
   const userId = userKey?.id ?? ''
   const first = useQuery(allLeaguesOf(userId, isLogin))
-  const paged = useInfiniteQuery(leaguePagesOf(userId))
-  const { reload, loadNextPage } = pagedLoads(paged, leaguePagesOf(userId).queryKey)
+  const pages = leaguePagesOf(userId)
+  const paged = useInfiniteQuery(pages)
+  const { reload, loadNextPage } = pagedLoads(paged, pages.queryKey)
   return {
     leagues: paged.data ?? [],
     isLoading: isWaiting(paged),
