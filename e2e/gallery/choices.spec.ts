@@ -126,6 +126,7 @@ test('a select box opens its list where there is room, for finger and keyboard',
   await expect(period).toHaveText(/^30 Days/)
   await expect(period).toBeFocused()
   await period.press('Space')
+  await expect(option('30 Days')).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('listbox')).toHaveCount(0)
 
