@@ -14,7 +14,7 @@ export const Notification = defineMessages({
   'Notification.useNotificationItem.sectionList.title.earlier': { en: 'Earlier', ko: '이전 알림' },
   'Notification.NotificationItem.post.official': {
     en: '<tag bold=true>Quillorn</tag> posted: {short_title}',
-    ko: '<tag bold=true>퀼론</tag> 새 게시글: {short_title}',
+    ko: '<tag bold=true>퀼론</tag>의 새 게시글: {short_title}',
   },
   'Notification.NotificationItem.portfolio.gain': {
     en: 'Current Balance: <tag bold=true>{balance}</tag>\nUp <tag bold=true>{earning}</tag><tag bold=true color=primary>(+{score}%)</tag> from yesterday.',
@@ -30,7 +30,7 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.follow': {
     en: '<tag bold=true>{follower_name}</tag> started following you.',
-    ko: '<tag bold=true>{follower_name}</tag> 님이 회원님을 구독하기 시작했습니다.',
+    ko: '<tag bold=true>{follower_name}</tag> 님이 회원님을 구독했습니다.',
   },
   'Notification.NotificationItem.post': {
     en: '<tag bold=true>{creator_name}</tag> posted: {short_title}',
@@ -46,11 +46,11 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.like.post': {
     en: '<tag bold=true>{username}</tag> liked your post.',
-    ko: '<tag bold=true>{username}</tag> 님이 회원님의 게시글을 좋아합니다.',
+    ko: '<tag bold=true>{username}</tag> 님이 회원님의 게시글에 좋아요를 눌렀습니다.',
   },
   'Notification.NotificationItem.like.comment': {
     en: '<tag bold=true>{username}</tag> liked your comment.',
-    ko: '<tag bold=true>{username}</tag> 님이 회원님의 댓글을 좋아합니다.',
+    ko: '<tag bold=true>{username}</tag> 님이 회원님의 댓글에 좋아요를 눌렀습니다.',
   },
   'Notification.NotificationItem.league.start': {
     en: 'The <tag bold=true>{league_name}</tag> will start in {days} day(s).',
@@ -66,7 +66,7 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.events': {
     en: 'You will receive marketing information from Quillorn.',
-    ko: '퀼론의 광고성 정보를 받게 됩니다.',
+    ko: '앞으로 퀼론의 광고성 정보를 보내드립니다.',
   },
   'Notification.NotificationItem.key.failed': {
     en: 'Your API key "{key_name}" could not be registered.',
@@ -103,7 +103,7 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.bot.error.6011': {
     en: 'An unexpected error has occurred with your Copy Trading. Please check your account. \n<tag bold=true color=red>Warning!</tag> Your positions might still be open.',
-    ko: '카피 트레이딩에 예기치 않은 오류가 발생했습니다. 거래소 계정을 확인해 주세요.\n<tag bold=true color=red>주의!</tag> 포지션이 아직 열려 있을 수 있습니다.',
+    ko: '카피 트레이딩 중 알 수 없는 오류가 발생했습니다. 거래소 계정을 확인해 주세요.\n<tag bold=true color=red>주의!</tag> 아직 종료되지 않은 포지션이 있을 수 있습니다.',
   },
   'Notification.NotificationItem.copy.gain': {
     en: 'You have gained a <tag bold=true color=primary>+{pnl_rate}%</tag> profit from Copying <tag bold=true>{leader_name}</tag>.',
@@ -115,7 +115,7 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.copier': {
     en: 'A new user is Copying your <tag bold=true>{leader_name}</tag> account.',
-    ko: '새로운 카피어가 <tag bold=true>{leader_name}</tag> 계정을 카피하기 시작했습니다.',
+    ko: '<tag bold=true>{leader_name}</tag> 계정에 새 카피어가 생겼습니다.',
   },
   'Notification.NotificationItem.stop.loss': {
     en: 'Your <tag bold=true>stop-loss {pnl_rate}%</tag> has been triggered. Copy Trading of <tag bold=true>{leader_name}</tag> has now been stopped and all open positions have been closed.',
@@ -127,11 +127,11 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.activate.stop.loss': {
     en: 'The stop-loss threshold is now set at <tag bold=true color=red>{pnl_rate}%</tag> for Copying <tag bold=true>{leader_name}</tag>.',
-    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩의 손절 기준이 <tag bold=true color=red>{pnl_rate}%</tag>로 설정되었습니다.',
+    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩의 손절 기준을 <tag bold=true color=red>{pnl_rate}%</tag>로 설정했습니다.',
   },
   'Notification.NotificationItem.activate.take.profit': {
     en: 'The take-profit threshold is now at <tag bold=true color=primary>+{pnl_rate}%</tag> for Copying <tag bold=true>{leader_name}</tag>.',
-    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩의 익절 기준이 <tag bold=true color=primary>+{pnl_rate}%</tag>로 설정되었습니다.',
+    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩의 익절 기준을 <tag bold=true color=primary>+{pnl_rate}%</tag>로 설정했습니다.',
   },
   'Notification.NotificationItem.deposit': {
     en: '<tag bold=true>{amount} {symbol}</tag> has been deposited to your account.',
@@ -167,7 +167,7 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.invoice.reminder': {
     en: 'You have <tag bold=true>{amount} {symbol}</tag> in Copy Trading fees due in <tag bold=true color=red>{days} day(s)</tag>. Please complete the payment ASAP to prevent Copy Trading interruptions.',
-    ko: '카피 트레이딩 수수료 <tag bold=true>{amount} {symbol}</tag>의 납부 기한이 <tag bold=true color=red>{days}일</tag> 남았습니다. 카피 트레이딩이 중단되지 않도록 기한 내에 납부해 주세요.',
+    ko: '카피 트레이딩 수수료 <tag bold=true>{amount} {symbol}</tag> 납부 기한이 <tag bold=true color=red>{days}일</tag> 남았습니다. 카피 트레이딩이 중단되지 않도록 기한 내에 납부해 주세요.',
   },
   'Notification.NotificationItem.invoice.reminder.new': {
     en: 'You have <tag bold=true>{count, plural, =1 {1 unpaid invoice!} other {# unpaid invoices!}}</tag>',
@@ -175,15 +175,15 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.invoice.reminder.day': {
     en: 'Your Copy Trade payment to <tag bold=true>{leader_name}</tag> is due in <tag bold=true color=red>{left_time} day(s)</tag>. Please make your payment of <tag bold=true>{amount} {symbol}</tag> ASAP to prevent interruptions.',
-    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩 수수료 <tag bold=true>{amount} {symbol}</tag>의 납부 기한이 <tag bold=true color=red>{left_time}일</tag> 남았습니다. 카피 트레이딩이 중단되지 않도록 기한 내에 납부해 주세요.',
+    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩 수수료 <tag bold=true>{amount} {symbol}</tag> 납부 기한이 <tag bold=true color=red>{left_time}일</tag> 남았습니다. 카피 트레이딩이 중단되지 않도록 기한 내에 납부해 주세요.',
   },
   'Notification.NotificationItem.invoice.reminder.hour': {
     en: 'Your Copy Trade payment to <tag bold=true>{leader_name}</tag> is due in <tag bold=true color=red>{left_time} hour(s)</tag>. Please make your payment of <tag bold=true>{amount} {symbol}</tag> ASAP to prevent interruptions.',
-    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩 수수료 <tag bold=true>{amount} {symbol}</tag>의 납부 기한이 <tag bold=true color=red>{left_time}시간</tag> 남았습니다. 카피 트레이딩이 중단되지 않도록 기한 내에 납부해 주세요.',
+    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩 수수료 <tag bold=true>{amount} {symbol}</tag> 납부 기한이 <tag bold=true color=red>{left_time}시간</tag> 남았습니다. 카피 트레이딩이 중단되지 않도록 기한 내에 납부해 주세요.',
   },
   'Notification.NotificationItem.invoice.stopped': {
     en: 'Copy Trading period has ended, Copy Trading has been <tag color=red>stopped</tag>.',
-    ko: '카피 트레이딩 기간이 끝나 카피 트레이딩이 <tag color=red>중단</tag>되었습니다.',
+    ko: '이용 기간이 끝나 카피 트레이딩이 <tag color=red>중단</tag>되었습니다.',
   },
   'Notification.NotificationItem.invoice.submitted.restart': {
     en: 'Your payment has been processed. You can now resume Copy Trading.',

@@ -19,7 +19,7 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.PauseNotificationModal.desc': {
     en: 'You won’t receive any push notifications, but you’ll still be able to see new notifications when you open Quillorn. Note: We will still send you time-sensitive push notifications.',
-    ko: '푸시 알림을 받지 않습니다. 새 알림은 퀼론 앱을 열어 확인할 수 있습니다. 단, 긴급한 푸시 알림은 계속 전송됩니다.',
+    ko: '푸시 알림이 오지 않습니다. 새 알림은 퀼론 앱에서 확인할 수 있습니다. 단, 긴급한 알림은 계속 보내드립니다.',
   },
   'SettingsNotification.PauseNotificationModal.choice.eight': { en: '8 hours', ko: '8시간' },
   'SettingsNotification.PauseNotificationModal.choice.twentyFour': { en: '24 hours', ko: '24시간' },
@@ -44,7 +44,7 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationGeneral.leaguePoint.desc': {
     en: 'You have unclaimed Zozevu Vovora. Claim them now.',
-    ko: '받지 않은 LP가 있습니다. 지금 받아 보세요.',
+    ko: '아직 받지 않은 리그 포인트가 있습니다. 지금 받아 보세요!',
   },
   'SettingsNotification.SettingsNotificationGeneral.portfolio.label': {
     en: 'Daily Portfolio Report',
@@ -93,12 +93,12 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationSocial.follow.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> started following you.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님을 구독하기 시작했습니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님을 구독했습니다.',
   },
   'SettingsNotification.SettingsNotificationSocial.postLike.label': { en: 'Likes', ko: '좋아요' },
   'SettingsNotification.SettingsNotificationSocial.postLike.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> liked your post.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 게시글을 좋아합니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 게시글에 좋아요를 눌렀습니다.',
   },
   'SettingsNotification.SettingsNotificationSocial.comment.label': { en: 'Comments', ko: '댓글' },
   'SettingsNotification.SettingsNotificationSocial.comment.desc': {
@@ -111,7 +111,7 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationSocial.commentLike.desc': {
     en: '<tag bold=true color=gray>Happy_Trader</tag> liked your comment.',
-    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 댓글을 좋아합니다.',
+    ko: '<tag bold=true color=gray>Happy_Trader</tag> 님이 회원님의 댓글에 좋아요를 눌렀습니다.',
   },
   'SettingsNotification.SettingsNotificationSocial.reply.label': { en: 'Replies', ko: '답글' },
   'SettingsNotification.SettingsNotificationSocial.reply.desc': {
@@ -141,7 +141,7 @@ export const SettingsNotification = defineMessages({
   },
   'SettingsNotification.SettingsNotificationCopyTrading.newCopier.desc': {
     en: 'A new user is copying your <tag bold=true color=gray>Happy_Leader</tag> account.',
-    ko: '새로운 카피어가 <tag bold=true color=gray>Happy_Leader</tag> 계정을 카피하기 시작했습니다.',
+    ko: '<tag bold=true color=gray>Happy_Leader</tag> 계정에 새 카피어가 생겼습니다.',
   },
   'SettingsNotification.SettingsNotificationAccount.title': { en: 'Accounts', ko: '계정' },
   'SettingsNotification.SettingsNotificationAccount.deposit.label': { en: 'Deposits', ko: '입금' },
