@@ -44,7 +44,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.SettingsAccount.followPrivacy.private.dsc': {
     en: 'My following will be completely private to everyone else. ',
-    ko: '내가 구독 중인 트레이더가 다른 사람에게 표시되지 않습니다.',
+    ko: '다른 사람은 내가 구독 중인 트레이더를 볼 수 없습니다.',
   },
   'SettingsAccount.SettingsAccount.blockAccounts.title': {
     en: 'Blocked Accounts',
@@ -86,7 +86,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.SettingsChangeEmail.error.unknown': {
     en: 'Unknown error',
-    ko: '알 수 없는 오류가 발생했습니다.',
+    ko: '알 수 없는 오류가 발생했습니다. 다시 시도해 주세요.',
   },
   'SettingsAccount.SettingsChangeEmail.confirmationCode.title': {
     en: 'Verification Code',
@@ -153,7 +153,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.SettingsChangePhone.error.unknown': {
     en: 'Unknown error',
-    ko: '알 수 없는 오류가 발생했습니다.',
+    ko: '알 수 없는 오류가 발생했습니다. 다시 시도해 주세요.',
   },
   'SettingsAccount.SettingsChangePhone.verifyPhone.title': {
     en: 'Phone Verification',
@@ -171,7 +171,7 @@ export const SettingsAccount = defineMessages({
   'SettingsAccount.SettingsChangePassword.title': { en: 'Change Password', ko: '비밀번호 변경' },
   'SettingsAccount.SettingsChangePassword.register.title': {
     en: 'Register Password',
-    ko: '비밀번호 등록',
+    ko: '비밀번호 설정',
   },
   'SettingsAccount.SettingsChangePassword.save': { en: 'Save', ko: '저장' },
   'SettingsAccount.SettingsChangePassword.passwordCurrent': {
@@ -206,7 +206,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.SettingsChangePassword.alert.desc.matchOld': {
     en: 'New password cannot be the same as the old password.',
-    ko: '새 비밀번호는 현재 비밀번호와 달라야 합니다.',
+    ko: '현재 비밀번호와 다른 비밀번호를 입력해 주세요.',
   },
   'SettingsAccount.SettingsChangePassword.alert.desc.minLength': {
     en: 'Password must be at least 8 characters long.',
@@ -223,26 +223,26 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.SettingsChangePassword.alert.title.register.success': {
     en: 'Register Password',
-    ko: '비밀번호 등록',
+    ko: '비밀번호 설정',
   },
   'SettingsAccount.SettingsChangePassword.alert.desc.register.success': {
     en: 'Password has been registered.',
-    ko: '비밀번호가 등록되었습니다.',
+    ko: '비밀번호가 설정되었습니다.',
   },
   'SettingsAccount.DeleteAccountModal.step1.title': {
     en: 'Are you sure you want to delete your account?',
-    ko: '계정을 삭제하시겠습니까?',
+    ko: '정말 탈퇴하시겠습니까?',
   },
   'SettingsAccount.DeleteAccountModal.step1.desc': {
     en: 'Your account data will be permanently deleted. We recommend invalidating your API keys on your exchange right after you delete your account.',
-    ko: '계정 데이터가 영구적으로 삭제됩니다. 계정을 삭제한 뒤에는 거래소에서도 API 키를 바로 폐기해 주세요.',
+    ko: '탈퇴하면 계정 데이터가 영구적으로 삭제됩니다. 탈퇴 후에는 거래소에서도 API 키를 바로 삭제해 주세요.',
   },
   'SettingsAccount.DeleteAccountModal.step1.delete.button': {
     en: 'Delete Account',
-    ko: '계정 삭제',
+    ko: '회원 탈퇴',
   },
   'SettingsAccount.DeleteAccountModal.step1.cancel.button': { en: 'Cancel', ko: '취소' },
-  'SettingsAccount.DeleteAccountModal.step2.title': { en: 'Delete Account', ko: '계정 삭제' },
+  'SettingsAccount.DeleteAccountModal.step2.title': { en: 'Delete Account', ko: '회원 탈퇴' },
   'SettingsAccount.DeleteAccountModal.step2.desc': {
     en: 'Type <tag bold=true color=gray>"DELETE" </tag>below, if you wish to proceed:',
     ko: '계속하려면 아래에 <tag bold=true color=gray>"DELETE" </tag>를 입력합니다.',
@@ -253,10 +253,13 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.DeleteAccountModal.step2.delete.button': {
     en: 'Delete Account',
-    ko: '계정 삭제',
+    ko: '회원 탈퇴',
   },
   'SettingsAccount.DeleteAccountModal.step2.cancel.button': { en: 'Cancel', ko: '취소' },
-  'SettingsAccount.DeleteAccountModal.step3.title': { en: 'Account Deleted', ko: '계정 삭제 완료' },
+  'SettingsAccount.DeleteAccountModal.step3.title': {
+    en: 'Account Deleted',
+    ko: '탈퇴가 완료되었습니다',
+  },
   'SettingsAccount.DeleteAccountModal.step3.desc': {
     en: 'Thank you very much for using Quillorn. We hope to see you again! ',
     ko: '그동안 퀼론을 이용해 주셔서 감사합니다. 다시 만나 뵐 수 있기를 바랍니다.',
@@ -287,14 +290,14 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.PrivacyModal.privacy.type.private.desc': {
     en: 'Profile will be completely private. Profit rates and coin names will remain visible.',
-    ko: '프로필이 비공개로 전환됩니다. 단, 수익률과 코인 이름은 계속 표시됩니다.',
+    ko: '프로필이 공개되지 않습니다. 단, 수익률과 코인 이름은 표시됩니다.',
   },
   'SettingsAccount.SettingsOthers.marketing.title': { en: 'Marketing', ko: '광고성 정보 수신' },
   'SettingsAccount.SettingsOthers.eveningMarketing.title': {
     en: 'Evening Marketing',
     ko: '야간 광고성 정보 수신',
   },
-  'SettingsAccount.SettingsOthers.deleteAccount.title': { en: 'Delete Account', ko: '계정 삭제' },
+  'SettingsAccount.SettingsOthers.deleteAccount.title': { en: 'Delete Account', ko: '회원 탈퇴' },
   'SettingsAccount.MarketingModal.title': { en: 'Marketing', ko: '광고성 정보 수신' },
   'SettingsAccount.MarketingModal.type.agree.title': { en: 'Agree', ko: '동의' },
   'SettingsAccount.MarketingModal.type.agree.desc': {
