@@ -53,11 +53,11 @@ export const Profile = defineMessages({
   'Profile.ProfileHeaderContainer.share': { en: 'Share', ko: '공유' },
   'Profile.ProfileHeaderContainer.notification.enable.content': {
     en: 'You will now receive Trade notifications from this Trader.',
-    ko: '앞으로 이 트레이더의 거래 알림을 받습니다.',
+    ko: '이 트레이더의 거래 알림을 켰습니다.',
   },
   'Profile.ProfileHeaderContainer.notification.disable.content': {
     en: 'You will no longer receive Trade notifications from this Trader.',
-    ko: '이 트레이더의 거래 알림을 더 이상 받지 않습니다.',
+    ko: '이 트레이더의 거래 알림을 껐습니다.',
   },
   'Profile.ProfileHeaderContainer.notification.privacy.content': {
     en: 'Trade notifications for private users are not available.',
@@ -89,11 +89,11 @@ export const Profile = defineMessages({
   },
   'Profile.HeaderButtons.history.private.fail.desc': {
     en: "This profile has been set to private, this user's history is unavailable. ",
-    ko: '비공개 프로필의 거래 내역은 볼 수 없습니다.',
+    ko: '비공개 프로필이라 거래 내역을 볼 수 없습니다.',
   },
   'Profile.HeaderButtons.earning.private.fail.desc': {
     en: "This profile has been set to private, this user's earnings is unavailable. ",
-    ko: '비공개 프로필의 손익은 볼 수 없습니다.',
+    ko: '비공개 프로필이라 손익을 볼 수 없습니다.',
   },
   'Profile.HeaderButtons.block.toast.desc': {
     en: 'You can unblock them from the menu button located in the upper right-hand corner.',
@@ -171,7 +171,7 @@ export const Profile = defineMessages({
   },
   'Profile.ProfileMine.invalidApi.title': {
     en: 'This API key is invalid.\nPlease register a valid API key.',
-    ko: '사용할 수 없는 API 키입니다.\n유효한 API 키를 등록해 주세요.',
+    ko: '사용할 수 없는 API 키입니다.\n새 API 키를 등록해 주세요.',
   },
   'Profile.ProfileMine.invalidApi.manageApiBtn.title': { en: 'Exchanges', ko: '거래소 관리' },
   'Profile.ProfileMine.DevMode.title': {
@@ -191,7 +191,7 @@ export const Profile = defineMessages({
   'Profile.ProfileMine.AddWidget.confirm': { en: 'Add widget', ko: '위젯 추가' },
   'Profile.ProfileMine.AddWidget.failed': {
     en: 'Sorry, widgets are not supported on your current device.',
-    ko: '현재 기기에서는 위젯을 지원하지 않습니다.',
+    ko: '이 기기에서는 위젯을 사용할 수 없습니다.',
   },
   'Profile.LeaderCopybotsModal.LeaderCopybotsModal.title': {
     en: 'Copy Trading ',
@@ -298,7 +298,7 @@ export const Profile = defineMessages({
   'Profile.KeysList.AssetModal.item.tooltip.title': { en: 'Position Details', ko: '포지션 정보' },
   'Profile.KeysList.AssetModal.item.tooltip.dsc': {
     en: 'Shown only while a position is held.\n• Cx: Cross margin\n• 1x ~ 125x: Isolated margin and its leverage\n• S: Short\n• L: Long',
-    ko: '포지션을 보유 중일 때만 표시됩니다.\n• Cx: 교차 증거금\n• 1x ~ 125x: 격리 증거금 및 레버리지\n• S: 숏\n• L: 롱',
+    ko: '포지션을 보유 중일 때만 표시됩니다.\n• Cx: 교차 마진\n• 1x ~ 125x: 격리 마진과 레버리지\n• S: 숏\n• L: 롱',
   },
   'Profile.KeysList.AssetModal.item.originalAmount.title': { en: 'Amount', ko: '수량' },
   'Profile.KeysList.AssetModal.item.investedAmount.title': {
@@ -324,7 +324,7 @@ export const Profile = defineMessages({
   'Profile.KeysList.AssetModal.editBuyPrice.edited.title': { en: 'edited', ko: '수정됨' },
   'Profile.KeysList.AssetModal.editBuyPrice.success.desc': {
     en: 'Entry price was successfully updated. Allow 15 seconds to see changes.',
-    ko: '평균 단가를 변경했습니다. 반영까지 15초 정도 걸릴 수 있습니다.',
+    ko: '평균 단가를 수정했습니다. 반영까지 15초 정도 걸릴 수 있습니다.',
   },
   'Profile.KeysList.AssetModal.resetEntryPrice.btn.title': {
     en: 'Reset Entry Price',
@@ -372,10 +372,10 @@ export const Profile = defineMessages({
   'Profile.EditProfile.nickname.title': { en: 'Username', ko: '닉네임' },
   'Profile.EditProfile.nickname.placeholder': { en: 'Username', ko: '닉네임' },
   'Profile.EditProfile.nickname.ko.title': { en: 'Username (Korean)', ko: '닉네임 (한국어)' },
-  'Profile.EditProfile.nickname.ko.placeholder': { en: 'ex. Ahri', ko: '예. 아리' },
+  'Profile.EditProfile.nickname.ko.placeholder': { en: 'ex. Ahri', ko: '예시) 아리' },
   'Profile.EditProfile.fail.nickname.wrong': {
     en: 'Please enter a valid username.',
-    ko: '올바른 닉네임을 입력해 주세요.',
+    ko: '사용할 수 없는 닉네임입니다. 다시 입력해 주세요.',
   },
   'Profile.EditProfile.nickname.30dRule': {
     en: 'Username can only be changed once every 30 days.',
