@@ -75,7 +75,7 @@ export const Referral = defineMessages({
   'Referral.ReferralRule.title': { en: 'Referral Details ', ko: '친구 초대 안내' },
   'Referral.ReferralRule.headerTitle': {
     en: 'Invite your friends & receive a revenue share of their fees!',
-    ko: '친구를 초대하고 수수료 수익을 나눠 받으세요!',
+    ko: '친구를 초대하고 수수료의 10%를 받으세요!',
   },
   'Referral.ReferralRule.headerSubTitle': {
     en: 'The more you refer, the more you earn!',
@@ -84,7 +84,7 @@ export const Referral = defineMessages({
   'Referral.ReferralRule.headerBody': { en: 'How does it work?', ko: '어떻게 받나요?' },
   'Referral.ReferralRule.headerSubBody': {
     en: 'When a user signs up with your referral code and begins Copy Trading, you’ll receive <tag bold=true color=gray>10%</tag> of their Copy Trading fees in your Quillorn wallet!',
-    ko: '친구가 회원님의 초대 코드로 가입해 카피 트레이딩을 시작하면, 친구가 내는 카피 트레이딩 수수료의 10%가 회원님의 퀼론 지갑으로 지급됩니다!',
+    ko: '친구가 내 초대 코드로 가입해 카피 트레이딩을 시작하면, 친구가 내는 카피 트레이딩 수수료의 10%를 퀼론 지갑으로 받습니다!',
   },
   'Referral.ReferralRule.headerButton': { en: 'Invite Friends', ko: '친구 초대하기' },
   'Referral.ReferralRule.exampleATitle': { en: 'Example A: ', ko: '예시 A: ' },
@@ -105,7 +105,7 @@ export const Referral = defineMessages({
   },
   'Referral.ReferralRule.exampleBInfoCopyTrader': {
     en: 'Copy Trader receives <tag bold=true color=gray>10% fee discount</tag>',
-    ko: '카피어는 <tag bold=true color=gray>수수료 10% 할인</tag>을 받습니다',
+    ko: '카피어는 <tag bold=true color=gray>수수료의 10%</tag>를 할인받습니다',
   },
   'Referral.ReferralRule.exampleBInfoCopyLeader': {
     en: 'Copy Leader receives <tag bold=true color=gray>50% of the fee</tag>',
@@ -141,7 +141,7 @@ export const Referral = defineMessages({
     ko: '네. 카피 리더도 자신의 초대 코드로 다른 사용자를 초대하고 같은 혜택을 받을 수 있습니다.',
   },
   'Referral.ReferralRule.invite.friends.code': {
-    en: `You’re invited to join the crypto trading community, Quillorn.\nReferral code: {code}\n${referralLink('en')}`,
+    en: `You're invited to join the crypto trading community, Quillorn.\nReferral code: {code}\n${referralLink('en')}`,
     ko: `가상자산 트레이딩 커뮤니티 퀼론에 초대합니다.\n초대 코드: {code}\n${referralLink('ko')}`,
   },
 })

@@ -7,6 +7,6 @@ export const SnsCardEditModal = defineMessages({
   'SnsCardEditModal.name.title': { en: 'Display username', ko: '닉네임 표시' },
   'SnsCardEditModal.qr.decs': {
     en: 'Share this QR code to allow users to sign up for Quillorn using your referral code to grow your network of Traders. ',
-    ko: 'QR 코드를 공유해 보세요. 다른 사용자가 회원님의 초대 코드로 퀼론에 가입할 수 있습니다.',
+    ko: '이 QR 코드를 공유하면 다른 사용자가 내 초대 코드로 퀼론에 가입할 수 있습니다.',
   },
 })
