@@ -19,11 +19,11 @@ export const Rank = defineMessages({
   },
   'Rank.RankMainLeague.period.empty.follows.balance': {
     en: 'No Results',
-    ko: '구독 중인 트레이더 중 자산을 공개한 트레이더가 없습니다.',
+    ko: '구독 중인 트레이더 중 자산을 공개한 사람이 없습니다.',
   },
   'Rank.RankMainLeague.period.empty.follows.league': {
     en: 'No Results',
-    ko: '구독 중인 트레이더 중 리그에 참가한 트레이더가 없습니다.',
+    ko: '구독 중인 트레이더 중 리그에 참가한 사람이 없습니다.',
   },
   'Rank.RankMainLeague.period.empty.league': {
     en: 'No Results',
@@ -93,7 +93,7 @@ export const Rank = defineMessages({
   },
   'Rank.DailyReport.info.no.change.desc': {
     en: 'Check back tomorrow to see how your portfolio has moved.',
-    ko: '내일의 포트폴리오 변화도 확인해 보세요.',
+    ko: '내일도 포트폴리오를 확인해 보세요.',
   },
   'Rank.DailyReport.totalvalue.title': { en: 'Total Value', ko: '총 자산' },
   'Rank.DailyReport.pnl.title': { en: 'Earnings', ko: '손익' },
@@ -106,6 +106,6 @@ export const Rank = defineMessages({
     en: 'Would you like to keep receiving daily reports? You can change this later in your notification settings.',
     ko: '데일리 리포트를 계속 받으시겠습니까? 알림 설정에서 언제든지 변경할 수 있습니다.',
   },
-  'Rank.DailyReport.alert.button.agree': { en: 'Yes', ko: '예' },
-  'Rank.DailyReport.alert.button.disagree': { en: 'No', ko: '아니요' },
+  'Rank.DailyReport.alert.button.agree': { en: 'Yes', ko: '계속 받기' },
+  'Rank.DailyReport.alert.button.disagree': { en: 'No', ko: '받지 않기' },
 })
