@@ -23,7 +23,7 @@ export const ProService = defineMessages({
   },
   'ProService.ProServiceHistoryHeader.pro.ips.info.desc': {
     en: 'We update most PRO IP addresses automatically. However, certain exchanges must be manually updated. For specific instructions select an exchange and copy the PRO IP into your exchange’s IP address settings found in the API permissions. ',
-    ko: 'PRO IP 주소는 대부분 자동으로 업데이트되지만, 일부 거래소는 직접 등록해야 합니다. 거래소를 선택해 PRO IP를 복사한 뒤 거래소 API 권한의 IP 주소 설정에 입력해 주세요. ',
+    ko: 'PRO IP 주소는 대부분 자동으로 업데이트되지만, 일부 거래소는 직접 등록해야 합니다. 거래소를 선택해 PRO IP를 복사한 뒤 거래소 API 관리 페이지의 IP 주소 항목에 입력해 주세요. ',
   },
   'ProService.ProServiceHistoryHeader.pro.ips.info.desc.button.text': {
     en: 'PRO IP GUIDE',
@@ -40,7 +40,7 @@ export const ProService = defineMessages({
   },
   'ProService.ProServiceHowToUseModal.desc2': {
     en: 'Copy the PRO IP and enter it in the IP address settings of your API key on the exchange.',
-    ko: 'PRO IP를 복사해 거래소 API 키의 IP 주소 설정에 입력해 주세요.',
+    ko: 'PRO IP를 복사해 거래소 API 관리 페이지의 IP 주소 항목에 입력해 주세요.',
   },
   'ProService.ProServiceHowToUseModal.FAQ.button.text': { en: 'API key FAQ', ko: 'API 키 FAQ' },
   'ProService.ProServiceHowToUseModal.example.button.text': { en: 'See example', ko: '예시 보기' },
