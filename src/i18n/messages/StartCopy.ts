@@ -107,7 +107,7 @@ export const StartCopy = defineMessages({
     en: 'Mirror Mode cannot be changed once Copy Trading has started.',
     ko: '카피 트레이딩을 시작한 후에는 미러링 설정을 변경할 수 없습니다.',
   },
-  'StartCopy.StartCopyOptionStopLoss.title': { en: 'Stop-Loss Set Up', ko: '손절(스탑로스) 설정' },
+  'StartCopy.StartCopyOptionStopLoss.title': { en: 'Stop-Loss Set Up', ko: '손절 설정' },
   'StartCopy.StartCopyOptionStopLoss.stoploss.button.title': { en: 'Stop-Loss', ko: '손절' },
   'StartCopy.StartCopyOptionStopLoss.stoploss.desc': {
     en: 'When your losses reach the set percentage, Copy Trading will stop and all open positions will be closed. (Min. 3%)',
@@ -178,7 +178,7 @@ export const StartCopy = defineMessages({
   },
   'StartCopy.StartCopyReviewIPStatusModal.desc4': {
     en: 'Find more information, including specific instructions, on your Exchange page.',
-    ko: '자세한 등록 방법은 거래소 페이지에서 확인할 수 있습니다.',
+    ko: '자세한 등록 방법은 내 계정의 거래소 메뉴에서 확인할 수 있습니다.',
   },
   'StartCopy.StartCopyReviewIPStatusModal.startCopy.button.text': {
     en: 'Start Copying',
@@ -200,7 +200,7 @@ export const StartCopy = defineMessages({
   },
   'StartCopy.StartCopyOptionDone.remind.option1': {
     en: 'Copy Trading will begin as soon as your Copy Leader <tag bold=true color=gray>makes a trade</tag>, no need to worry if there are no immediate changes.',
-    ko: '<tag bold=true color=gray>카피 리더가 거래를 하면</tag> 카피 트레이딩이 시작됩니다. 바로 변화가 없어도 정상입니다.',
+    ko: '<tag bold=true color=gray>카피 리더가 거래를 하면</tag> 카피 트레이딩이 시작됩니다. 바로 변화가 없더라도 걱정하지 마세요.',
   },
   'StartCopy.StartCopyOptionDone.remind.option2': {
     en: 'Warning: You should <tag bold=true color=gray>not attempt</tag> to make any manual trades with the exchange you are Copy Trading with, there could otherwise be interruptions. Use a <tag bold=true color=gray>different exchange</tag> or <tag bold=true color=gray>sub-account</tag> if you’d like to continue making manual trades.',
