@@ -14,5 +14,5 @@ export const Permission = defineMessages({
     en: 'Please enable your notification settings to receive trading updates from this Trader.',
     ko: '이 트레이더의 거래 알림을 받으려면 기기 설정에서 알림을 켜 주세요.',
   },
-  'Permission.Check.NotificationState.Alert.confirm': { en: 'Ok', ko: '확인' },
+  'Permission.Check.NotificationState.Alert.confirm': { en: 'Ok', ko: '설정으로 이동' },
 })
