@@ -21,6 +21,6 @@ export const Points = defineMessages({
   'Points.PointRuleContainer.pointRule.url': rulePage('point-service-terms'),
   'Points.PointRuleContainer.androidRule.desc': {
     en: 'Payment will be charged to your Google Play account at the confirmation of purchase.\nBy purchasing, you agree to the Terms & Conditions and Privacy Policy.',
-    ko: '구매를 확정하면 Google Play 계정으로 요금이 청구됩니다.\n구매 시 이용약관과 개인정보 처리방침에 동의하게 됩니다.',
+    ko: '구매를 확정하면 Google Play 계정으로 요금이 청구됩니다.\n구매하면 이용약관과 개인정보 처리방침에 동의한 것으로 간주됩니다.',
   },
 })

@@ -22,7 +22,7 @@ export const Recharge = defineMessages({
   'Recharge.RechargePaypal.title': { en: 'Paypal', ko: 'PayPal' },
   'Recharge.RechargePaypal.enterPoint.title': {
     en: 'Specify the amount you want to deposit (USD)',
-    ko: '충전할 금액을 입력해 주세요. (USD)',
+    ko: '충전할 금액을 입력해 주세요 (USD)',
   },
   'Recharge.RechargePaypal.rechargeBtn': { en: 'Top-up', ko: '충전하기' },
   'Recharge.RechargePaypal.error.invalidAmount': {

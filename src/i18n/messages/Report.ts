@@ -1,7 +1,7 @@
 import { defineMessages } from '../defineMessages'
 
 export const Report = defineMessages({
-  'Report.FeedbackModal.title': { en: 'Mind leaving some feedback?', ko: '의견을 들려주시겠어요?' },
+  'Report.FeedbackModal.title': { en: 'Mind leaving some feedback?', ko: '의견을 들려주세요' },
   'Report.FeedbackModal.content.placeholder': {
     en: 'Please describe any inconveniences you may have experienced or any improvements you suggest for our product.',
     ko: '이용하면서 불편했던 점이나 개선되었으면 하는 점을 적어 주세요.',

@@ -20,7 +20,7 @@ export const Settings = defineMessages({
   },
   'Settings.AppManagement.update.title': {
     en: 'Click Update to use the latest version of Quillorn!',
-    ko: '업데이트를 누르면 퀼론 최신 버전을 이용할 수 있습니다.',
+    ko: '새 버전이 나왔습니다. 업데이트를 눌러 주세요.',
   },
   'Settings.AppManagement.checkUpdateInfo.title': {
     en: 'Checking for update information.',
