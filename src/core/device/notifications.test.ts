@@ -41,20 +41,29 @@ test('the push message that opened the app is handed out once, without what the 
   expect(await pushMessaging.takeOpeningMessage()).toBeNull()
 })
 
-test("a press on the app's own notification reaches its handler once, even when it started the app", async () => {
+test('each press on what the app has shown reaches its handler once, also the one that started the app', async () => {
   startWith(local)
   const handle = jest.fn()
   notifications.setForegroundEventHandler(handle)
   notifications.setBackgroundEventHandler(handle)
   await notifications.cancelAll()
-
-  const [tellPress] = mocked.addNotificationResponseReceivedListener.mock.calls[0]!
-  tellPress(local)
-  tellPress(pushed)
-
+  const tell = mocked.addNotificationResponseReceivedListener.mock.calls[0]![0]
+  tell(local)
   expect(handle.mock.calls).toEqual([
     [{ type: 'press', notification: { id: 'n1', data: { kind: 'post' } } }],
   ])
+
+  const press = (response: expo.NotificationResponse) => {
+    startWith(response)
+    tell(response)
+  }
+  // It may have stayed on display.
+  press(local)
+  expect(handle).toHaveBeenCalledTimes(2)
+  press(pushed)
+  expect(handle).toHaveBeenCalledTimes(2)
+  press(responseOf('m2', { type: 'push', remoteMessage: {} }, { kind: 'post' }))
+  expect(handle).toHaveBeenCalledTimes(3)
   expect(await pushMessaging.takeOpeningMessage()).toBeNull()
 })
 

@@ -1,6 +1,7 @@
 import { requireOptionalNativeModule } from 'expo'
-import type { Notification, NotificationResponse } from 'expo-notifications'
+import type { NotificationResponse } from 'expo-notifications'
 import { appState } from './appState'
+import { pushTriggerOf } from './pushMessaging'
 
 export type NotificationImportance = 'low' | 'default' | 'high'
 
@@ -38,10 +39,6 @@ const CHECK_INTERVAL = 50
 
 let loading: Promise<typeof import('expo-notifications')> | undefined
 const handlers: Partial<Record<'foreground' | 'background', NotificationEventHandler>> = {}
-let lastPress = ''
-
-const isPush = ({ request: { trigger } }: Notification) =>
-  trigger !== null && 'type' in trigger && trigger.type === 'push'
 
 const badge = () => requireOptionalNativeModule<LauncherBadge>('LauncherBadge')
 
@@ -50,7 +47,7 @@ async function load() {
   module.setNotificationHandler({
     // A push message that arrives while the app is in front is shown by the app, not by the system.
     handleNotification: async notification => {
-      const isShown = !isPush(notification)
+      const isShown = !pushTriggerOf(notification)
       return {
         shouldShowBanner: isShown,
         shouldShowList: isShown,
@@ -59,11 +56,22 @@ async function load() {
       }
     },
   })
-  module.addNotificationResponseReceivedListener(tellPress)
-  // The press that started the app came before anyone listened.
-  const first = module.getLastNotificationResponse()
-  if (first) tellPress(first)
+  // The press that started the app may be told of as well as found here, so whoever comes first takes it.
+  const takePress = () => {
+    const press = module.getLastNotificationResponse()
+    if (!press || isShownBySystem(press)) return
+    module.clearLastNotificationResponse()
+    tellPress(press)
+  }
+  module.addNotificationResponseReceivedListener(takePress)
+  takePress()
   return module
+}
+
+/** The app asks for these when it comes to the front. Of all others the press may arrive later than that. */
+function isShownBySystem({ notification }: NotificationResponse) {
+  const trigger = pushTriggerOf(notification)
+  return trigger !== undefined && !trigger.remoteMessage
 }
 
 const expo = () => (loading ??= load())
@@ -71,9 +79,6 @@ const listenToPresses = () => void expo().catch(() => {})
 
 function tellPress({ notification }: NotificationResponse) {
   const { identifier: id, content } = notification.request
-  const press = `${id} ${notification.date}`
-  if (isPush(notification) || press === lastPress) return
-  lastPress = press
   const handler = appState.current() === 'active' ? handlers.foreground : handlers.background
   handler?.({ type: 'press', notification: { id, data: content.data as Record<string, string> } })
 }

@@ -16,10 +16,14 @@ const ownData = (data: object) =>
     Object.entries(data).filter(([name, value]) => typeof value === 'string' && !ADDED.test(name)),
   ) as Record<string, string>
 
-function messageOf({
-  request: { identifier, trigger, content },
-}: Notification): PushMessage | null {
-  if (trigger === null || !('type' in trigger) || trigger.type !== 'push') return null
+/** What brought a notification of the push service; nothing for one of the app's own. */
+export const pushTriggerOf = ({ request: { trigger } }: Notification) =>
+  trigger !== null && 'type' in trigger && trigger.type === 'push' ? trigger : undefined
+
+function messageOf(notification: Notification): PushMessage | null {
+  const trigger = pushTriggerOf(notification)
+  if (!trigger) return null
+  const { identifier, content } = notification.request
   const sent = trigger.remoteMessage
   return {
     messageId: sent?.messageId ?? identifier,
