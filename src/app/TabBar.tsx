@@ -43,7 +43,10 @@ export function TabBar({ state, navigation, looks }: Props) {
             canPreventDefault: true,
           })
           if (isFocused || defaultPrevented) return
-          navigation.dispatch({ ...CommonActions.navigate(route), target: state.key })
+          navigation.dispatch({
+            ...CommonActions.navigate(route.name, route.params),
+            target: state.key,
+          })
         }
         return (
           <Pressable
