@@ -1,5 +1,5 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser'
-import { appState } from './appState'
+import { nextInFront } from './nextInFront'
 
 export const inAppBrowser = {
   isAvailable: () =>
@@ -10,13 +10,7 @@ export const inAppBrowser = {
   /** Settles when the page has been closed again. */
   async open(url: string): Promise<void> {
     await openBrowserAsync(url, { createTask: false })
-    await new Promise<void>(resolve => {
-      const stop = appState.listen(state => {
-        if (state !== 'active') return
-        stop()
-        resolve()
-      })
-    })
+    await nextInFront()
   },
   /** The page lies in the app's own task, so the system closes it when a link leads back to the app. */
   close() {},

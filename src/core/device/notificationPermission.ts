@@ -1,5 +1,7 @@
 import type { PermissionResponse } from 'expo'
 import { Linking } from 'react-native'
+import { appState } from './appState'
+import { nextInFront } from './nextInFront'
 
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked'
 
@@ -15,10 +17,15 @@ export const notificationPermission = {
     import('expo-notifications')
       .then(notifications => notifications.getPermissionsAsync())
       .then(statusOf, unavailable),
-  /** Asks the user, where the system still allows it. */
-  request: () =>
-    import('expo-notifications')
+  /**
+   * Asks the user, where the system still allows it, and not before there is somebody to ask: a question
+   * put while only background work runs counts as refused for good.
+   */
+  async request() {
+    if (appState.current() !== 'active') await nextInFront()
+    return import('expo-notifications')
       .then(notifications => notifications.requestPermissionsAsync())
-      .then(statusOf, unavailable),
+      .then(statusOf, unavailable)
+  },
   openSettings: (): Promise<void> => Linking.openSettings(),
 }

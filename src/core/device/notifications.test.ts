@@ -1,4 +1,6 @@
 import * as expo from 'expo-notifications'
+import { appState, type AppStateName } from './appState'
+import { notificationPermission } from './notificationPermission'
 import { notifications } from './notifications'
 import { pushMessaging } from './pushMessaging'
 
@@ -10,6 +12,7 @@ jest.mock('expo-notifications', () => ({
   getPresentedNotificationsAsync: jest.fn(),
   scheduleNotificationAsync: jest.fn(),
   dismissAllNotificationsAsync: jest.fn(),
+  requestPermissionsAsync: jest.fn(async () => ({ status: 'granted' })),
 }))
 
 const mocked = jest.mocked(expo)
@@ -72,4 +75,18 @@ test('a notification counts as shown only once the system displays it', async ()
   mocked.getPresentedNotificationsAsync.mockImplementation(async () => shown.shift() ?? [])
   await notifications.show({ id: 'n1', title: 'Quillorn', channelId: 'high_priority' })
   expect(shown).toEqual([])
+})
+
+test('background work leaves the question for the permission to the next time in front', async () => {
+  let tellState: (state: AppStateName) => void = () => {}
+  jest.spyOn(appState, 'current').mockReturnValue('background')
+  jest.spyOn(appState, 'listen').mockImplementation(fn => {
+    tellState = fn
+    return () => {}
+  })
+  const answer = notificationPermission.request()
+  await new Promise(resolve => setTimeout(resolve))
+  expect(mocked.requestPermissionsAsync).not.toHaveBeenCalled()
+  tellState('active')
+  expect(await answer).toBe('granted')
 })
