@@ -121,6 +121,13 @@ describe('accounts', () => {
     expect((await ask('GET', '/me', undefined, leader)).data.email).toBe('leader@example.com')
   })
 
+  test('a deleted account learns so from its record, on every device', async () => {
+    const devices = [await signIn('trader@example.com'), await signIn('trader@example.com')]
+    await ask('DELETE', '/account', undefined, devices[0])
+    for (const token of devices)
+      expect(await ask('GET', '/me', undefined, token)).toMatchObject({ status: 5013 })
+  })
+
   test('a refusal is told in the language of the caller', async () => {
     const answer = await fetch(`${sandbox.origin}/v3/me`, { headers: { Language: 'ko' } })
     expect(await answer.json()).toEqual({

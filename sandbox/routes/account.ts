@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
-import { endSession, signedIn, tokenOf } from '../sessions'
+import { signedIn } from '../sessions'
 import { checkCode, sendCode } from '../world/mail'
 import { meRecord } from '../world/profiles'
 import { findByEmail, isNameTaken, users, type User } from '../world/users'
@@ -35,8 +35,8 @@ export const api = new Hono<SandboxEnv>()
   })
   .delete('/account', c => {
     const user = signedIn(c)
+    // Every device of theirs finds out by its next "/me".
     Object.assign(user, { isDeleted: true, email: '', phone: '' })
-    endSession(c.var.world, tokenOf(c))
     return ok({ success: true })
   })
   .post('/edit/prefs', async c => {
