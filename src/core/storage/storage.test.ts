@@ -67,4 +67,8 @@ test.each([
   rerender({})
   expect(store.kvGetObj(expected)).toEqual(['a'])
   expect(result.current.neverAgainEvents).toEqual(['a'])
+
+  // Two prompts that began with the same list lose nothing of each other.
+  for (const added of ['b', 'c']) setNeverAgainEvents(ofUser, ['a', added])
+  expect(store.kvGetObj(expected)).toEqual(['a', 'b', 'c'])
 })
