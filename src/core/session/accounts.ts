@@ -1,7 +1,7 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
 import { apiPost } from '@/core/http/api'
 import { getAPIEndPoint } from '@/core/http/endPoint'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOr } from '@/core/http/results'
 import { useStoredJson } from '@/core/storage/bindings'
 import { kvGetObj, kvGetString, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -116,7 +116,7 @@ export function updateFirebaseToken(token: string) {
 export async function postUpdateLanguage({ accessToken }: LoginAccount, language: string) {
   if (!accessToken || !kvGetString(CACHE_KEY_DEVICE_RANDOM_ID)) return
   try {
-    await dataOrRaise(apiPost('/edit/prefs', { language }, accessToken))
+    await quietDataOr(apiPost('/edit/prefs', { language }, accessToken), undefined)
   } catch {
     sendEventError('AccountHooks__updateLanguage')
   }

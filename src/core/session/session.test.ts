@@ -135,6 +135,17 @@ test('a listed account that signs in again keeps its place and details and takes
   )
 })
 
+test('a new language is told to the service for each account, in its own name', async () => {
+  const { sent } = fakeService()
+  kvSetObj(StorageKeys.Accounts, [ann, { id: 'old', accessToken: '' }, ben])
+  const app = startApp()
+  await act(async () => app.current.updateAccountsLanguage('ko'))
+  expect(sent('POST /edit/prefs')).toMatchObject([
+    { token: 'ann-1', body: { language: 'ko' } },
+    { token: 'ben-1', body: { language: 'ko' } },
+  ])
+})
+
 test('a deleted user is signed out, but nobody who has become current meanwhile', async () => {
   let answerAnn = () => {}
   const { sent } = fakeService({
