@@ -1,9 +1,18 @@
+import { requireOptionalNativeModule } from 'expo'
 import { Linking } from 'react-native'
 import type { Unsubscribe } from './emitter'
 
+/** The app's own native module for what the system started the app with. */
+type OpeningIntent = { forget: () => void }
+
 export const links = {
-  /** The address that started the app. */
-  initial: (): Promise<string | null> => Linking.getInitialURL(),
+  /** The address that started the app, handed out once. */
+  async initial(): Promise<string | null> {
+    const address = await Linking.getInitialURL()
+    // It would be found again when the app is drawn anew, as after an update over the air.
+    if (address) requireOptionalNativeModule<OpeningIntent>('OpeningIntent')?.forget()
+    return address
+  },
   /** Addresses that reach the running app. */
   listen(fn: (url: string) => void): Unsubscribe {
     const subscription = Linking.addEventListener('url', ({ url }) => fn(url))
