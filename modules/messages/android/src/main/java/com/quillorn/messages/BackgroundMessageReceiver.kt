@@ -15,6 +15,8 @@ import com.facebook.react.HeadlessJsTaskService
 class BackgroundMessageReceiver : BroadcastReceiver() {
   override fun onReceive(context: Context, intent: Intent) {
     val extras = intent.extras ?: return
+    // The push service also tells of messages that it has dropped.
+    if ((extras.getString("message_type") ?: "gcm") != "gcm") return
     val state = ProcessLifecycleOwner.get().lifecycle.currentState
     if (state.isAtLeast(Lifecycle.State.RESUMED)) return
 
