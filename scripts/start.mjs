@@ -2,13 +2,12 @@
 import { installPackages } from './lib/packages.mjs'
 import { buildPage } from './lib/page.mjs'
 import { servePage } from './lib/pageServer.mjs'
-import { freePort } from './lib/ports.mjs'
+import { freePorts } from './lib/ports.mjs'
 import { startSandbox } from './lib/sandbox.mjs'
 import { main } from './lib/tools.mjs'
 
 await main(async () => {
-  const port = await freePort('PORT', 8081)
-  const sandboxPort = await freePort('SANDBOX_PORT', 4100)
+  const [port, sandboxPort] = await freePorts()
   await installPackages()
   const [service] = await Promise.all([startSandbox(sandboxPort), buildPage()])
   const { origin } = await servePage({ port, service })
