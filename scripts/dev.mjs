@@ -1,13 +1,12 @@
 // npm run dev: Expo's development server, which reloads the page at every change, beside the stand-in.
 import { spawn } from 'node:child_process'
 import { installPackages } from './lib/packages.mjs'
-import { freePort } from './lib/ports.mjs'
+import { freePorts } from './lib/ports.mjs'
 import { startSandbox } from './lib/sandbox.mjs'
 import { main, root, toolCommand } from './lib/tools.mjs'
 
 await main(async () => {
-  const port = await freePort('PORT', 8081)
-  const sandboxPort = await freePort('SANDBOX_PORT', 4100)
+  const [port, sandboxPort] = await freePorts()
   await installPackages()
   await startSandbox(sandboxPort)
   const [command, ...args] = toolCommand('expo', 'start', '--web', '--port', String(port))
@@ -16,6 +15,6 @@ await main(async () => {
     stdio: 'inherit',
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
   })
-  process.once('SIGTERM', () => expo.kill())
+  process.once('exit', () => expo.kill())
   expo.on('exit', code => process.exit(code ?? 0))
 })

@@ -32,10 +32,15 @@ export function run([command, ...args], { env = {}, ...options } = {}) {
       ...options,
       env: { ...process.env, FORCE_COLOR: '0', ...env },
     })
+    const stop = () => child.kill()
+    process.once('exit', stop)
     const chunks = []
     child.stdout?.on('data', chunk => chunks.push(chunk))
     child.stderr?.on('data', chunk => chunks.push(chunk))
-    const end = ok => resolve({ ok, output: Buffer.concat(chunks).toString().trimEnd() })
+    const end = ok => {
+      process.off('exit', stop)
+      resolve({ ok, output: Buffer.concat(chunks).toString().trimEnd() })
+    }
     child.on('error', error => {
       chunks.push(Buffer.from(error.message))
       end(false)
@@ -49,6 +54,13 @@ export class PlainError extends Error {}
 
 /** Runs a script's main function; a `PlainError` ends it with its text alone. */
 export async function main(start) {
+  // Ended from outside, a script still ends what it has started.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
+    process.once(signal, (_name, number) => process.exit(128 + number))
+  // npm hands a signal to the shell between them only, which ends without a word.
+  const parent = process.ppid
+  if (process.env.npm_lifecycle_event)
+    setInterval(() => process.ppid === parent || process.exit(1), 1000).unref()
   try {
     await start()
   } catch (error) {
