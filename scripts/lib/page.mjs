@@ -44,10 +44,30 @@ async function hashSources() {
 
 const readStamp = () => readFile(path.join(pageFolder, stampFile), 'utf8').catch(() => undefined)
 
+function isRunning(pid) {
+  try {
+    return process.kill(pid, 0)
+  } catch {
+    return false
+  }
+}
+
+/** Takes away the drafts of builds that were interrupted. */
+async function removeLeftovers() {
+  const dist = path.dirname(pageFolder)
+  const left = (await readdir(dist).catch(() => [])).filter(name => {
+    const [, pid] = /^web-(\d+)/.exec(name) ?? []
+    return pid && !isRunning(Number(pid))
+  })
+  await Promise.all(left.map(name => rm(path.join(dist, name), { recursive: true, force: true })))
+}
+
 /** Exports the production page when its sources have changed since the last time. */
 export async function buildPage() {
   const stamp = await hashSources()
   if ((await readStamp()) === stamp) return
+  console.log('Building the page ...')
+  await removeLeftovers()
   // Made aside and put in place whole: a page that is being served never mixes two builds.
   const draft = `${pageFolder}-${process.pid}`
   const old = `${draft}-old`
