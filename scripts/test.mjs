@@ -56,7 +56,7 @@ await main(async () => {
   chromium.catch(() => {})
 
   const [page] = await Promise.all([
-    check('Page', async () => {
+    build('Page', async () => {
       await buildPage()
       return { ok: true }
     }),
