@@ -7,7 +7,8 @@ const offset =
 test.each([
   ['{days, plural, =1 {# day} other {# days}} left', { days: 1 }, '1 day left'],
   ['{days, plural, =1 {# day} other {# days}} left', { days: 0 }, '0 days left'],
-  ['{n, plural, other{(#)}}', { n: 3 }, '(3)'],
+  ['{n, plural, =1{one} other{(#)}}', { n: '1,234' }, '(1,234)'],
+  ['{n, plural, other{(#)}}', {}, '()'],
   [
     '{copies, plural, =0{none} other{<tag bold=true>#</tag> of {name}}}',
     { copies: 2, name: 'A' },

@@ -34,7 +34,7 @@ function choose(text: string, start: number, value: number) {
 }
 
 /** Fills in placeholders and plural forms; every other brace, and # outside a plural form, stays. */
-export function formatMessage(text: string, params: MessageParams = {}, count?: number): string {
+export function formatMessage(text: string, params: MessageParams = {}, count?: string): string {
   if (!text.includes('{') && count === undefined) return text
   let result = ''
   let at = 0
@@ -43,15 +43,16 @@ export function formatMessage(text: string, params: MessageParams = {}, count?: 
     const plural = rest && PLURAL.exec(rest)
     const placeholder = rest && PLACEHOLDER.exec(rest)
     if (plural) {
-      const value = Number(params[plural[1]!] ?? NaN)
-      const { branch, end } = choose(text, at + plural[0].length, value)
-      result += formatMessage(branch, params, value)
+      const value = params[plural[1]!]
+      const { branch, end } = choose(text, at + plural[0].length, Number(value ?? NaN))
+      // As it was given: a large number comes with its commas.
+      result += formatMessage(branch, params, valueText(value))
       at = end
     } else if (placeholder) {
       result += valueText(params[placeholder[1]!])
       at += placeholder[0].length
     } else {
-      result += text[at] === '#' && count !== undefined ? String(count) : text[at]
+      result += text[at] === '#' && count !== undefined ? count : text[at]
       at += 1
     }
   }

@@ -25,4 +25,5 @@ export const getMessage = (key: MessageKey | (string & {}), params?: MessagePara
   formatMessage(textOf(key) ?? '', params)
 
 /** The text of a key that code put together, or `text` where the table has none. */
-export const getMessageOr = (key: string, text: string) => textOf(key) ?? text
+export const getMessageOr = (key: string, text: string) =>
+  textOf(key) === undefined ? text : getMessage(key)
