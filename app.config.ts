@@ -3,6 +3,9 @@ import type { ExpoConfig } from 'expo/config'
 // Each store or test build names its own id; everything else is the same app.
 const applicationId = process.env.QUILLORN_APP_ID ?? 'com.quillorn.app'
 
+// As in src/core/config/environment.ts, which can't be loaded here.
+const webSite = new URL(process.env.EXPO_PUBLIC_WEB_URL ?? 'https://www.quillorn.example')
+
 const config: ExpoConfig = {
   name: 'Quillorn',
   slug: 'quillorn',
@@ -24,6 +27,22 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
     allowBackup: false,
+    // The pages of the web site that have a screen here. Any other address would open the app for nothing.
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: ['', '/ko'].flatMap(language =>
+          ['post', 'profile', 'announce'].map(section => ({
+            scheme: 'https',
+            host: webSite.hostname,
+            pathPrefix: `${webSite.pathname.replace(/\/$/, '')}${language}/${section}/`,
+          })),
+        ),
+      },
+    ],
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   web: { output: 'single', bundler: 'metro', favicon: './src/assets/image/favicon.png' },
   plugins: [
@@ -39,7 +58,14 @@ const config: ExpoConfig = {
       'expo-image-picker',
       { photosPermission: false, cameraPermission: false, microphonePermission: false },
     ],
-    ['expo-notifications', { color: '#0AAF82' }],
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/image/icon_notification.png',
+        color: '#0AAF82',
+        defaultChannel: 'low_priority',
+      },
+    ],
     ['expo-secure-store', { configureAndroidBackup: false }],
     'expo-localization',
     'expo-screen-orientation',
