@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { useAllExchanges } from '@/core/exchanges/exchanges'
 import { queryClient } from '@/core/query/queryClient'
-import { fakeService, refusal } from '@/testing/fakeService'
+import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import { Text } from '../Text/Text'
 import { ExchangeTag } from './ExchangeTag'
@@ -11,7 +11,7 @@ const load = () => act(() => queryClient.refetchQueries())
 
 afterAll(() => queryClient.clear())
 
-test('a label appears with the catalogue, and outlasts an empty and a refused one', async () => {
+test('a label appears with the catalogue, and outlasts an empty, a refused and a failed one', async () => {
   fakeService({ 'GET /exchanges': () => [{ name: 'okex', display_name: 'OKX', icon: '' }] })
   render(
     <>
@@ -25,7 +25,7 @@ test('a label appears with the catalogue, and outlasts an empty and a refused on
   await load()
   expect(screen.getByText('OKX')).toBeOnTheScreen()
 
-  for (const answer of [[], refusal(5000, 'Not now')]) {
+  for (const answer of [[], refusal(5000, 'Not now'), httpStatus(502)]) {
     fakeService({ 'GET /exchanges': () => answer })
     await load()
     expect(screen.getByText('0 exchanges')).toBeOnTheScreen()
