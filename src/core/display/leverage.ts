@@ -5,7 +5,8 @@ import { displayLeverage } from './numbers'
 /** An asset or an open position of an exchange key. */
 export type Holding = { symbol: string; amount: number; current_price: number }
 
-const worthOf = ({ amount, current_price }: Holding) => decimalOf(amount).times(current_price)
+const worthOf = ({ amount, current_price }: Holding) =>
+  decimalOf(amount).times(decimalOf(current_price))
 
 function leverageOf(positions: readonly Holding[], balance: Decimal) {
   if (balance.isZero()) return 0
