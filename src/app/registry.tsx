@@ -146,7 +146,15 @@ export const registry: readonly RegistryEntry[] = [
       import('@/features/auth/screens/SettingPassword').then(module => module.SettingPassword),
   },
   { route: SCREEN.ProServiceHistory, title: 'ProService.title' },
-  { route: SCREEN.Share, options: { headerTransparent: true, statusBarStyle: 'light' } },
+  {
+    route: SCREEN.Share,
+    options: {
+      headerTransparent: true,
+      // The ground that every header has would cover the screen.
+      headerStyle: { backgroundColor: 'transparent' },
+      statusBarStyle: 'light',
+    },
+  },
   { route: SCREEN.UserEarning, title: 'Earning.page.title' },
   { route: SCREEN.CopyTradingEarning, title: 'Earning.page.title' },
   { route: SCREEN.CopyLeaderEarning, title: 'Earning.LeaderPage.title' },

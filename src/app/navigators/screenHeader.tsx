@@ -1,4 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { HeaderTitle } from './HeaderTitle'
 
 /** The phone's own header. */
-export const screenHeader: NativeStackNavigationOptions['header'] = undefined
+export const screenHeader: NativeStackNavigationOptions = {
+  headerTitle: props => <HeaderTitle {...props} />,
+}

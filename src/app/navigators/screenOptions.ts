@@ -6,17 +6,16 @@ import { darkTheme, lightTheme, type AppTheme } from '@/core/theme/theme'
 import { screenHeader } from './screenHeader'
 
 export const navigatorScreenOptions = (
-  { colors, typography, isDark }: AppTheme,
+  { colors, isDark }: AppTheme,
   headerShadowVisible = false,
 ): NativeStackNavigationOptions => ({
+  ...screenHeader,
   animation: 'none',
-  header: screenHeader,
   headerBackButtonDisplayMode: 'minimal',
   headerShadowVisible,
   headerStyle: { backgroundColor: colors.Background },
   headerTintColor: colors.Gray01,
   headerTitleAlign: 'center',
-  headerTitleStyle: typography.headline as { fontSize: number; fontWeight: '600' },
   statusBarStyle: isDark ? 'light' : 'dark',
 })
 
