@@ -63,7 +63,7 @@ export function TabBar({ state, navigation, looks }: Props) {
             ) : (
               <Drawing isFocused={isFocused} />
             )}
-            <BaseText numberOfLines={1} style={[typography.caption3, { color }]}>
+            <BaseText numberOfLines={1} style={[typography.caption3, styles.label, { color }]}>
               {getMessage(`navigation.Main.${label}`)}
             </BaseText>
           </Pressable>
@@ -77,4 +77,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: TAB_BAR_HEIGHT, borderTopWidth: 1 },
   covered: { display: 'none' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  label: { marginBottom: 2 },
 })
