@@ -84,7 +84,7 @@ export const links = (web: string): [link: string, ...place: Place][] => [
     { type: 'copy_leading' },
     MainTabs.CopyTrading,
   ],
-  [`${web}/ko/post/7`, SCREEN.Post, { id: '7' }],
+  [`${web}/ko/post/7/`, SCREEN.Post, { id: '7' }],
   [`${web}/profile/7?from=mail#top`, SCREEN.ProfileOther, { id: '7' }],
   [
     `${web.replace(/(:\d+)?(\/web)?$/, ':443$2')}/announce/7`,

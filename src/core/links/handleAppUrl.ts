@@ -50,7 +50,7 @@ function dispatch(link: ParsedDeeplink): boolean {
 }
 
 function openOwnPage(path: string, query: LinkQuery) {
-  const page = path.replace(/^\/ko(?=\/|$)/, '')
+  const page = path.replace(/^\/ko(?=\/|$)/, '').replace(/\/$/, '')
   const [, section, ...rest] = page.split('/')
   const id = rest.at(-1)
   const userId = query.get('id')
