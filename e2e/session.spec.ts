@@ -26,8 +26,12 @@ test('signed out, the app asks only for what is public', async ({ app }) => {
   await expect
     .poll(async () => pathsOf(await app.requests()))
     .toEqual(expect.arrayContaining(publicData))
-  for (const request of await app.requests()) expect(userOf(request)).toBeUndefined()
-  expect(await app.requests('/v3/me')).toEqual([])
+  const ofAUser =
+    /^\/v3\/(me|point|user|ban|following|frank|leader|copyleader\/me|copier|notifications)\b/
+  for (const request of await app.requests()) {
+    expect(userOf(request)).toBeUndefined()
+    expect(request.url).not.toMatch(ofAUser)
+  }
 })
 
 const SIGN_OUT = 'Sign out'
