@@ -9,11 +9,15 @@ export type UploadSlot = { image_url: string; upload_url: string }
 
 export const apiFetchImageUploadURL = (count = 1) => apiGet<UploadSlot[]>(`/image/sign?c=${count}`)
 
+// Left to itself, Android waits for an answer for ever.
+const TIME_OUT = 120_000
+
 /** Sends a file of the device to the storage. Whatever goes wrong is shown and raised. */
 export async function apiUploadImage(uploadUrl: string, fileUri: string) {
   try {
     const body = await localFile.read(fileUri)
-    const answer = await fetch(uploadUrl, { method: 'PUT', body })
+    const signal = AbortSignal.timeout(TIME_OUT)
+    const answer = await fetch(uploadUrl, { method: 'PUT', body, signal })
     if (!answer.ok) throw new Error(`error status: ${answer.status} - ${answer.statusText}`)
     return answer
   } catch (failure) {
