@@ -66,6 +66,11 @@ texts(DEFAULT_CURRENCY, 'en', [
   ['displayApproximateBalanceShorthand', 999.95, '≈ $900'],
 ])
 
+texts(DEFAULT_CURRENCY, 'ko', [
+  ['displayBalanceShorthand', 1234.567, '$1,234.6'],
+  ['displayBalanceShorthand', 12_345.678, '$1.2만'],
+  ['displayApproximateBalanceShorthand', 1_234_567, '≈ $100만'],
+])
 texts(won, 'ko', [
   ['displayPrice', 0.1234567, '₩123.5'],
   ['displayPrice', 0.000123456, '₩0.1235'],

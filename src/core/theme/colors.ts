@@ -1,4 +1,4 @@
-/** A colour with two opacity digits more is what it says; `Pro` is a gradient of two colours. */
+/** The last two of eight digits are the opacity; `Pro` is a gradient of two colours. */
 const light = {
   Backdrop: '#00000070',
   StartCopyReviewLeader: '#A89160',
