@@ -1,29 +1,69 @@
+import type { Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
 import { SCREEN } from '../src/app/routes'
-import { expect, test, traceOf } from './fixtures'
+import { getMessageOr } from '../src/i18n/getMessage'
+import { codeFor } from './auth/mail'
+import { expect, test, traceOf, type App } from './fixtures'
+import { tabBar } from './tabBar'
 
 // No link from outside may open the steps that set a password or sign in.
 const closed: string[] = [SCREEN.CodeConfirm, SCREEN.SettingPassword]
-const open = registry.map(({ route }) => route).filter(route => !closed.includes(route))
+const open = registry.filter(({ route }) => !closed.includes(route))
 const atOnce = 10
 
-for (let from = 0; from < open.length; from += atOnce) {
-  const routes = open.slice(from, from + atOnce)
+const openScreen = (app: App, page: Page, route: string) =>
+  app.follow(
+    page,
+    `qor://open?link=navigate_screen&route=${route}&id=7&url=${app.service}/web/en/terms`,
+  )
 
-  test(`the screens from ${routes[0]} to ${routes.at(-1)} open by their names`, async ({ app }) => {
+/** The screen that last told the analytics that it is shown. */
+const lastDrawn = async (page: Page) =>
+  (await traceOf(page, 'track')).findLast(([name]) => String(name).startsWith('[SCREEN]'))?.[0]
+
+async function expectInTab(page: Page, route: string) {
+  await expect
+    .poll(async () => (await traceOf(page, 'trackView')).at(-1), { message: `${route} is in view` })
+    .toEqual([route])
+  await expect(tabBar(page)).toBeVisible()
+}
+
+for (let from = 0; from < open.length; from += atOnce) {
+  const entries = open.slice(from, from + atOnce)
+
+  test(`the screens from ${entries[0]?.route} to ${entries.at(-1)?.route} open by their names`, async ({
+    app,
+  }) => {
     const page = await app.open({
       signedInAs: 'trader@example.com',
       stored: { KEY_ENABLE_DEVELOPER_MODE: true },
     })
-    for (const route of routes) {
-      const url = `${app.service}/web/en/terms`
-      await app.follow(page, `qor://open?link=navigate_screen&route=${route}&id=7&url=${url}`)
-      await expect
-        .poll(async () => (await traceOf(page, 'trackView')).at(-1), {
-          message: `${route} is in view`,
-        })
-        .toEqual([route])
-      await expect(page.locator('body')).toContainText(/\S/)
+    for (const { route, title = '', load } of entries) {
+      const before = await lastDrawn(page)
+      await openScreen(app, page, route)
+      await expectInTab(page, route)
+      if (load) {
+        await expect.poll(() => lastDrawn(page), { message: `${route} draws` }).not.toBe(before)
+      } else {
+        const heading = page.getByRole('heading', { level: 1 })
+        await expect(heading).toHaveText(getMessageOr(title, title))
+        const line = page.getByTestId(`pending-${route}`)
+        await expect(line).toHaveText('This screen is not available yet.')
+      }
     }
   })
 }
+
+test('the steps to a new password open one after the other, in the tab as well', async ({
+  app,
+}) => {
+  const email = 'trader@example.com'
+  const page = await app.open({ signedInAs: email })
+  await openScreen(app, page, SCREEN.FindPassword)
+  await page.getByRole('textbox', { name: 'Email' }).fill(email)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expectInTab(page, SCREEN.CodeConfirm)
+  await page.getByRole('textbox', { name: 'Code' }).fill(await codeFor(app, email))
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expectInTab(page, SCREEN.SettingPassword)
+})
