@@ -12,6 +12,9 @@ export const navigationRef = createNavigationContainerRef<AppParams>()
 /** The one navigation asked for before the navigator was ready; a newer one takes its place. */
 export const NavigationQueue: { held?: Held } = {}
 
+/** The functions that close the sheets on display. */
+export const openSheets = new Set<() => void>()
+
 export function clearNavigationQueue() {
   NavigationQueue.held = undefined
 }
@@ -21,6 +24,8 @@ export function clearNavigationQueue() {
  * stands in one place only is reached through that place, wherever the user is.
  */
 export function navigate<Name extends keyof AppParams>(name: Name, params?: AppParams[Name]) {
+  // Sheets lie above the navigator and would cover the screen.
+  openSheets.forEach(close => close())
   if (navigationRef.isReady()) navigationRef.dispatch(actionTo(name, params))
   else NavigationQueue.held = { name, params }
 }

@@ -3,6 +3,7 @@ import { renderHook } from '@testing-library/react-native'
 import { DeviceEventEmitter } from 'react-native'
 import { backButton } from '@/core/device/backButton'
 import { trace } from '@/core/device/trace'
+import { navigate } from '@/core/navigation/navigation'
 import { useBottomSheetBackHandler, useBottomSheetOpenListener } from './bottomSheets'
 
 test('the back button closes an open sheet, and is free again once the sheet or its screen is gone', () => {
@@ -31,6 +32,18 @@ test('the back button closes an open sheet, and is free again once the sheet or 
   unmount()
   pressBack()
   expect(goBack).toHaveBeenCalledTimes(2)
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
+test('a screen that opens closes the sheet that would cover it', () => {
+  const dismiss = jest.fn()
+  const sheet = { current: { dismiss } as unknown as BottomSheetModal }
+  const { result } = renderHook(() => useBottomSheetBackHandler(sheet))
+  result.current.handleSheetPositionChange(0)
+  navigate('Post')
+  expect(dismiss).toHaveBeenCalledTimes(1)
+  result.current.handleSheetPositionChange(-1)
+  navigate('Post')
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
 

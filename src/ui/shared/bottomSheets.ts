@@ -2,6 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useEffect, useRef, type RefObject } from 'react'
 import { backButton } from '@/core/device/backButton'
 import type { Unsubscribe } from '@/core/device/emitter'
+import { openSheets } from '@/core/navigation/navigation'
 import { sendModalOpenLog } from '@/core/telemetry/events'
 
 export type SheetRef = RefObject<BottomSheetModal | null>
@@ -15,7 +16,7 @@ export function useBottomSheetModal() {
   return { ref, openModal: () => ref.current?.present() }
 }
 
-/** While a sheet is open, the back button closes it. Each opening is logged under `pageName`. */
+/** While a sheet is open, the back button and a new screen close it. Each opening is logged under `pageName`. */
 export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string) {
   const stopListening = useRef<Unsubscribe>(undefined)
 
@@ -29,10 +30,16 @@ export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string) {
   const handleSheetPositionChange = (position: number) => {
     if (!isOpen(position)) return letGo()
     if (stopListening.current) return
-    stopListening.current = backButton.listen(() => {
-      sheet.current?.dismiss()
+    const close = () => sheet.current?.dismiss()
+    const stopBack = backButton.listen(() => {
+      close()
       return true
     })
+    openSheets.add(close)
+    stopListening.current = () => {
+      stopBack()
+      openSheets.delete(close)
+    }
     if (pageName) sendModalOpenLog(pageName)
   }
   return { handleSheetPositionChange }
