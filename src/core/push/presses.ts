@@ -13,8 +13,8 @@ const KEY_PRESSED = 'pressed_messages'
 const REMEMBERED = 20
 
 /**
- * A press on a notification that the system has shown, which opened the app. Android repeats the press
- * when the app, ended meanwhile, is opened again from the list of recent ones.
+ * A press on a notification that the system has shown, which opened the app. It counts once, even if the
+ * system tells of it again at a later start.
  */
 export async function handleClickedMessageOnBackground({ messageId, data }: PushMessage) {
   const pressed = kvGetObj<string[]>(KEY_PRESSED) ?? []
