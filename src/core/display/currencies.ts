@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { apiGet, type ApiResult } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
 import { quietDataOr } from '@/core/http/results'
-import { polled } from '@/core/query/queryClient'
+import { longLived } from '@/core/query/queryClient'
 import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLanguage } from '@/i18n/language'
@@ -39,7 +39,7 @@ export function useCurrency() {
 
 const currenciesIn = (language: string) =>
   queryOptions({
-    ...polled,
+    ...longLived,
     queryKey: ['all-currencies', language],
     queryFn: () => quietDataOr(apiFetchAllCurrencies(), []),
     staleTime: ONE_DAY,
@@ -54,7 +54,7 @@ export function useAllCurrencies() {
 
 const rateOf = ({ symbol, is_fiat }: CurrencyRecord) =>
   queryOptions({
-    ...polled,
+    ...longLived,
     queryKey: ['app-default-currency', symbol],
     queryFn: () => quietDataOr(apiFetchCurrency(symbol), null),
     enabled: symbol !== DEFAULT_CURRENCY.symbol,

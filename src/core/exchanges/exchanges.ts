@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { atom } from 'jotai'
 import { apiGet } from '@/core/http/api'
 import { quietDataOr } from '@/core/http/results'
-import { polled } from '@/core/query/queryClient'
+import { longLived } from '@/core/query/queryClient'
 import { useSignedInId } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
@@ -43,7 +43,7 @@ export const apiGetExchange = () => apiGet<ExchangeRecord[]>('/exchanges')
 
 const exchangesOf = (userId: string) =>
   queryOptions({
-    ...polled,
+    ...longLived,
     queryKey: ['/exchanges', userId],
     async queryFn() {
       const exchanges = await quietDataOr(apiGetExchange(), [])

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { useAllExchanges } from '@/core/exchanges/exchanges'
 import { queryClient } from '@/core/query/queryClient'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
@@ -25,10 +25,15 @@ test('a label appears with the catalogue, and outlasts an empty, a refused and a
   await load()
   expect(screen.getByText('OKX')).toBeOnTheScreen()
 
-  for (const answer of [[], refusal(5000, 'Not now'), httpStatus(502)]) {
+  for (const answer of [[], refusal(5000, 'Not now')]) {
     fakeService({ 'GET /exchanges': () => answer })
     await load()
     expect(screen.getByText('0 exchanges')).toBeOnTheScreen()
     expect(screen.getByText('OKX')).toBeOnTheScreen()
   }
+
+  const { seen } = fakeService({ 'GET /exchanges': () => httpStatus(502) })
+  void queryClient.refetchQueries()
+  await waitFor(() => expect(seen).toHaveLength(1))
+  expect(screen.getByText('OKX')).toBeOnTheScreen()
 })
