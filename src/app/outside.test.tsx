@@ -153,8 +153,10 @@ test.each(deadLinks(web))('"%s" does nothing', async link => {
   expect(currentUser()).toEqual(me)
 })
 
-test("a link can't bring a code into the log-in", async () => {
-  await follow('qor://x?link=navigate_screen&route=Login&coinbase=true&code=made-up')
+test("a link opens the log-in, which no tab has, but can't bring a code into it", async () => {
+  await follow(
+    'qor://x?link=navigate_screen&tab=AccountMainTab&route=Login&coinbase=true&code=made-up',
+  )
   expect(place()).toMatchObject({ screen: SCREEN.Login })
-  expect(Object.keys(place().params ?? {})).toEqual(['link', 'route'])
+  expect(Object.keys(place().params ?? {})).toEqual(['link', 'tab', 'route'])
 })

@@ -15,6 +15,14 @@ const forDevelopers: ReadonlySet<string> = new Set([
   SCREEN.TestContainer,
 ])
 
+/** These stand above the tabs, so no tab has them. */
+const aboveTabs: ReadonlySet<string> = new Set([
+  SCREEN.Main,
+  SCREEN.Login,
+  SCREEN.WidgetSettings,
+  SCREEN.Guide,
+])
+
 function mayOpen(screen: string, url?: string) {
   if (refused.has(screen)) return false
   if (forDevelopers.has(screen)) return isDeveloperMode()
@@ -34,7 +42,7 @@ export function openScreenByName(query: LinkQuery) {
     sendEventError('open_web__navigate_failed', { mainTab: tab, route })
     return false
   }
-  if (isValidTabName(tab) && !homeOf.has(route))
+  if (isValidTabName(tab) && !homeOf.has(route) && !aboveTabs.has(route))
     navigate(tab, { screen: route, params, initial: false } as TabParams)
   else navigate(route, params)
 }
