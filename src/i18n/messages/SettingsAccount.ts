@@ -202,7 +202,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.SettingsChangePassword.alert.desc.matchNew': {
     en: 'New passwords do not match.',
-    ko: '새 비밀번호가 서로 일치하지 않습니다.',
+    ko: '새 비밀번호가 일치하지 않습니다. 다시 입력해 주세요.',
   },
   'SettingsAccount.SettingsChangePassword.alert.desc.matchOld': {
     en: 'New password cannot be the same as the old password.',
@@ -210,7 +210,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.SettingsChangePassword.alert.desc.minLength': {
     en: 'Password must be at least 8 characters long.',
-    ko: '비밀번호는 8자 이상이어야 합니다.',
+    ko: '비밀번호를 8자 이상 입력해 주세요.',
   },
   'SettingsAccount.SettingsChangePassword.alert.title.success': {
     en: 'Change Password',
