@@ -55,6 +55,7 @@ async function countLongFrames(page: Page, session: CDPSession) {
   const row = (await firstRow.boundingBox())!
   // At first, the page is still busy with what it has loaded.
   await pause(2000)
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await page.evaluate(limit => {
     const frames = { all: 0, late: 0 }
     Object.assign(window, { frames })
@@ -134,10 +135,11 @@ async function bench() {
 
     const { page, session } = await newPage(browser, server.origin)
     await page.goto(server.origin)
-    await tell(`At full speed: frames over ${longFrame} ms in 1,000 rows`, async () => {
+    await tell(`Frames over ${longFrame} ms in a fling of 1,000 rows`, async () => {
       const { late, all } = await countLongFrames(page, session)
       return `${late} of ${all}`
     })
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
     await tell(`Memory left after ${screens} screens`, async () => {
       return `${(await measureLeft(page, session)).toFixed(1)} MB`
     })
