@@ -17,6 +17,7 @@ import { BaseText } from '../platform/BaseText'
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput)
 
 type Props = {
+  /** Empty at first, as the field is: the render thread writes nothing but changes. */
   text: SharedValue<string>
   /** A text as wide as any that will come, so that the box keeps its width. */
   widest: string

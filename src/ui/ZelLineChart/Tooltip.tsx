@@ -35,10 +35,16 @@ function PointTooltip({ chart, plot, index }: Props) {
 
   const timestamps = chart.chartData.map(({ timestamp }) => timestamp)
   const { values } = plot
-  const date = useDerivedValue(() => cursorDate(timestamps[index.get()] ?? 0, language))
+  const date = useDerivedValue(() => {
+    const timestamp = timestamps[index.get()]
+    return timestamp === undefined ? '' : cursorDate(timestamp, language)
+  })
   // Of the chart, the render thread gets no more than it reads.
   const { dataType, currency } = chart
-  const value = useDerivedValue(() => valueText({ dataType, currency }, values[index.get()] ?? 0))
+  const value = useDerivedValue(() => {
+    const current = values[index.get()]
+    return current === undefined ? '' : valueText({ dataType, currency }, current)
+  })
 
   const { Gray01, Gray02 } = theme.colors
   const [loss, level, gain] = [-1, 0, 1].map(sign =>
