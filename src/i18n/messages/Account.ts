@@ -8,10 +8,10 @@ export const Account = defineMessages({
   'Account.Account.point.label': { en: 'Zozevu Vovora', ko: '리그 포인트' },
   'Account.Account.token.label': { en: 'QOR Token', ko: 'QOR 토큰' },
   'Account.Account.point.label.daily': { en: 'Get up to {amount}LP!', ko: '최대 {amount}LP 받기' },
-  'Account.Account.title.menu': { en: 'Quick Menu', ko: '빠른 메뉴' },
+  'Account.Account.title.menu': { en: 'Quick Menu', ko: '바로가기' },
   'Account.Account.title.announcements': { en: 'Announcements', ko: '공지사항' },
   'Account.Account.title.settings': { en: 'Settings', ko: '설정' },
-  'Account.Account.title.support': { en: 'Support', ko: '고객 지원' },
+  'Account.Account.title.support': { en: 'Support', ko: '고객센터' },
   'Account.Account.title.switchAccount': { en: 'Switch Account', ko: '계정 전환' },
   'Account.Account.title.signOut': { en: 'Sign Out', ko: '로그아웃' },
   'Account.Account.title.signinRegister': { en: 'Sign in or Register', ko: '로그인 또는 회원가입' },
@@ -21,9 +21,9 @@ export const Account = defineMessages({
   'Account.Account.menu.wallet': { en: 'Payment', ko: '결제' },
   'Account.Account.menu.market': { en: 'Price Alert', ko: '가격 알림' },
   'Account.Account.menu.support': { en: 'Contact us', ko: '문의하기' },
-  'Account.Account.support.help': { en: 'Help & Guide', ko: '도움말 및 가이드' },
+  'Account.Account.support.help': { en: 'Help & Guide', ko: '이용 안내' },
   'Account.Account.support.contact': { en: 'Contact us', ko: '문의하기' },
-  'Account.Account.support.version': { en: 'APP Management', ko: '앱 관리' },
+  'Account.Account.support.version': { en: 'APP Management', ko: '앱 버전' },
   'Account.Account.support.version.update': { en: 'Update', ko: '업데이트' },
   'Account.Account.support.version.update.time': {
     en: 'MMM dd, yyyy HH:mm',
@@ -33,11 +33,11 @@ export const Account = defineMessages({
   'Account.ImportantAlert.title': { en: 'Important Alerts', ko: '중요 알림' },
   'Account.ImportantAlert.common.ignore': {
     en: 'Remove from Important Alerts',
-    ko: '중요 알림에서 제거',
+    ko: '이 알림 숨기기',
   },
   'Account.ImportantAlert.common.modal.ignore': {
     en: 'Remove from Important Alerts',
-    ko: '중요 알림에서 제거',
+    ko: '이 알림 숨기기',
   },
   'Account.ImportantAlert.common.multi.alert': {
     en: 'You have <tag bold=true>{count} important alerts!</tag>',
@@ -51,7 +51,7 @@ export const Account = defineMessages({
   'Account.ImportantAlert.invoice.unpaid.button': { en: 'See invoice', ko: '청구서 보기' },
   'Account.ImportantAlert.invoice.incoming.title': {
     en: 'You have <tag color=red>an incoming invoice.</tag>',
-    ko: '곧 <tag color=red>청구서가 발행</tag>될 예정입니다.',
+    ko: '<tag color=red>청구서</tag>가 곧 발행됩니다.',
   },
   'Account.ImportantAlert.invoice.incoming.body.hour': {
     en: '{hour}H {minute}M',
@@ -71,7 +71,7 @@ export const Account = defineMessages({
     en: 'Problem with your {exchange} API key.',
     ko: '{exchange} API 키에 문제가 있습니다.',
   },
-  'Account.ImportantAlert.api.inactive.button': { en: 'Check key', ko: '확인하기' },
+  'Account.ImportantAlert.api.inactive.button': { en: 'Check key', ko: 'API 키 확인' },
   'Account.ImportantAlert.api.expire.title': {
     en: 'Your <tag color=red>{exchange} API key</tag> must be updated. ',
     ko: '<tag color=red>{exchange} API 키</tag>를 업데이트해 주세요. ',
@@ -84,7 +84,7 @@ export const Account = defineMessages({
   'Account.ImportantAlert.api.expire.button': { en: 'See guide', ko: '가이드 보기' },
   'Account.ImportantAlert.api.permission.title': {
     en: 'Enable your <tag color=red>{exchange} API key permissions</tag> to finish connecting to Quillorn. ',
-    ko: '퀼론 연결을 완료하려면 <tag color=red>{exchange} API 키 권한</tag>을 설정해 주세요. ',
+    ko: '퀼론 연결을 완료하려면 <tag color=red>{exchange} API 키 권한</tag>을 허용해 주세요. ',
   },
   'Account.ImportantAlert.api.permission.modal.title': {
     en: 'API Key Permissions',
@@ -92,20 +92,20 @@ export const Account = defineMessages({
   },
   'Account.ImportantAlert.api.permission.modal.body': {
     en: 'Enable your {exchange} API key permissions to finish connecting to Quillorn.',
-    ko: '퀼론 연결을 완료하려면 {exchange} API 키 권한을 설정해 주세요.',
+    ko: '퀼론 연결을 완료하려면 {exchange} API 키 권한을 허용해 주세요.',
   },
   'Account.ImportantAlert.api.permission.button': { en: 'See guide', ko: '가이드 보기' },
   'Account.ImportantAlert.api.binance.noIP.title': {
     en: 'Update your <tag color=red>{exchange}</tag> account with the provided IP addresses. ',
-    ko: '<tag color=red>{exchange}</tag> 계정에 안내된 IP 주소를 등록해 주세요. ',
+    ko: '안내된 IP 주소를 <tag color=red>{exchange}</tag> 계정에 등록해 주세요. ',
   },
   'Account.ImportantAlert.api.binance.noIP.modal.title': {
     en: 'IP Whitelist',
-    ko: 'IP 화이트리스트',
+    ko: 'IP 주소 등록',
   },
   'Account.ImportantAlert.api.binance.noIP.modal.body': {
     en: 'Update your {exchange} account with the provided IP addresses.',
-    ko: '{exchange} 계정에 안내된 IP 주소를 등록해 주세요.',
+    ko: '안내된 IP 주소를 {exchange} 계정에 등록해 주세요.',
   },
   'Account.ImportantAlert.api.binance.noIP.button': { en: 'See guide', ko: '가이드 보기' },
   'Account.ImportantAlert.api.not.pro.ip.title': {
@@ -114,17 +114,17 @@ export const Account = defineMessages({
   },
   'Account.ImportantAlert.api.not.pro.ip.title2': {
     en: ' API keys must be updated to PRO IP.',
-    ko: ' API 키를 PRO IP로 업데이트해 주세요.',
+    ko: ' API 키에 PRO IP를 등록해 주세요.',
   },
   'Account.ImportantAlert.api.not.pro.ip.modal.title': {
     en: 'PRO IP Update',
-    ko: 'PRO IP 업데이트',
+    ko: 'PRO IP 등록',
   },
   'Account.ImportantAlert.api.not.pro.ip.modal.body': {
     en: ' API keys must be updated to PRO IP.',
-    ko: ' API 키를 PRO IP로 업데이트해 주세요.',
+    ko: ' API 키에 PRO IP를 등록해 주세요.',
   },
-  'Account.ImportantAlert.api.not.pro.ip.button': { en: 'Update', ko: '업데이트' },
+  'Account.ImportantAlert.api.not.pro.ip.button': { en: 'Update', ko: '등록하기' },
   'Account.ImportantAlert.email.connect.title': {
     en: 'Connect an email address to your account.',
     ko: '계정에 이메일을 연결해 주세요.',
@@ -149,7 +149,7 @@ export const Account = defineMessages({
   },
   'Account.NoApi.dsc': {
     en: 'Over 100,000 users have linked their exchange accounts and manage their portfolios with ease! <tag underline=true>Connect an exchange</tag>',
-    ko: '10만 명이 넘는 사용자가 거래소를 연결하고 포트폴리오를 편리하게 관리하고 있습니다! <tag underline=true>거래소 연결하기</tag>',
+    ko: '이미 10만 명 넘는 트레이더가 거래소를 연결해 포트폴리오를 편리하게 관리하고 있습니다! <tag underline=true>거래소 연결하기</tag>',
   },
   'Account.emptyThumbnailFlag.title': {
     en: 'Choose a profile picture and flag to ',

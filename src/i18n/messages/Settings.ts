@@ -57,7 +57,7 @@ export const Settings = defineMessages({
     ko: '퀼론을 최신 버전으로 업데이트하고 새로운 기능을 이용해 보세요.',
   },
   'Settings.AppManagement.campaign.update.alert.confirm.title': { en: 'Update ', ko: '업데이트' },
-  'Settings.SettingsGuide.title': { en: 'Help & Guides', ko: '도움말 및 가이드' },
+  'Settings.SettingsGuide.title': { en: 'Help & Guides', ko: '이용 안내' },
   'Settings.SettingsGuide.ad.title': { en: 'Business Inquiries', ko: '제휴 문의' },
   'Settings.SettingsGuide.ad.url': {
     en: serviceLinks.businessInquiry.en,
