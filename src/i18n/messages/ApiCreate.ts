@@ -124,7 +124,7 @@ export const ApiCreate = defineMessages({
   },
   'ApiCreate.manual.guide.permission.default': {
     en: 'Edit the API key restrictions. Click below to see which permissions you need to enable.',
-    ko: 'API 키 권한을 설정합니다. 필요한 권한은 아래 버튼을 눌러 확인해 주세요.',
+    ko: 'API 키 권한을 설정합니다. 아래 버튼을 누르면 필요한 권한을 볼 수 있습니다.',
   },
   'ApiCreate.manual.guide.IpAddress.default': {
     en: 'Paste the following IP address into the IP access field:',
@@ -203,7 +203,7 @@ export const ApiCreate = defineMessages({
   },
   'ApiCreate.ApiWarning.info.text': {
     en: '       Recently, there has been an issue with some users being unable to link the newly issued API keys on the Upbit exchange. If you encounter any problems, please contact us through <tag underline=true link=channelTalk>1:1 inquiry</tag>.',
-    ko: '       최근 Upbit에서 새로 발급한 API 키가 연결되지 않는 문제가 일부 발생하고 있습니다. 연결이 어렵다면 <tag underline=true link=channelTalk>1:1 문의</tag>로 알려 주세요.',
+    ko: '       최근 Upbit에서 새로 발급한 API 키가 연결되지 않는 경우가 있습니다. 문제가 계속되면 <tag underline=true link=channelTalk>1:1 문의</tag>로 알려 주세요.',
   },
   'ApiCreate.ApiCreateSelect.header': { en: 'Connect an Exchange', ko: '거래소 연결' },
   'ApiCreate.ApiCreateSelect.has.account.title': {
@@ -224,7 +224,7 @@ export const ApiCreate = defineMessages({
   },
   'ApiCreate.ApiCreateSelect.has.account.item.dsc': {
     en: 'Connect to link your API key',
-    ko: 'API 키를 등록해 연결합니다',
+    ko: 'API 키로 거래소 연결',
   },
   'ApiCreate.ApiCreateSelect.has.not.account.title': {
     en: 'No, I’d like to create a new account',

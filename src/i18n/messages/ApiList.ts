@@ -60,7 +60,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiBottom.ApiDisconnect.subTitle': {
     en: 'Are you sure you want to delete this API key?',
-    ko: '이 API 키를 삭제하시겠습니까?',
+    ko: '이 API 키의 연결을 해제하시겠습니까?',
   },
   'ApiList.ApiBottom.ApiDisconnect.desc1': {
     en: 'When you disconnect your API key, the data from that exchange is also deleted.',
@@ -68,15 +68,15 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiBottom.ApiDisconnect.desc2': {
     en: 'If you are currently participating in a League with this API key, you will be eliminated.',
-    ko: '이 API 키로 리그에 참가 중이라면 탈락 처리됩니다.',
+    ko: '이 API 키로 리그에 참가 중이라면 리그에서 제외됩니다.',
   },
   'ApiList.ApiBottom.ApiDisconnect.warning.league': {
     en: 'You are currently participating in a League. Deleting your API key will automatically remove you from the League. ',
-    ko: '현재 리그에 참가 중입니다. API 키를 삭제하면 아래 리그에서 자동으로 제외됩니다.',
+    ko: '현재 리그에 참가 중입니다. API 키 연결을 해제하면 아래 리그에서 자동으로 제외됩니다.',
   },
   'ApiList.ApiBottom.ApiDisconnect.warning.copybot': {
     en: 'This API key is currently in use for Copy Trading. Please stop Copy Trading before deleting this key. ',
-    ko: '카피 트레이딩에 사용 중인 API 키입니다. 삭제하기 전에 카피 트레이딩을 중단해 주세요.',
+    ko: '카피 트레이딩에 사용 중인 API 키입니다. 연결을 해제하기 전에 카피 트레이딩을 중단해 주세요.',
   },
   'ApiList.ApiBottom.ApiDisconnect.warning.copyLeader.tag': {
     en: '<tag bold=true color=red>{copier, plural, =1 {# User} other {# Users}}</tag> {copier, plural, =1 {is} other {are}} currently copying you. Please stop Copy Leading before deleting this API.',
@@ -119,7 +119,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiBottom.ApiEdit.private.phemex': { en: 'API Secret', ko: 'API Secret 키' },
   'ApiList.ApiBottom.ApiEdit.private.upbit': { en: 'Secret key', ko: 'Secret key' },
   'ApiList.ApiBottom.ApiEdit.private.woo': { en: 'API Secret', ko: 'API Secret 키' },
-  'ApiList.ApiListItem.details': { en: 'Details', ko: '상세' },
+  'ApiList.ApiListItem.details': { en: 'Details', ko: '관리' },
   'ApiList.ApiListItem.see.guide': {
     en: '{type, plural, =0 {See guides} =1 {detailed guide.}}',
     ko: '가이드 보기',
@@ -144,7 +144,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiListItem.type.connecting': { en: 'Connecting', ko: '연결 중' },
   'ApiList.ApiListItem.renew.desc': {
     en: 'Your API key needs to be updated. Click Update API to proceed. ',
-    ko: 'API 키를 갱신해야 합니다. API 키 업데이트를 눌러 주세요. ',
+    ko: 'API 키를 새로 발급받아 업데이트해 주세요. ',
   },
   'ApiList.ApiListItem.inactive.text': {
     en: 'There appears to be a problem with this API key. Update to select a new API key. ',
@@ -152,7 +152,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiListItem.connecting.text': {
     en: 'Connecting to API key. Updates will appear in a few moments.',
-    ko: 'API 키를 연결하고 있습니다. 잠시 후 내역이 표시됩니다.',
+    ko: 'API 키를 연결하고 있습니다. 잠시 후 자산이 표시됩니다.',
   },
   'ApiList.ApiListItem.update.ip.text': {
     en: 'This API key could be deleted soon. Update your Binance account with the provided IP addresses. ',
@@ -163,15 +163,15 @@ export const ApiList = defineMessages({
     ko: 'API 키에 필요한 권한이 없습니다. 권한을 업데이트해 주세요. ',
   },
   'ApiList.ApiListItem.balance.title': { en: 'Balance', ko: '잔고' },
-  'ApiList.ApiListItem.update.ip.button.text': { en: 'IP Update', ko: 'IP 업데이트' },
-  'ApiList.ApiListItem.update.pro.ip.button.text': { en: 'PRO IPs connect', ko: 'PRO IP 연결' },
+  'ApiList.ApiListItem.update.ip.button.text': { en: 'IP Update', ko: 'IP 주소 등록' },
+  'ApiList.ApiListItem.update.pro.ip.button.text': { en: 'PRO IPs connect', ko: 'PRO IP 등록' },
   'ApiList.ApiListItem.update.api.button.text': { en: 'API Update', ko: 'API 키 업데이트' },
-  'ApiList.ApiIPsUpdateModal.title': { en: 'Update IP addresses', ko: 'IP 주소 업데이트' },
+  'ApiList.ApiIPsUpdateModal.title': { en: 'Update IP addresses', ko: 'IP 주소 등록' },
   'ApiList.ApiIPsUpdateModal.desc': {
     en: 'Enter the following IP addresses in the IP address field of your exchange’s API management page. ',
     ko: '거래소 API 관리 페이지의 IP 주소 항목에 아래 IP 주소를 입력해 주세요.',
   },
-  'ApiList.ApiIPsUpdateModal.pro.title': { en: 'Connect PRO IP', ko: 'PRO IP 연결' },
+  'ApiList.ApiIPsUpdateModal.pro.title': { en: 'Connect PRO IP', ko: 'PRO IP 등록' },
   'ApiList.ApiIPsUpdateModal.pro.desc': {
     en: 'Enter the following PRO IP in the IP address field of your exchange’s API management page. ',
     ko: '거래소 API 관리 페이지의 IP 주소 항목에 아래 PRO IP를 입력해 주세요.',
@@ -216,8 +216,8 @@ export const ApiList = defineMessages({
     en: ' ',
     ko: '{hasBenefit, plural, =1{ 추가 혜택이 존재합니다.}  =0{}}',
   },
-  'ApiList.ApiEditor.copyIpAddress.title': { en: 'Connect IP', ko: 'IP 연결' },
-  'ApiList.ApiEditor.copyIpAddress.pro.title': { en: 'Connect PRO IP', ko: 'PRO IP 연결' },
+  'ApiList.ApiEditor.copyIpAddress.title': { en: 'Connect IP', ko: 'IP 주소 등록' },
+  'ApiList.ApiEditor.copyIpAddress.pro.title': { en: 'Connect PRO IP', ko: 'PRO IP 등록' },
   'ApiList.ApiEditor.copyIpAddress.desc': {
     en: 'When you create or edit your API key on {name}, enter the IP addresses below in its IP settings.',
     ko: '{name}에서 API 키를 만들거나 수정할 때 IP 설정에 아래 IP 주소를 입력해 주세요.',
@@ -232,7 +232,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiEditor.ipAddress.check.pro.text': {
     en: 'I have connected my PRO IP to my {name} account.',
-    ko: '{name} 계정에 PRO IP를 연결했습니다.',
+    ko: '{name} 계정에 PRO IP를 등록했습니다.',
   },
   'ApiList.ApiEditor.copyIpAddress.notification.desc': {
     en: 'IP addresses have been copied to your clipboard.',
@@ -279,7 +279,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiCheck.exchange.error.desc': {
     en: 'Exchange server response is delayed. It may take longer than usual to verify the API key.',
-    ko: '거래소 서버의 응답이 지연되고 있습니다. API 키를 확인하는 데 시간이 더 걸릴 수 있습니다.',
+    ko: '거래소 서버의 응답이 지연되고 있습니다. API 키 확인에 시간이 더 걸릴 수 있습니다.',
   },
   'ApiList.ApiCheck.duplication.error.desc': {
     en: 'This API key is already registered.',
@@ -290,7 +290,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiCheck.error.back.button.text': { en: 'Back', ko: '돌아가기' },
   'ApiList.ApiCheck.error.connect.and.wait.button.text': {
     en: 'Connect and wait',
-    ko: '연결 후 대기',
+    ko: '연결하고 기다리기',
   },
   'ApiList.ApiCheck.error.support.text': { en: 'Contact support', ko: '문의하기' },
   'ApiList.ApiCheck.failed.invalid.key.title': {
@@ -314,7 +314,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiCheck.failed.valid.key.retry.title': {
     en: 'Your API key is missing one or more required permissions.',
-    ko: '아직 해결되지 않은 문제가 있습니다.',
+    ko: '아직 필요한 권한이 부족합니다.',
   },
   'ApiList.ApiCheck.failed.valid.key.desc1': {
     en: 'The following permissions are missing:',
@@ -322,7 +322,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiCheck.failed.valid.key.desc2': {
     en: 'Permissions are necessary to use most Quillorn features.',
-    ko: '권한이 없으면 퀼론의 기능을 대부분 이용할 수 없습니다.',
+    ko: '이 권한이 없으면 퀼론의 기능을 대부분 이용할 수 없습니다.',
   },
   'ApiList.ApiCheck.failed.valid.key.example.text': { en: 'See example', ko: '예시 보기' },
   'ApiList.ApiCheck.failed.valid.key.update.button.text': {
@@ -332,7 +332,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiCheck.failed.invalid.key.guide.text': { en: 'API Guide', ko: 'API 가이드' },
   'ApiList.ApiCheck.failed.invalid.key.refresh.text': {
     en: 'Refresh (after updating permissions)',
-    ko: '새로고침 (권한 업데이트 후)',
+    ko: '권한 업데이트 후 새로고침',
   },
   'ApiList.ApiCheck.success.title': {
     en: 'Successfully connected API key! ',

@@ -19,7 +19,7 @@ export const ProService = defineMessages({
   },
   'ProService.ProServiceHistoryHeader.pro.ips.info.title': {
     en: '<tag bold=true>How to connect PRO IPs:</tag>',
-    ko: '<tag bold=true>PRO IP 연결 방법</tag>',
+    ko: '<tag bold=true>PRO IP 등록 방법</tag>',
   },
   'ProService.ProServiceHistoryHeader.pro.ips.info.desc': {
     en: 'We update most PRO IP addresses automatically. However, certain exchanges must be manually updated. For specific instructions select an exchange and copy the PRO IP into your exchange’s IP address settings found in the API permissions. ',
