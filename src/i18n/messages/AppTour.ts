@@ -7,7 +7,7 @@ export const AppTour = defineMessages({
   },
   'AppTour.AppTourData.ApiRegisterProfile.desc': {
     en: 'See all of your exchanges in one portfolio, get ranked on the Leaderboard and start Copy Trading.',
-    ko: '여러 거래소의 자산을 한곳에서 관리하고, 리더보드에서 내 순위를 확인하고, 카피 트레이딩도 시작할 수 있습니다.',
+    ko: '여러 거래소의 자산을 한곳에서 관리하고, 리더보드에서 내 순위를 확인할 수 있습니다. 카피 트레이딩도 바로 시작해 보세요.',
   },
   'AppTour.AppTourData.ApiRegisterSelectExchange.title': {
     en: 'Select an Exchange',
@@ -24,7 +24,7 @@ export const AppTour = defineMessages({
   },
   'AppTour.AppTourData.ApiRegisterGuideDoc.title': { en: 'Generate an API key', ko: 'API 키 생성' },
   'AppTour.AppTourData.ApiRegisterGuideDoc.desc': {
-    en: 'You can also create an API key at your exchange yourself. The detailed guide shows you every step.',
+    en: 'You can also create an API key on your exchange yourself. The detailed guide shows you every step.',
     ko: '거래소에서 직접 API 키를 생성해 연결할 수도 있습니다. 자세한 순서는 상세 가이드에서 확인해 주세요.',
   },
   'AppTour.AppTourData.ApiRegisterGuideInput.title': {
@@ -54,7 +54,7 @@ export const AppTour = defineMessages({
   'AppTour.hook.ApiRegisterClose.title': { en: 'Exit the guide', ko: '가이드 종료' },
   'AppTour.hook.ApiRegisterClose.message': {
     en: 'Are you sure you want to exit the Exchange Registration Guide?',
-    ko: '거래소 등록 가이드를 종료하시겠습니까?',
+    ko: '거래소 연결 가이드를 종료하시겠습니까?',
   },
   'AppTour.hook.ApiRegisterClose.confirm': { en: 'Close', ko: '종료' },
   'AppTour.AppTourMenuButtons.next': { en: 'Next', ko: '다음' },
