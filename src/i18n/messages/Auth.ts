@@ -4,7 +4,7 @@ export const Auth = defineMessages({
   'Auth.Login.register.title': { en: 'Sign in or Register', ko: '로그인 또는 회원가입' },
   'Auth.Login.agree': {
     en: "By signing in through social media, tapping Sign in or Register, I agree to Quillorn' <tag bold=true color=primary link=privacy>Privacy Policy</tag> and <tag bold=true color=primary link=serviceRule>Terms & Conditions</tag>. These terms also include marketing agreements.",
-    ko: '계속 진행하면 퀼론의 <tag bold=true color=primary link=serviceRule>이용약관</tag> 및 <tag bold=true color=primary link=privacy>개인정보 처리방침</tag>에 동의하게 됩니다. 약관에는 광고성 정보 수신 동의가 포함됩니다.',
+    ko: '계속 진행하면 퀼론의 <tag bold=true color=primary link=serviceRule>이용약관</tag> 및 <tag bold=true color=primary link=privacy>개인정보 처리방침</tag>에 동의한 것으로 간주됩니다. 약관에는 광고성 정보 수신 동의가 포함됩니다.',
   },
   'Auth.Login.desc': {
     en: 'Sign in to follow top traders, compete in Leagues and use Copy Trading.',
@@ -62,7 +62,7 @@ export const Auth = defineMessages({
   },
   'Auth.PasswordConfirm.wrong.password.message': {
     en: 'The password you entered is incorrect.',
-    ko: '비밀번호가 올바르지 않습니다.',
+    ko: '비밀번호가 올바르지 않습니다. 다시 입력해 주세요.',
   },
   'Auth.CodeConfirm.login.header': { en: "Let us know it's you", ko: '본인 확인' },
   'Auth.CodeConfirm.set.info': {
@@ -129,7 +129,7 @@ export const Auth = defineMessages({
   'Auth.AddNickname.create.title.sns': { en: 'Profile Settings', ko: '프로필 설정' },
   'Auth.AddNickname.info': {
     en: 'Choose the username other traders will see.',
-    ko: '다른 트레이더에게 표시될 닉네임을 입력해 주세요.',
+    ko: '다른 트레이더에게 보일 닉네임을 입력해 주세요.',
   },
   'Auth.AddNickname.edit.button.title': { en: 'Save', ko: '저장' },
   'Auth.AddNickname.create.button.title': { en: 'Continue', ko: '계속하기' },
@@ -201,7 +201,7 @@ export const Auth = defineMessages({
   },
   'Auth.SettingPassword.password.secure.medium': {
     en: '<tag bold=true color=blue>Medium</tag> - We recommend using a combination of letters, numbers, and symbols.',
-    ko: '<tag bold=true color=blue>보통</tag> - 영문, 숫자, 특수문자를 모두 사용하는 것이 좋습니다.',
+    ko: '<tag bold=true color=blue>보통</tag> - 영문, 숫자, 특수문자를 모두 넣으면 더 안전합니다.',
   },
   'Auth.SettingPassword.password.secure.strong': {
     en: '<tag bold=true color=primary>Strong</tag>',
@@ -217,11 +217,11 @@ export const Auth = defineMessages({
   },
   'Auth.SettingPassword.alert.desc.matchNew': {
     en: 'New passwords do not match.',
-    ko: '새 비밀번호가 서로 일치하지 않습니다.',
+    ko: '새 비밀번호가 일치하지 않습니다. 다시 입력해 주세요.',
   },
   'Auth.SettingPassword.alert.desc.minLength': {
     en: 'Password must be at least 8 characters long.',
-    ko: '비밀번호는 8자 이상이어야 합니다.',
+    ko: '비밀번호를 8자 이상 입력해 주세요.',
   },
   'Auth.ExchangeConnection.header': { en: 'Registration Completed', ko: '가입 완료' },
   'Auth.ExchangeConnection.dsc': {
@@ -235,7 +235,7 @@ export const Auth = defineMessages({
   'Auth.WelcomeQoR.subTitle': { en: 'Get started', ko: '퀼론 시작하기' },
   'Auth.WelcomeQoR.tips.title': {
     en: 'Here is what you can do with Quillorn:',
-    ko: '퀼론에서는 이런 기능을 이용할 수 있습니다.',
+    ko: '이런 기능을 이용해 보세요.',
   },
   'Auth.WelcomeQoR.tip1': {
     en: 'Connect an exchange to track your balance and profit rate in one place.',
