@@ -53,7 +53,7 @@ export const components = defineMessages({
   },
   'components.ApiKeySelector.error.updateProIP': {
     en: 'Update to PRO IP to continue.',
-    ko: '계속하려면 PRO IP로 변경해 주세요.',
+    ko: '계속하려면 PRO IP를 등록해 주세요.',
   },
   'components.ApiKeySelector.error.refresh': { en: 'Refresh', ko: '새로고침' },
   'components.LeagueJoinButton.arror.leagueExchangeKeyMissing': {
@@ -62,11 +62,11 @@ export const components = defineMessages({
   },
   'components.LeagueJoinButton.arror.minBalanceRequired': {
     en: 'Minimum balance requirement not met.',
-    ko: '리그 참가에 필요한 최소 자산을 충족하지 못했습니다.',
+    ko: '자산이 리그 참가에 필요한 최소 금액보다 적습니다.',
   },
   'components.LeagueJoinButton.arror.registerationPassed': {
     en: 'Registration period has ended. ',
-    ko: '리그 참가 신청 기간이 종료되었습니다.',
+    ko: '리그 참가 신청이 마감되었습니다.',
   },
   'components.LeagueJoinButton.arror.removedFromLeague': {
     en: 'You were removed from the League.',
@@ -170,7 +170,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.TradingStyleContainer.desc': {
     en: 'The average time a token is held before a trade is made.',
-    ko: '토큰을 보유한 뒤 거래하기까지 걸린 평균 기간입니다.',
+    ko: '토큰을 거래하기 전까지 보유한 평균 기간입니다.',
   },
   'components.ExplanationModal.guides.TradingStyleFrequency.title': {
     en: 'Trade Frequency',
@@ -202,7 +202,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.LanguageContainer.desc': {
     en: 'You will receive notifications in the language you choose here. This change will also affect the notifications you receive to your associated accounts. Press save to immediately update your language settings.',
-    ko: '선택한 언어로 알림이 발송되며, 연결된 다른 계정의 알림에도 똑같이 적용됩니다. 저장을 누르면 언어 설정이 바로 변경됩니다.',
+    ko: '알림도 선택한 언어로 보내드리며, 연결된 다른 계정의 알림에도 똑같이 적용됩니다. 언어를 선택하고 확인을 누르면 바로 변경됩니다.',
   },
   'components.ExplanationModal.guides.DayTimeZoneContainer.title': {
     en: 'Daily Earnings Update Time',
@@ -243,7 +243,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.orderPermission.desc': {
     en: 'Quillorn can place orders for you. Copy Trading requires this permission.',
-    ko: '퀼론이 회원님을 대신해 주문할 수 있습니다. 카피 트레이딩에 필요한 권한입니다.',
+    ko: '퀼론이 대신 주문할 수 있는 권한입니다. 카피 트레이딩을 하려면 이 권한이 필요합니다.',
   },
   'components.ExplanationModal.guides.proNotconnected.desc': {
     en: 'The PRO IPs must be entered at your exchange. Tap the button below to see how.\nIf you have already done this, the change will show shortly.',
@@ -251,7 +251,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.invoice.date.title': { en: 'Invoice', ko: '청구서' },
   'components.ExplanationModal.guides.invoice.date.desc': {
-    en: 'Invoices are issued every 7 days when your Copy Trading was profitable, and must be paid on arrival. Top up your wallet to avoid interruptions. ',
+    en: 'An invoice is issued every 7 days if your Copy Trading made a profit, and is due right away. Top up your wallet to avoid interruptions. ',
     ko: '카피 트레이딩으로 수익이 나면 7일마다 청구서가 발행되며, 발행 즉시 납부해야 합니다. 지갑을 미리 충전해 두면 카피 트레이딩이 중단되지 않습니다. ',
   },
   'components.ExplanationModal.guides.invoice.date.faq.more': {
