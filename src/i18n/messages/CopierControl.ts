@@ -67,17 +67,20 @@ export const CopierControl = defineMessages({
   'CopierControl.StopCopyTradingModal.button.cancel': { en: 'Cancel', ko: '취소' },
   'CopierControl.StopCopyTradingModal.button.option.unselect': {
     en: 'Select Option',
-    ko: '옵션 선택',
+    ko: '선택해 주세요',
   },
   'CopierControl.StopCopyTradingModal.button.option.keep': {
     en: 'Keep Position',
-    ko: '포지션 유지',
+    ko: '포지션 유지하고 중단',
   },
   'CopierControl.StopCopyTradingModal.button.option.close': {
     en: 'Close Position',
-    ko: '포지션 종료',
+    ko: '포지션 종료하고 중단',
   },
-  'CopierControl.StopCopyTradingModal.alert.title': { en: 'Confirm Selection', ko: '선택 확인' },
+  'CopierControl.StopCopyTradingModal.alert.title': {
+    en: 'Confirm Selection',
+    ko: '카피 트레이딩 중단',
+  },
   'CopierControl.StopCopyTradingModal.alert.confirmWithKeep': {
     en: 'You are opting to stop Copy Trading and keep all your open positions.',
     ko: '카피 트레이딩을 중단하고 보유 중인 포지션은 모두 유지합니다.',

@@ -13,14 +13,14 @@ export const Copybot = defineMessages({
     en: 'Expected Invoice <tag bold=true>{value}</tag>',
     ko: '예상 청구액 <tag bold=true>{value}</tag>',
   },
-  'Copybot.Copybot.header.resume': { en: 'Resume', ko: '재개하기' },
+  'Copybot.Copybot.header.resume': { en: 'Resume', ko: '다시 시작' },
   'Copybot.Copybot.status.paused.reason.period-ended': {
     en: 'Copy Trading period has ended. <tag underline=true>Pay Invoice</tag> to resume.',
-    ko: '카피 트레이딩 기간이 종료되었습니다. 재개하려면 <tag underline=true>청구서를 납부</tag>해 주세요.',
+    ko: '카피 트레이딩 이용 기간이 끝났습니다. 다시 시작하려면 <tag underline=true>청구서를 납부</tag>해 주세요.',
   },
   'Copybot.Copybot.status.paused.reason.user-self': {
     en: 'Copy Trading period has ended.',
-    ko: '카피 트레이딩 기간이 종료되었습니다.',
+    ko: '카피 트레이딩을 직접 중단했습니다.',
   },
   'Copybot.Copybot.status.paused.reason.user-self.invoice': {
     en: 'You chose to end your Copy Trading period. <tag underline=true>Invoice</tag> is now due.',
@@ -28,23 +28,23 @@ export const Copybot = defineMessages({
   },
   'Copybot.Copybot.status.paused.reason.stop-loss': {
     en: 'Copy Trading has been stopped because your <tag color=red>Stop Loss</tag> has been triggered.',
-    ko: '<tag color=red>손절</tag> 기준에 도달하여 카피 트레이딩이 중단되었습니다.',
+    ko: '<tag color=red>손절</tag> 기준에 도달해 카피 트레이딩이 중단되었습니다.',
   },
   'Copybot.Copybot.status.paused.reason.take-profit': {
     en: '<tag color=primary>Take-Profit</tag> has been triggered. Copy Trading has been stopped. <tag underline=true>Pay Invoice</tag> to resume.',
-    ko: '<tag color=primary>익절</tag> 기준에 도달하여 카피 트레이딩이 중단되었습니다. 재개하려면 <tag underline=true>청구서를 납부</tag>해 주세요.',
+    ko: '<tag color=primary>익절</tag> 기준에 도달해 카피 트레이딩이 중단되었습니다. 다시 시작하려면 <tag underline=true>청구서를 납부</tag>해 주세요.',
   },
   'Copybot.Copybot.status.paused.reason.leader-left': {
     en: 'The Copy Leader no longer meets the requirements for Copy Trading.',
-    ko: '카피 리더가 더 이상 카피 트레이딩 조건을 충족하지 않습니다.',
+    ko: '리더가 카피 리더 조건을 충족하지 못해 카피 트레이딩이 중단되었습니다.',
   },
   'Copybot.Copybot.status.paused.reason.leader-left.invoice': {
     en: 'The Copy Leader no longer meets the requirements for Copy Trading. <tag underline=true>Invoice</tag> is now due.',
-    ko: '카피 리더가 더 이상 카피 트레이딩 조건을 충족하지 않습니다. <tag underline=true>청구서</tag>를 납부해 주세요.',
+    ko: '리더가 카피 리더 조건을 충족하지 못해 카피 트레이딩이 중단되었습니다. <tag underline=true>청구서</tag>를 납부해 주세요.',
   },
   'Copybot.Copybot.status.paused.reason.user-balance': {
     en: 'Your balance no longer meets the minimum requirements for Copy Trading.',
-    ko: '잔고가 카피 트레이딩 최소 조건에 미치지 못합니다.',
+    ko: '잔고가 최소 금액보다 적어 카피 트레이딩이 중단되었습니다.',
   },
   'Copybot.Copybot.status.paused.reason.user-key': {
     en: 'Copy Trading has been stopped due to an error with your API key. Close any of your open positions manually.',
@@ -56,11 +56,11 @@ export const Copybot = defineMessages({
   },
   'Copybot.Copybot.status.paused.reason.no-pro-ip': {
     en: 'Your PRO IP encountered a problem, Copy Trading has been stopped. ',
-    ko: 'PRO IP에 문제가 발생하여 카피 트레이딩이 중단되었습니다.',
+    ko: 'PRO IP에 문제가 있어 카피 트레이딩이 중단되었습니다.',
   },
   'Copybot.Copybot.status.paused.reason.no-pro-ip.invoice': {
     en: 'An error occurred with your PRO IP key, Copy Trading has been stopped. <tag underline=true>Invoice</tag> is now due. ',
-    ko: 'PRO IP에 문제가 발생하여 카피 트레이딩이 중단되었습니다. <tag underline=true>청구서</tag>를 납부해 주세요.',
+    ko: 'PRO IP에 문제가 있어 카피 트레이딩이 중단되었습니다. <tag underline=true>청구서</tag>를 납부해 주세요.',
   },
   'Copybot.Copybot.header.current.balance': { en: 'Current Balance', ko: '현재 자산' },
   'Copybot.Copybot.header.total.earnings': { en: 'Total Earnings', ko: '누적 손익' },
@@ -158,11 +158,11 @@ export const Copybot = defineMessages({
     ko: '카피 트레이딩이 중단되었습니다.',
   },
   'Copybot.Copybot.unlinkBotBtn.title': { en: 'Unlink', ko: '연결 해제' },
-  'Copybot.Copybot.resumeBotBtn.title': { en: 'Resume', ko: '재개하기' },
+  'Copybot.Copybot.resumeBotBtn.title': { en: 'Resume', ko: '다시 시작' },
   'Copybot.Copybot.payInvoice.title': { en: 'Pay Invoice', ko: '청구서 납부' },
   'Copybot.Copybot.payInvoice.dsc': {
     en: 'If you have already paid this invoice, hit <tag underline=true>refresh</tag> to see changes. ',
-    ko: '이미 납부했다면 <tag underline=true>새로고침</tag>하여 확인해 주세요. ',
+    ko: '이미 납부했다면 <tag underline=true>새로고침</tag>해 주세요. ',
   },
   'Copybot.Copybot.loss.policy.part.one': { en: '', ko: '이 리더를 카피하면 ' },
   'Copybot.Copybot.loss.policy.part.two': { en: 'Loss recovery policy ', ko: '손실 보상 정책 ' },
@@ -178,12 +178,12 @@ export const Copybot = defineMessages({
   },
   'Copybot.Copybot.LossRecoveryModal.word.dsc': {
     en: 'You previously incurred losses while Copy Trading this Leader. You will not be invoiced until those losses have been recovered, in line with your previous high-water mark.\n\nThis policy will only apply if you begin Copying the same Leader again within 30 days of your last Copy Trading period.',
-    ko: '이전에 이 리더를 카피하면서 손실이 발생했습니다. 이전 최고 수익 기준점(하이 워터마크)까지 손실이 회복되기 전에는 청구서가 발행되지 않습니다.\n\n이 정책은 마지막 카피 트레이딩이 끝난 후 30일 이내에 같은 리더를 다시 카피한 경우에만 적용됩니다.',
+    ko: '지난번에 이 리더를 카피했을 때 손실이 있었습니다. 손실을 모두 회복해 이전 최고 수익(하이 워터마크)을 넘을 때까지 청구서가 발행되지 않습니다.\n\n마지막 카피 트레이딩이 끝난 후 30일 이내에 같은 리더를 다시 카피할 때만 적용됩니다.',
   },
   'Copybot.Copybot.LossRecoveryTooltip.word': { en: 'Loss Recovery Policy ', ko: '손실 보상 정책' },
   'Copybot.Copybot.LossRecoveryTooltip.word.desc': {
     en: 'You previously incurred losses while Copy Trading this Leader. You will not be invoiced until those losses have been recovered, in line with your previous high-water mark.\n\nThis policy will only apply if you begin Copying the same Leader again within 30 days of your last Copy Trading period.\n\n<tag bold=true color=blue>Loss: {value}</tag>',
-    ko: '이전에 이 리더를 카피하면서 손실이 발생했습니다. 이전 최고 수익 기준점(하이 워터마크)까지 손실이 회복되기 전에는 청구서가 발행되지 않습니다.\n\n이 정책은 마지막 카피 트레이딩이 끝난 후 30일 이내에 같은 리더를 다시 카피한 경우에만 적용됩니다.\n\n<tag bold=true color=blue>이전 손실금: {value}</tag>',
+    ko: '지난번에 이 리더를 카피했을 때 손실이 있었습니다. 손실을 모두 회복해 이전 최고 수익(하이 워터마크)을 넘을 때까지 청구서가 발행되지 않습니다.\n\n마지막 카피 트레이딩이 끝난 후 30일 이내에 같은 리더를 다시 카피할 때만 적용됩니다.\n\n<tag bold=true color=blue>이전 손실금: {value}</tag>',
   },
   'Copybot.LeaderCompareModal.assets.title': { en: 'Assets', ko: '자산' },
   'Copybot.LeaderCompareModal.assets.you.title': { en: 'Me', ko: '나' },
@@ -193,6 +193,6 @@ export const Copybot = defineMessages({
   'Copybot.LeaderCompareModal.points.leader.title': { en: 'Leader', ko: '리더' },
   'Copybot.LeaderCompareModal.info.title': {
     en: 'Updates could take up to 30 seconds to appear.',
-    ko: '업데이트까지 최대 30초가 걸릴 수 있습니다.',
+    ko: '변경 내용이 반영되기까지 최대 30초 걸릴 수 있습니다.',
   },
 })
