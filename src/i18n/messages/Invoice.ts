@@ -12,7 +12,7 @@ export const Invoice = defineMessages({
   'Invoice.InvoiceList.totalPayment.other': { en: "{name}'s Invoices", ko: '{name} 님의 청구서' },
   'Invoice.InvoiceList.totalPayment.weblink': {
     en: 'Invoice payments cannot be completed through the app at this time. Please log on to the <tag color=primary underline=true >Quillorn website</tag> to complete your payment (desktop preferred).',
-    ko: '현재 앱에서는 청구서를 납부할 수 없습니다. <tag color=primary underline=true>Quillorn 웹사이트</tag>에 로그인하여 납부해 주세요. (PC 권장)',
+    ko: '현재 앱에서는 청구서를 납부할 수 없습니다. <tag color=primary underline=true>Quillorn 웹사이트</tag>에 로그인해 납부해 주세요. (PC 권장)',
   },
   'Invoice.InvoiceList.unpaid.title': {
     en: 'Unpaid {count, plural, =1 {Invoice (1)} other {Invoices (#)}}',
@@ -20,7 +20,7 @@ export const Invoice = defineMessages({
   },
   'Invoice.InvoiceList.unpaid.desc': {
     en: 'The Copy Trading period has ended. Settle any unpaid invoices to resume.',
-    ko: '카피 트레이딩 기간이 종료되었습니다. 미납 청구서를 납부하면 재개할 수 있습니다.',
+    ko: '카피 트레이딩 이용 기간이 끝났습니다. 미납 청구서를 납부하면 다시 시작할 수 있습니다.',
   },
   'Invoice.InvoiceList.unpaid.empty': { en: 'No invoice history.', ko: '미납 청구서가 없습니다.' },
   'Invoice.InvoiceList.history.title': { en: 'Invoice History', ko: '납부 내역' },

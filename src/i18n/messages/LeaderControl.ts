@@ -16,7 +16,7 @@ export const LeaderControl = defineMessages({
   },
   'LeaderControl.CopyLeaderMinBalance.overBalance': {
     en: 'The Copier’s minimum balance cannot be higher than your current assets.',
-    ko: '최소 잔고는 내 현재 자산보다 높게 설정할 수 없습니다.',
+    ko: '최소 잔고는 내 현재 자산 이하로 입력해 주세요.',
   },
   'LeaderControl.CopyLeaderMinBalance.minimumBalance.input.desc': {
     en: 'MIN <tag bold=true color=gray>$200</tag> MAX <tag bold=true color=gray>$2,000</tag>',
@@ -43,15 +43,15 @@ export const LeaderControl = defineMessages({
     en: 'Total Expected Income',
     ko: '총 예상 수익금',
   },
-  'LeaderControl.LeaderControl.status.aum': { en: 'AUM', ko: 'AUM' },
+  'LeaderControl.LeaderControl.status.aum': { en: 'AUM', ko: '운용 자산' },
   'LeaderControl.LeaderControl.copiers.title': { en: 'Copiers', ko: '카피어' },
   'LeaderControl.LeaderControl.copiers.empty': {
     en: 'No Copiers right now.',
-    ko: '현재 카피어가 없습니다.',
+    ko: '아직 카피어가 없습니다.',
   },
   'LeaderControl.LeaderControl.copiers.aum.title': {
     en: 'Assets Under Management',
-    ko: '운용 자산(AUM)',
+    ko: '운용 자산',
   },
   'LeaderControl.LeaderControl.copiers.pnl.title': { en: 'Total Income', ko: '총 수익금' },
   'LeaderControl.LeaderControl.copiers.expected.income.title': {
@@ -97,7 +97,7 @@ export const LeaderControl = defineMessages({
   },
   'LeaderControl.LeaderControl.loss.policy.body': {
     en: 'This Copier previously incurred losses while Copy Treading your account. They will not be invoiced until those losses have been recovered, in line with their previous high-water mark.\n\nThis policy will only apply if they begin Copying your account again within 30 days of their last Copy Trading period.',
-    ko: '이 카피어는 이전에 이 계정을 카피하면서 손실을 입었습니다. 이전 최고 수익 기준점(하이 워터마크)까지 손실이 회복되기 전에는 청구서가 발행되지 않습니다.\n\n이 정책은 마지막 카피 트레이딩이 끝난 후 30일 이내에 다시 카피를 시작한 경우에만 적용됩니다.',
+    ko: '이 카피어는 지난번에 내 계정을 카피했을 때 손실을 봤습니다. 손실을 모두 회복해 이전 최고 수익(하이 워터마크)을 넘을 때까지 카피어에게 청구서가 발행되지 않습니다.\n\n마지막 카피 트레이딩이 끝난 후 30일 이내에 다시 카피할 때만 적용됩니다.',
   },
   'LeaderControl.StopLeadModal.stopLeadingBtn.title': {
     en: 'Resign as Leader',
