@@ -27,7 +27,7 @@ export const CopyLeader = defineMessages({
   'CopyLeader.CopyLeader.header.leader.memo.edit': { en: 'Edit', ko: '수정' },
   'CopyLeader.CopyLeader.header.leader.memo.empty': {
     en: 'Tell your potential Copy Traders why you’re the ideal Copy Leader & provide updates throughout your Copy Leading journey!',
-    ko: '카피 리더로서의 강점을 소개하고 카피어에게 전할 소식을 남겨 보세요.',
+    ko: '나만의 강점을 소개하고 카피어에게 소식을 전해 보세요!',
   },
   'CopyLeader.CopyLeader.profit.all': { en: 'All Time Profit', ko: '누적 수익률' },
   'CopyLeader.CopyLeader.profitStatus.24h.title': { en: '24 Hours', ko: '24시간' },

@@ -10,7 +10,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.SelectKey.requirements.desc2': {
     en: 'Balance of <tag bold=true>{balance} USD</tag> or equivalent value.',
-    ko: '<tag bold=true>{balance} USD</tag> 이상의 잔고(환산 금액 기준)가 필요합니다.',
+    ko: '잔고가 환산 금액 기준 <tag bold=true>{balance} USD</tag> 이상이어야 합니다.',
   },
   'LeaderCreate.SelectKey.requirements.desc3': {
     en: 'You will earn up to <tag bold=true>{value}%</tag> of your Copiers’ profits',
@@ -18,7 +18,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.SelectKey.requirements.desc4': {
     en: 'Resign at any time, but you must wait <tag bold=true>{days} days</tag> before Copy Leading again.',
-    ko: '언제든지 중단할 수 있으며, 중단 후 다시 등록하려면 <tag bold=true>{days}일</tag>을 기다려야 합니다.',
+    ko: '언제든지 중단할 수 있지만, 다시 등록하려면 <tag bold=true>{days}일</tag>이 지나야 합니다.',
   },
   'LeaderCreate.SelectKey.error.selectSupportedKey': {
     en: 'Please select a valid API key',
@@ -56,7 +56,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.ApiKeyCard.error.blockedForSomeTime': {
     en: 'This API key is locked until {date}',
-    ko: '{date}까지 사용할 수 없는 API 키입니다.',
+    ko: '{date}까지 카피 리더로 등록할 수 없는 API 키입니다.',
   },
   'LeaderCreate.ApiKeyCard.error.bybit.unifiedAccount': {
     en: 'Unified Trading Accounts cannot become Copy Leaders. Please generate a Standard Subaccount to continue.',
@@ -89,7 +89,7 @@ export const LeaderCreate = defineMessages({
   'LeaderCreate.LeaderInformation.name.title': { en: 'Leader Name', ko: '리더 이름' },
   'LeaderCreate.LeaderInformation.name.placeholder': {
     en: 'ex. Leader_John',
-    ko: '예. Leader_John',
+    ko: '예시) Leader_John',
   },
   'LeaderCreate.LeaderInformation.name.duplicated': {
     en: 'This username is already in use, please try something different.',
@@ -98,7 +98,7 @@ export const LeaderCreate = defineMessages({
   'LeaderCreate.LeaderInformation.status.title': { en: 'Leader Memo', ko: '리더 메모' },
   'LeaderCreate.LeaderInformation.status.placeholder': {
     en: 'Tell your potential Copy Traders why you’re the ideal Copy Leader & provide updates throughout your Copy Leading journey!',
-    ko: '카피 리더로서의 강점을 소개하고 카피어에게 전할 소식을 남겨 보세요.',
+    ko: '나만의 강점을 소개하고 카피어에게 소식을 전해 보세요!',
   },
   'LeaderCreate.LeaderInformation.backBtn.title': { en: 'Back', ko: '이전' },
   'LeaderCreate.LeaderInformation.nextBtn.title': { en: 'Next', ko: '다음' },
@@ -108,7 +108,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.LeaderInformation.error.wrongLeaderName': {
     en: 'Please enter a valid Leader name.',
-    ko: '올바른 리더 이름을 입력해 주세요.',
+    ko: '사용할 수 없는 이름입니다. 다시 입력해 주세요.',
   },
   'LeaderCreate.CopyLeaderSetUp.title': { en: 'Copy Leader Set Up', ko: '카피 리더 설정' },
   'LeaderCreate.CopyLeaderSetUp.bottomDesc': {
@@ -130,7 +130,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.CopyLeaderMinBalance.overMinBalance': {
     en: 'The Copier’s minimum balance cannot be higher than your current assets ',
-    ko: '최소 잔고는 내 현재 자산보다 높게 설정할 수 없습니다.',
+    ko: '최소 잔고는 내 현재 자산 이하로 입력해 주세요.',
   },
   'LeaderCreate.CopyLeaderMinBalance.minimumBalance.input.desc': {
     en: 'MIN <tag bold=true color=gray>$200.00</tag> MAX <tag bold=true color=gray>$2,000.00</tag>',
@@ -150,7 +150,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.CopyLeaderMinBalance.maximumCopiers.kycWarning': {
     en: 'You must complete the KYC process to have more than 10 Copiers.',
-    ko: '카피어를 10명보다 많이 받으려면 KYC 절차를 완료해야 합니다.',
+    ko: '카피어를 10명 넘게 받으려면 KYC 절차를 완료해야 합니다.',
   },
   'LeaderCreate.CopyLeaderMaxCopiers.title': {
     en: 'Maximum Copiers Set Up',
