@@ -9,7 +9,7 @@ export const Earning = defineMessages({
     en: 'No monthly data has been recorded yet. ',
     ko: '아직 월별 데이터가 없습니다.',
   },
-  'Earning.page.all.api': { en: 'All APIs', ko: '전체 API' },
+  'Earning.page.all.api': { en: 'All APIs', ko: '전체 API 키' },
   'Earning.page.timestamp': {
     en: 'Updated daily at {localtime} ({utc})',
     ko: '매일 {localtime} 업데이트 ({utc})',

@@ -2,7 +2,7 @@ import { defineMessages } from '../defineMessages'
 
 export const HistoryList = defineMessages({
   'HistoryList.History.order.total.title': { en: 'History', ko: '거래 내역' },
-  'HistoryList.History.order.api.select': { en: 'All APIs', ko: '전체 API' },
+  'HistoryList.History.order.api.select': { en: 'All APIs', ko: '전체 API 키' },
   'HistoryList.History.order.sortType.title.all': { en: 'All', ko: '전체' },
   'HistoryList.History.order.sortType.title.buy': { en: 'Buy', ko: '매수' },
   'HistoryList.History.order.sortType.title.sell': { en: 'Sell', ko: '매도' },
@@ -25,7 +25,7 @@ export const HistoryList = defineMessages({
     ko: 'API 키를 등록해 주세요.',
   },
   'HistoryList.HistoryAPIModal.header.title': { en: 'Select an API key', ko: 'API 키 선택' },
-  'HistoryList.HistoryAPIModal.header.apiAll.button.title': { en: 'All APIs', ko: '전체 API' },
+  'HistoryList.HistoryAPIModal.header.apiAll.button.title': { en: 'All APIs', ko: '전체 API 키' },
   'HistoryList.HistoryAPIModalItem.copybot.status.working': {
     en: 'Active (Copy Trading)',
     ko: '사용 중 (카피 트레이딩)',
