@@ -64,7 +64,7 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiBottom.ApiDisconnect.desc1': {
     en: 'When you disconnect your API key, the data from that exchange is also deleted.',
-    ko: 'API 키 연결을 해제하면 해당 거래소의 데이터도 함께 삭제됩니다.',
+    ko: 'API 키 연결을 해제하면 이 거래소의 데이터도 함께 삭제됩니다.',
   },
   'ApiList.ApiBottom.ApiDisconnect.desc2': {
     en: 'If you are currently participating in a League with this API key, you will be eliminated.',

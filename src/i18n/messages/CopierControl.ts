@@ -62,7 +62,7 @@ export const CopierControl = defineMessages({
   },
   'CopierControl.StopCopyTradingModal.bottom.desc': {
     en: 'If you have made any profits, you will receive an invoice for Copy Trading.',
-    ko: '수익이 발생한 경우 카피 트레이딩 청구서가 발행됩니다.',
+    ko: '수익이 났다면 카피 트레이딩 청구서가 발행됩니다.',
   },
   'CopierControl.StopCopyTradingModal.button.cancel': { en: 'Cancel', ko: '취소' },
   'CopierControl.StopCopyTradingModal.button.option.unselect': {

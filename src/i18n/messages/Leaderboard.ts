@@ -70,7 +70,7 @@ export const Leaderboard = defineMessages({
   },
   'Leaderboard.rank.info.modal.body.four': {
     en: 'If your API key lacks sufficient permissions or IP settings are missing, your ranking may not appear.',
-    ko: 'API 키 권한이 부족하거나 IP가 설정되지 않은 경우 순위가 표시되지 않을 수 있습니다.',
+    ko: 'API 키 권한이 부족하거나 IP 주소가 등록되지 않았다면 순위가 표시되지 않을 수 있습니다.',
   },
   'Leaderboard.rank.info.modal.body.five': {
     en: 'Mine+ displays up to the 100 most recently followed users.',
