@@ -12,7 +12,7 @@ export const ProService = defineMessages({
     en: 'One or more API keys from your connected exchanges have not been updated to PRO IPs. ',
     ko: '연결한 API 키 중 PRO IP가 등록되지 않은 키가 있습니다.',
   },
-  'ProService.ProServiceHistoryHeader.pro.ips.update.title': { en: 'Update', ko: '업데이트' },
+  'ProService.ProServiceHistoryHeader.pro.ips.update.title': { en: 'Update', ko: '등록하기' },
   'ProService.ProServiceHistoryHeader.pro.ips.connected': {
     en: 'All of your exchanges are currently receiving PRO benefits.',
     ko: '모든 거래소에 PRO 혜택이 적용되고 있습니다.',

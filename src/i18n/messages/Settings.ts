@@ -12,7 +12,7 @@ export const Settings = defineMessages({
   'Settings.Settings.appearance.type.system': { en: 'Auto', ko: '자동' },
   'Settings.Settings.appearance.type.light': { en: 'Light', ko: '라이트' },
   'Settings.Settings.appearance.type.dark': { en: 'Dark', ko: '다크' },
-  'Settings.AppManagement.title': { en: 'App Management', ko: '앱 관리' },
+  'Settings.AppManagement.title': { en: 'App Management', ko: '앱 버전' },
   'Settings.AppManagement.button.title': { en: 'Update', ko: '업데이트' },
   'Settings.AppManagement.latestUser.title': {
     en: 'Your app is up to date.',
