@@ -372,7 +372,7 @@ export const Profile = defineMessages({
   'Profile.EditProfile.nickname.title': { en: 'Username', ko: '닉네임' },
   'Profile.EditProfile.nickname.placeholder': { en: 'Username', ko: '닉네임' },
   'Profile.EditProfile.nickname.ko.title': { en: 'Username (Korean)', ko: '닉네임 (한국어)' },
-  'Profile.EditProfile.nickname.ko.placeholder': { en: 'ex. Ahri', ko: '예시) 아리' },
+  'Profile.EditProfile.nickname.ko.placeholder': { en: 'ex. Ahri', ko: '예. 아리' },
   'Profile.EditProfile.fail.nickname.wrong': {
     en: 'Please enter a valid username.',
     ko: '사용할 수 없는 닉네임입니다. 다시 입력해 주세요.',
