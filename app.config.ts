@@ -68,7 +68,6 @@ const config: ExpoConfig = {
     ],
     ['expo-secure-store', { configureAndroidBackup: false }],
     'expo-localization',
-    'expo-screen-orientation',
     'expo-web-browser',
   ],
   experiments: { reactCompiler: true },
