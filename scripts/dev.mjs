@@ -8,12 +8,17 @@ import { main, root, toolCommand } from './lib/tools.mjs'
 await main(async () => {
   const [port, sandboxPort] = await freePorts()
   await installPackages()
-  await startSandbox(sandboxPort)
+  const service = await startSandbox(sandboxPort)
   const [command, ...args] = toolCommand('expo', 'start', '--web', '--port', String(port))
   const expo = spawn(command, args, {
     cwd: root,
     stdio: 'inherit',
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+    env: {
+      ...process.env,
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_SERVICE_URL: service,
+      BROWSER: 'none',
+    },
   })
   process.once('exit', () => expo.kill())
   expo.on('exit', code => process.exit(code ?? 0))

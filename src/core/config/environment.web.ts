@@ -1,10 +1,9 @@
 import type { Environment } from './environment'
 
-// The page's server writes the address of the service into the page; a page served by Expo's own
-// development server has the default one.
+// The page's server writes the address of the service into the page; Expo's development server can't.
 const service =
-  document.querySelector<HTMLMetaElement>('meta[name="quillorn-service"]')?.content ||
-  'http://localhost:4100'
+  process.env.EXPO_PUBLIC_SERVICE_URL ??
+  document.querySelector<HTMLMetaElement>('meta[name="quillorn-service"]')!.content
 
 export const environment: Environment = {
   apiUrl: `${service}/v3`,

@@ -1,3 +1,4 @@
+import { environment } from '@/core/config/environment'
 import { appState } from './appState'
 import { comeToFront } from './appState.web'
 import { banners } from './banners.web'
@@ -37,10 +38,10 @@ function receive({ opened, ...message }: PushMessage & { opened?: boolean }) {
 }
 
 function connect(retryAfter = FIRST_RETRY) {
-  const service = document.querySelector<HTMLMetaElement>('meta[name="quillorn-service"]')?.content
-  if (!service || isConnected) return
+  if (isConnected) return
   isConnected = true
-  const socket = new WebSocket(`${service.replace(/^http/, 'ws')}/__sandbox/push`)
+  const { origin } = new URL(environment.apiUrl)
+  const socket = new WebSocket(`${origin.replace(/^http/, 'ws')}/__sandbox/push`)
   let next = Math.min(retryAfter * 2, LAST_RETRY)
   socket.onopen = () => (next = FIRST_RETRY)
   socket.onmessage = ({ data }: MessageEvent<string>) => receive(JSON.parse(data))
