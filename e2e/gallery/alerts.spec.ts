@@ -1,6 +1,13 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test, traceOf } from '../fixtures'
 import { showSystemBar } from '../systemBar'
+
+/** Two presses of a key, the second while the window already fades out. */
+const pressTwice = (button: Locator) =>
+  button.evaluate((node: HTMLElement) => {
+    node.click()
+    node.click()
+  })
 
 const eventsOf = async (page: Page) =>
   (await traceOf(page, 'track'))
@@ -29,7 +36,7 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
   ])
 
   await open('two buttons')
-  await alert.getByRole('button', { name: 'Cancel' }).press('Enter')
+  await pressTwice(alert.getByRole('button', { name: 'Cancel' }))
   await open('no buttons')
   await alert.getByText('Your copy bot').tap()
   await open('closed by a button only')
@@ -84,7 +91,7 @@ test('a popup, a guide and the waiting screen close as they should', async ({ ap
   const dialog = page.getByRole('dialog')
 
   await page.getByRole('button', { name: 'a column', exact: true }).tap()
-  await dialog.getByRole('button', { name: 'Tell me more' }).tap()
+  await pressTwice(dialog.getByRole('button', { name: 'Tell me more' }))
   await expect(dialog).toBeHidden()
   await page.getByRole('button', { name: 'closed by a button only' }).tap()
   await dialog.getByText('With a key').tap()

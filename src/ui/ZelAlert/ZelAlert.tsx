@@ -34,7 +34,11 @@ function close() {
   current.onDismiss?.()
 }
 
+// Keys still reach the buttons while the window fades out, and an action must not run twice.
+const isClosed = () => !cellStore.get(alerts).current
+
 function confirm(alert: AlertOptions) {
+  if (isClosed()) return
   sendEvent(`${alert.pageName}__confirm_pressed`, textsOf(alert))
   alert.onPress?.()
   alert.optionalButton?.onPress?.()
@@ -42,6 +46,7 @@ function confirm(alert: AlertOptions) {
 }
 
 function cancel(alert: AlertOptions) {
+  if (isClosed()) return
   sendEvent(`${alert.pageName}__cancel_pressed`, textsOf(alert))
   alert.optionalButton?.onCancel?.()
   close()

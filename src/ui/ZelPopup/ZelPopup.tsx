@@ -23,6 +23,8 @@ function close() {
 }
 
 const runAndClose = (action?: () => void) => () => {
+  // Keys still reach the buttons while the window fades out, and an action must not run twice.
+  if (!cellStore.get(shown)) return
   action?.()
   close()
 }
