@@ -64,7 +64,8 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       borderRadius: rounded.radius_05,
       borderWidth: 1,
     },
-    active: { backgroundColor: colors.Primary, borderColor: colors.Primary },
+    // The body reaches under its border, also in the colour of a press.
+    active: { backgroundColor: colors.Primary, borderColor: 'transparent' },
     inactive: { borderColor: colors.Gray07 },
     label: typography.bodySmall,
     activeLabel: { color: colors.White },
