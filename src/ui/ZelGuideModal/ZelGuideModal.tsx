@@ -8,6 +8,7 @@ import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { CloseButton } from '../platform/CloseButton'
 import { DialogCard } from '../platform/DialogCard'
+import { DialogScroll } from '../platform/DialogScroll'
 import { ModalWindow } from '../platform/ModalWindow'
 import { Text } from '../Text/Text'
 
@@ -36,7 +37,9 @@ export function ZelGuideModal() {
             </Text>
             <CloseButton size={20} onPress={hide} />
           </View>
-          <Text style={styles.message}>{message}</Text>
+          <DialogScroll>
+            <Text style={styles.message}>{message}</Text>
+          </DialogScroll>
         </DialogCard>
       )}
     </ModalWindow>
