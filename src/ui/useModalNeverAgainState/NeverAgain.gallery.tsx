@@ -21,7 +21,7 @@ function Prompts({ canSwitchOff = false }) {
     const record = Object.values(records)[at]!
     return (
       <View key={kind} style={{ flexDirection: 'row', alignItems: 'center', gap: 10 }}>
-        <Text style={{ flex: 1 }}>
+        <Text size="small" style={{ flex: 1 }}>
           {name}: {record.neverAgainState ? 'off' : 'on'}, period {record.type}
         </Text>
         {canSwitchOff && (
@@ -29,7 +29,7 @@ function Prompts({ canSwitchOff = false }) {
             type="border"
             heightSize="small"
             widthSize="content"
-            text="Never again"
+            text="Off"
             aria-label={`Never again: ${name}`}
             onPress={() => handleNeverAgain(kind, record)}
           />
