@@ -4,17 +4,10 @@ import Animated, {
   interpolate,
   useAnimatedReaction,
   useAnimatedStyle,
-  useDerivedValue,
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import {
-  setLayout,
-  useLayout,
-  withAnimation,
-  type Coordinate,
-  type Layout,
-} from '../shared/geometry'
+import { setLayout, withAnimation, type Coordinate, type Layout } from '../shared/geometry'
 import { TriangleSVG } from '../ZelTooltip/TriangleSVG'
 import type { Placement } from './placement'
 
@@ -45,18 +38,17 @@ export function useIsShown(progress: SharedValue<number>) {
 
 type Props = {
   progress: SharedValue<number>
-  /** Works out the place from the bubble's own size, on the render thread. */
-  place: (bubble: Layout) => Placement
+  /** Is told the bubble's own size. */
+  size: SharedValue<Layout>
+  placement: SharedValue<Placement>
   pointer: { fillColor: string; borderColor?: string; springsUp: boolean }
   style: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** Moves a bubble beside its target, the pointer with it, and lets it grow in. */
-export function BubbleFrame({ progress, place, pointer, style, children }: Props) {
+export function BubbleFrame({ progress, size, placement, pointer, style, children }: Props) {
   const { width: windowWidth } = useWindowDimensions()
-  const size = useLayout()
-  const placement = useDerivedValue(() => place(size.get()))
 
   const position = useAnimatedStyle(() => {
     const { x, y } = placement.get()

@@ -1,8 +1,9 @@
 import { StyleSheet, useWindowDimensions } from 'react-native'
+import { useDerivedValue } from 'react-native-reanimated'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { CloseButton } from '../platform/CloseButton'
-import type { Layout } from '../shared/geometry'
+import { useLayout } from '../shared/geometry'
 import { Text } from '../Text/Text'
 import { BubbleFrame, useIsShown, type BubbleProps } from './BubbleFrame'
 import { placeExplanation } from './placement'
@@ -28,15 +29,16 @@ function Explanation({
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { Blue, Blue_Shade, White } = theme.colors
 
-  const place = (bubble: Layout) => {
-    'worklet'
+  const size = useLayout()
+  const placement = useDerivedValue(() => {
     const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
-    return placeExplanation(target, bubble, windowWidth, isAlwaysTop)
-  }
+    return placeExplanation(target, size.get(), windowWidth, isAlwaysTop)
+  })
   return (
     <BubbleFrame
       progress={progress}
-      place={place}
+      size={size}
+      placement={placement}
       pointer={{ fillColor: Blue, borderColor: Blue_Shade, springsUp: false }}
       style={styles.bubble}
     >

@@ -1,10 +1,16 @@
 import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { Easing, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
+import {
+  Easing,
+  useDerivedValue,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon } from '../Icon/Icon'
-import type { Layout } from '../shared/geometry'
+import { useLayout } from '../shared/geometry'
 import { Text } from '../Text/Text'
 import { BubbleFrame, useIsShown, type BubbleProps } from './BubbleFrame'
 import { placeLabel } from './placement'
@@ -38,15 +44,16 @@ function Label({
     bob.set(withRepeat(withTiming(-5, BOB), -1, true))
   }, [bob])
 
-  const place = (bubble: Layout) => {
-    'worklet'
+  const size = useLayout()
+  const placement = useDerivedValue(() => {
     const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
-    return placeLabel(target, bubble, windowWidth, bob.get())
-  }
+    return placeLabel(target, size.get(), windowWidth, bob.get())
+  })
   return (
     <BubbleFrame
       progress={progress}
-      place={place}
+      size={size}
+      placement={placement}
       pointer={{ fillColor: BRIGHT, springsUp: true }}
       style={[styles.bubble, { minWidth }]}
     >
