@@ -37,6 +37,25 @@ test('a touch beside an explanation presses nothing below it', async ({ app }) =
   await expect(page.getByTestId('gallery-log').getByText('tooltip_open')).toHaveCount(1)
 })
 
+test('what points at an element follows it when the window is turned', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelTooltip?bare', width: 600, height: 900 })
+  const turn = () => page.setViewportSize({ width: 900, height: 600 })
+  const rightEdge = async (text: string) => {
+    const { x, width } = (await page.getByText(text).locator('../..').boundingBox())!
+    return Math.round(x + width)
+  }
+  await page.getByRole('button', { name: 'Volatility' }).nth(2).click()
+  await page.getByRole('dialog').waitFor()
+  await turn()
+  await expect.poll(() => rightEdge('How far the daily profit')).toBe(880)
+
+  await page.setViewportSize({ width: 600, height: 900 })
+  await page.goto('/gallery/ZelToolTipAutoWrapper?bare')
+  await expect.poll(() => rightEdge('Daily points')).toBe(590)
+  await turn()
+  await expect.poll(() => rightEdge('Daily points')).toBe(890)
+})
+
 test('a tooltip shows itself, goes when its time is up, and never comes back', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelToolTipAutoWrapper', width: 1000 })
   const log = page.getByTestId('gallery-log')

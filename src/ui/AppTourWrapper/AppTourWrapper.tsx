@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import type { AppTourNode, GuideId } from '@/core/state/appTour'
 import { useVector, useVectorLayout, type Coordinate } from '../shared/geometry'
 import { Observed, type ObservedChild } from '../shared/Observed'
+import { useAfterResize } from '../shared/useAfterResize'
 import { useAppTour } from './useAppTour'
 
 type Props = {
@@ -70,6 +71,7 @@ export const AppTourWrapper = memo(function AppTourWrapper({
     frame.current = requestAnimationFrame(follow)
     addAction({ id, onPreviousPress, onNextPress })
   }
+  useAfterResize(onLayout)
 
   useAnimatedReaction(
     () => scrollTo?.get(),

@@ -16,6 +16,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { FullWindow } from '../platform/FullWindow'
 import { Pressable } from '../platform/Pressable'
 import { useArrowKeys } from '../platform/useArrowKeys'
+import { useAfterResize } from '../shared/useAfterResize'
 import { placeMenu, ROW_HEIGHT, type Area } from './placeMenu'
 
 type Props = {
@@ -46,17 +47,19 @@ export function ZelMenu({
   menuContainerStyle,
   tabBarHeight = 0,
 }: Props) {
-  const { width, height } = useWindowDimensions()
   const anchor = useRef<View>(null)
   const [area, setArea] = useState<Area>()
 
+  const measure = () =>
+    anchor.current?.measureInWindow((x, y, width, height) => setArea({ x, y, width, height }))
   useLayoutEffect(() => {
     if (!visible) return
-    anchor.current?.measureInWindow((x, y, ownWidth, ownHeight) =>
-      setArea({ x, y, width: ownWidth, height: ownHeight }),
-    )
+    measure()
     return () => setArea(undefined)
-  }, [visible, width, height])
+  }, [visible])
+  useAfterResize(() => {
+    if (visible) measure()
+  })
 
   return (
     <View style={styles.place}>

@@ -1,4 +1,5 @@
 import { spacing } from '@/core/theme/theme'
+import { clamp } from '../shared/clamp'
 
 export type Area = { x: number; y: number; width: number; height: number }
 type Room = { width: number; height: number; top: number; bottom: number }
@@ -14,7 +15,9 @@ const MOST_ROWS = 7.5
  * Where the list goes beside its anchor: below it, or above where only that holds it or holds more.
  * `top` and `bottom` of the window are taken up by the system and by the tab bar.
  */
-export function placeMenu({ x, y, width, height }: Area, window: Room, rows: number) {
+export function placeMenu({ x, width, height, ...area }: Area, window: Room, rows: number) {
+  // A window that is turned may leave the anchor outside.
+  const y = clamp(area.y, window.top, window.height - window.bottom - height)
   const wanted = Math.min(rows, MOST_ROWS) * ROW_HEIGHT
   const below = window.height - window.bottom - EDGE - (y + height + GAP)
   const above = y - GAP - window.top - EDGE

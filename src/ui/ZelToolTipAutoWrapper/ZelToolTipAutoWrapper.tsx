@@ -5,6 +5,7 @@ import { useStoredBoolean } from '@/core/storage/bindings'
 import { touchEnd } from '../platform/touchEnd'
 import { setCoordinate, setLayout, useCoordinate, useLayout } from '../shared/geometry'
 import { Observed, type ObservedChild } from '../shared/Observed'
+import { useAfterResize } from '../shared/useAfterResize'
 import { ZelToolTipAuto } from '../ZelToolTipAuto/ZelToolTipAuto'
 import { ZelToolTipAuto2 } from '../ZelToolTipAuto/ZelToolTipAuto2'
 import { manageToolTip, type ToolTipAutoType } from './toolTips'
@@ -100,6 +101,9 @@ export function ZelToolTipAutoWrapper({
     setLayout(targetLayout, nativeEvent.layout)
     later(measure, layoutDuration)
   }
+  useAfterResize(() => {
+    if (isDue) measure()
+  })
 
   const timeOut = useEffectEvent(() => {
     if (progress.get() === 1) dismiss()

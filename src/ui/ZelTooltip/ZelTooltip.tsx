@@ -4,6 +4,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { FullWindow } from '../platform/FullWindow'
 import { Pressable } from '../platform/Pressable'
+import { useAfterResize } from '../shared/useAfterResize'
 import { TooltipBubble, type CloseAction } from './TooltipBubble'
 
 const MEASURE_AFTER = 500
@@ -42,6 +43,7 @@ export const ZelTooltip = memo(function ZelTooltip({
     const timer = setTimeout(measure, MEASURE_AFTER)
     return () => clearTimeout(timer)
   }, [])
+  useAfterResize(measure)
 
   const open = () => {
     measure()
