@@ -55,7 +55,13 @@ export default typescript.config(
   {
     files: ['src/**/*.{ts,tsx}'],
     extends: [reactHooks.configs.flat['recommended-latest']],
-    rules: { 'react-hooks/exhaustive-deps': 'error' },
+    rules: {
+      'react-hooks/exhaustive-deps': 'error',
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: "Android's engine lacks it: sort a copy." },
+      ],
+    },
   },
   {
     files: ['**/*.{js,mjs}'],

@@ -12,7 +12,7 @@ const nameOf = (file: string) => /([^/]+)\.gallery\.tsx$/.exec(file)?.[1] ?? fil
 export const galleryNames = files
   .keys()
   .map(nameOf)
-  .toSorted((a, b) => a.localeCompare(b))
+  .sort((a, b) => a.localeCompare(b))
 
 export const galleryPage = (name: string) => {
   const file = files.keys().find(key => nameOf(key) === name)

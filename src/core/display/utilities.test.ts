@@ -32,5 +32,5 @@ test('a map from outside becomes a plain record, whatever its keys', () => {
 })
 
 test('texts are ordered by their characters, not by a language', () => {
-  expect(['b', 'a', 'Z', 'b'].toSorted(compareString)).toEqual(['Z', 'a', 'b', 'b'])
+  expect(['b', 'a', 'Z', 'b'].sort(compareString)).toEqual(['Z', 'a', 'b', 'b'])
 })

@@ -37,7 +37,7 @@ function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { clo
 
   const move = (order: string[]) => {
     sendEvent('leaderboard_edit__drag_change')
-    setTabs(tabs.toSorted((a, b) => order.indexOf(a.id) - order.indexOf(b.id)))
+    setTabs([...tabs].sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id)))
     setIsChanged(true)
   }
   const handleSave = () => {

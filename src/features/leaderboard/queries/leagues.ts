@@ -52,7 +52,7 @@ const showLeaguesOf = () =>
   queryOptions({
     queryKey: QueryCacheKeys.league.getShowLeague(currentLanguageCode()),
     queryFn: () => dataOr(apiGetShowLeague(), {}),
-    select: ({ leagues = [] }) => leagues.toSorted((a, b) => b.show - a.show),
+    select: ({ leagues = [] }) => [...leagues].sort((a, b) => b.show - a.show),
     staleTime: THIRTY_SECONDS,
     refetchInterval: 180_000,
     gcTime: Infinity,
