@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { SearchBar } from '../components/SearchBar'
 import { SearchHistoryList } from '../components/SearchHistoryList'
 import { SearchUserList } from '../components/SearchUserList'
@@ -18,18 +19,20 @@ export function SearchUser() {
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.Background }]}>
-      <View style={styles.field}>
-        <SearchBar searchText={searchText} setSearchText={setSearchText} />
-      </View>
-      {searchText === '' && searchHistory ? (
-        <SearchHistoryList
-          searchHistory={searchHistory}
-          updateSearchHistory={updateSearchHistory}
-          openProfile={openProfile}
-        />
-      ) : (
-        <SearchUserList users={users} searchText={searchText} openProfile={openProfile} />
-      )}
+      <ZelKeyboardAvoidingView>
+        <View style={styles.field}>
+          <SearchBar searchText={searchText} setSearchText={setSearchText} />
+        </View>
+        {searchText === '' && searchHistory ? (
+          <SearchHistoryList
+            searchHistory={searchHistory}
+            updateSearchHistory={updateSearchHistory}
+            openProfile={openProfile}
+          />
+        ) : (
+          <SearchUserList users={users} searchText={searchText} openProfile={openProfile} />
+        )}
+      </ZelKeyboardAvoidingView>
     </View>
   )
 }
