@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { DeviceEventEmitter, StyleSheet } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { trace } from '@/core/device/trace'
 import { showToast, type ToastOptions } from '@/core/feedback/showToast'
 import { fitsInOneRow } from './PlainLook'
@@ -10,9 +11,10 @@ const onDismiss = jest.fn()
 let events: unknown[] = []
 trace.listen(({ values }) => events.push(values[0]))
 
-const metrics = initialWindowMetrics ?? {
+const SYSTEM_BAR = 48
+const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+  insets: { top: 0, left: 0, right: 0, bottom: SYSTEM_BAR },
 }
 const place = (hosts = <ZelToast />) => (
   <SafeAreaProvider initialMetrics={metrics}>{hosts}</SafeAreaProvider>
@@ -88,6 +90,17 @@ test('a window above the screens shows the toasts while it is open', () => {
   expect(onDismiss).toHaveBeenCalledTimes(1)
   show({ text: 'On the screen' })
   expect(screen.getByText('On the screen')).toBeOnTheScreen()
+})
+
+test('a toast stands above the keyboard, which stands above the bar of the system', () => {
+  render(place())
+  show({ text: 'Copied' })
+  const keyboard = 300
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: keyboard } }))
+  const { bottom } = StyleSheet.flatten(
+    screen.UNSAFE_getByProps({ 'aria-live': 'polite' }).props.style,
+  )
+  expect(bottom).toBeGreaterThanOrEqual(SYSTEM_BAR + keyboard)
 })
 
 test.each([

@@ -23,7 +23,7 @@ export function ZelToast() {
   const place =
     position === 'top'
       ? { top: insets.top + topOffset }
-      : { bottom: Math.max(insets.bottom + bottomOffset, keyboard && keyboard + ABOVE_KEYBOARD) }
+      : { bottom: insets.bottom + Math.max(bottomOffset, keyboard && keyboard + ABOVE_KEYBOARD) }
   return (
     <View style={[styles.place, place]} pointerEvents="box-none" aria-live="polite">
       {own && (
