@@ -1,11 +1,7 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
-import {
-  SafeAreaInsetsContext,
-  SafeAreaView,
-  useSafeAreaInsets,
-} from 'react-native-safe-area-context'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/components/ZelUpdateModal'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
@@ -17,22 +13,21 @@ import { ZelToast } from '@/ui/ZelToast/ZelToast'
 /**
  * The layers of the app: the navigator, the sheets above it, and above these what may speak up over
  * an open sheet. Each overlay is mounted here once and driven through its handle or cell.
+ *
+ * The screens end above the system's lower bar. What lies over them reaches below it, and keeps clear of
+ * it by itself.
  */
 export function AppFrame({ children }: { children: ReactNode }) {
   const { colors, isDark } = useAppTheme()
-  // The bottom inset is applied here, so nothing inside may add it a second time.
-  const insets = { ...useSafeAreaInsets(), bottom: 0 }
   return (
     <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: colors.Background }]}>
-      <SafeAreaInsetsContext.Provider value={insets}>
-        <BottomSheetModalProvider>
-          <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-          {children}
-          <ZelGuideModal />
-          <ZelLoadingModal />
-          <ZelUpdateModal />
-        </BottomSheetModalProvider>
-      </SafeAreaInsetsContext.Provider>
+      <BottomSheetModalProvider>
+        <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
+        {children}
+        <ZelGuideModal />
+        <ZelLoadingModal />
+        <ZelUpdateModal />
+      </BottomSheetModalProvider>
       <ZelToast />
       <ZelAlert />
       <ZelPopup />

@@ -8,10 +8,7 @@ type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
   onBack: () => void
 }
 
-/**
- * A transparent window over the whole screen, the system's bars included. It measures the insets anew,
- * since the app's frame takes the lower one out of those around it.
- */
+/** A transparent window over the whole screen, the system's bars included. It measures its own insets. */
 export function FullWindow({ visible, onBack, children, ...props }: Props) {
   // A window of its own gets the back button on Android, not in the browser.
   useBackButton(visible, onBack)
