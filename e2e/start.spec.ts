@@ -39,6 +39,47 @@ test('the guide can be closed on its first page', async ({ app }) => {
   await expect(tabBar(page)).toBeVisible()
 })
 
+test('every request names the device, which is the same at each start, the language and the app', async ({
+  app,
+}) => {
+  const page = await app.open({ language: 'ko' })
+  const startHeaders = async (start: number) => {
+    await expect.poll(async () => (await app.requests('/v3/boot')).length).toBe(start)
+    return (await app.requests('/v3/boot'))[start - 1]?.headers
+  }
+  const first = await startHeaders(1)
+  expect(first).toMatchObject({
+    'unique-id': expect.stringMatching(/./),
+    language: 'ko',
+    'display-language': 'ko',
+    source: 'android',
+    'mobile-os': 'android',
+    'app-version': '1.0.0',
+  })
+  await page.reload()
+  expect(await startHeaders(2)).toMatchObject({ 'unique-id': first?.['unique-id'] })
+})
+
+for (const [stored, shown] of [
+  [['DEVELOPER_MODE'], ['Developer Settings']],
+  [
+    ['DEVELOPER_MODE', 'NETWORK_LOG'],
+    ['Developer Settings', 'Network Logs'],
+  ],
+  [['NETWORK_LOG', 'NETWORK_ERROR_WARNING'], []],
+] as const) {
+  test(`with ${stored.join(' and ')}, a notification leads to ${shown.join(' and ') || 'nothing'}`, async ({
+    app,
+  }) => {
+    const page = await app.open({
+      stored: Object.fromEntries(stored.map(name => [`KEY_ENABLE_${name}`, true])),
+    })
+    await expect(tabBar(page)).toBeVisible()
+    await expect(page.getByText('DEV MENU')).toHaveCount(shown.length)
+    for (const text of shown) await expect(page.getByText(text)).toBeVisible()
+  })
+}
+
 const answers = {
   'an error of its server': { http: 500 },
   'plain text': { text: 'Down for maintenance' },
