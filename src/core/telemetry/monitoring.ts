@@ -1,8 +1,18 @@
 import { ANDROID_APP_ID } from '@/core/config/constants'
 import { monitoring } from '@/core/device/monitoring'
-import { httpClient } from '@/core/http/client'
+import { httpClient, type HttpOutcome } from '@/core/http/client'
 import { recordedAddress } from '@/core/http/networkLog'
 import { navigationRef } from '@/core/navigation/navigation'
+
+// One function, which the client takes once, although Android may draw the whole app anew.
+const trackRequest = ({ request, response, error, startedAt }: HttpOutcome) =>
+  monitoring.trackResource({
+    method: request.method,
+    url: recordedAddress(request.url),
+    status: response?.status,
+    error: error?.message,
+    duration: Date.now() - startedAt,
+  })
 
 /** Starts watching how the app does for its users. Nothing is told before. */
 export function configureDataDog() {
@@ -19,15 +29,7 @@ export function configureDataDog() {
     sessionSamplingRate: 100,
     resourceTracingSamplingRate: 80,
   })
-  httpClient.intercept(({ request, response, error, startedAt }) =>
-    monitoring.trackResource({
-      method: request.method,
-      url: recordedAddress(request.url),
-      status: response?.status,
-      error: error?.message,
-      duration: Date.now() - startedAt,
-    }),
-  )
+  httpClient.intercept(trackRequest)
 }
 
 let screenInView: string | undefined
