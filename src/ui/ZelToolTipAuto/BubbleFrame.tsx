@@ -71,10 +71,11 @@ export function BubbleFrame({ progress, size, placement, pointer, style, childre
   })
 
   return (
-    // As wide as the window, or a text would break into lines as narrow as its target.
-    <View style={[styles.room, { width: windowWidth }]}>
+    // As wide as the window, or a text would break into lines as narrow as its target. Android looks for
+    // what is touched where the layout has put it, so the area has to reach to where the bubble is moved.
+    <View hitSlop={windowWidth} style={[styles.room, { width: windowWidth }]}>
       <Animated.View
-        style={position}
+        style={[styles.position, position]}
         onLayout={({ nativeEvent }) => setLayout(size, nativeEvent.layout)}
       >
         <Animated.View aria-live="polite" style={[style, appearance]}>
@@ -97,5 +98,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     pointerEvents: 'box-none',
   },
+  position: { pointerEvents: 'box-none' },
   pointer: { position: 'absolute', top: 0, left: 0 },
 })

@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
     borderRadius: rounded.radius_05,
     backgroundColor: BRIGHT,
     boxShadow: '0 1px 3px #00000033',
+    // There is nothing to press on it, and it may cover what there is.
+    pointerEvents: 'none',
   },
   content: { gap: 4, justifyContent: 'center' },
   mark: {
