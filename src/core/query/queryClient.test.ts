@@ -1,6 +1,9 @@
+import { QueryObserver } from '@tanstack/react-query'
+import { apiGet } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
-import { ApiFailure } from '@/core/http/results'
-import { longLived } from './queryClient'
+import { ApiFailure, dataOrRaise } from '@/core/http/results'
+import { fakeService } from '@/testing/fakeService'
+import { longLived, queryClient } from './queryClient'
 
 test.each([
   ['silence', new NoAnswerError(), [2, 2, 2, 2, 2, 2]],
@@ -11,3 +14,21 @@ test.each([
     seconds,
   ),
 )
+
+test('what got no answer is asked for again as soon as the service answers anything', async () => {
+  jest.useFakeTimers()
+  fakeService({ 'GET /x': () => Promise.reject(new Error('no network')) })
+  const queryFn = () => dataOrRaise(apiGet('/x'))
+  const screen = new QueryObserver(queryClient, { queryKey: ['x'], queryFn })
+  const leave = screen.subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(screen.getCurrentResult().error).toBeInstanceOf(NoAnswerError)
+
+  fakeService({ 'GET /x': () => 'here' })
+  await apiGet('/other')
+  await jest.advanceTimersByTimeAsync(0)
+  expect(screen.getCurrentResult().data).toBe('here')
+  leave()
+  queryClient.clear()
+  jest.useRealTimers()
+})

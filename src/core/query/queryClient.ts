@@ -1,5 +1,5 @@
 import { QueryClient } from '@tanstack/react-query'
-import { NoAnswerError } from '@/core/http/client'
+import { httpClient, NoAnswerError } from '@/core/http/client'
 import { ApiFailure } from '@/core/http/results'
 
 export const queryClient = new QueryClient({
@@ -11,6 +11,16 @@ export const queryClient = new QueryClient({
       refetchOnWindowFocus: false,
     },
   },
+})
+
+// A phone can be connected without reaching anything, and nobody tells when that ends: the first answer
+// to whatever request does. Then the screens get what they still wait for.
+httpClient.intercept(({ response }) => {
+  if (!response) return
+  void queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.data === undefined && state.error instanceof NoAnswerError,
+  })
 })
 
 /** How long to wait after `failures` failures. A failed server gets time to recover, longer each time. */
