@@ -1,13 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
-import { StyleSheet } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { Pressable } from '@/ui/platform/Pressable'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { ZelBadge } from '@/ui/ZelBadge/ZelBadge'
 import { useCacheGetNotiBadgeCount } from '../queries/notificationBadge'
 
@@ -34,14 +33,9 @@ function SettingsButton() {
     navigate(SCREEN.Settings)
   }
   return (
-    <Pressable
-      hitSlop={12}
-      aria-label={getMessage('Settings.Settings.title')}
-      onPress={open}
-      style={styles.left}
-    >
+    <HeaderButton side="left" aria-label={getMessage('Settings.Settings.title')} onPress={open}>
       <Icon name="gear" size={SIZE} />
-    </Pressable>
+    </HeaderButton>
   )
 }
 
@@ -51,19 +45,16 @@ function NotificationButton({ count }: { count: number }) {
     navigate(signedInId() ? SCREEN.NotificationList : SCREEN.Login)
   }
   return (
-    <Pressable
-      hitSlop={12}
+    <HeaderButton
+      side="right"
       aria-label={getMessage('Spoken.notifications', { count })}
       onPress={open}
-      style={styles.right}
     >
       <ZelBadge
         SVG={<Icon name="bell" size={SIZE} />}
         size={{ width: SIZE, height: SIZE, extraSpaceVer: 3, extraSpaceHor: 3 }}
         count={count}
       />
-    </Pressable>
+    </HeaderButton>
   )
 }
-
-const styles = StyleSheet.create({ left: { marginLeft: 20 }, right: { marginRight: 20 } })

@@ -11,6 +11,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useNoWayBack } from '@/features/auth/lib/useNoWayBack'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -75,14 +76,13 @@ function leave(how: 'later_pressed' | 'close_icon_pressed', isLoaded: boolean) {
 }
 
 const CloseButton = ({ isLoaded }: { isLoaded: boolean }) => (
-  <Pressable
-    hitSlop={10}
+  <HeaderButton
+    side="right"
     aria-label={getMessage('Spoken.close')}
     onPress={() => leave('close_icon_pressed', isLoaded)}
-    style={styles.close}
   >
     <Icon name="x" size={20} />
-  </Pressable>
+  </HeaderButton>
 )
 
 const styles = StyleSheet.create({
@@ -97,5 +97,4 @@ const styles = StyleSheet.create({
   grid: { flex: 1, marginBottom: spacing.spacing_15 },
   later: { alignSelf: 'center', padding: spacing.spacing_10, marginTop: spacing.spacing_05 },
   underlined: { textDecorationLine: 'underline' },
-  close: { marginRight: spacing.spacing_20 },
 })

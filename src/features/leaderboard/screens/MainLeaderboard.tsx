@@ -10,8 +10,8 @@ import { reloadMyProfile, useMyProfile } from '@/core/session/useMyProfile'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
-import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { HomeLeaderboard } from '../components/HomeLeaderboard'
 import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
@@ -164,14 +164,13 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
 
 /** Stands at the right of the header. */
 export const SearchButton = () => (
-  <Pressable
-    hitSlop={12}
+  <HeaderButton
+    side="right"
     aria-label={getMessage('Spoken.search')}
     onPress={() => navigate(SCREEN.SearchUser)}
-    style={styles.search}
   >
     <Icon name="magnifying-glass" size={20} />
-  </Pressable>
+  </HeaderButton>
 )
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, search: { marginRight: 20 } })
+const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -8,7 +8,8 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { CloseButton } from '@/ui/platform/CloseButton'
+import { Icon } from '@/ui/Icon/Icon'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -45,12 +46,9 @@ export function Guide({ navigation }: ScreenProps<'Guide'>) {
       headerStyle: { backgroundColor: colors.Primary_Tint02 },
       headerTintColor: colors.Primary_Tint02,
       headerRight: () => (
-        <CloseButton
-          size={20}
-          color={colors.Gray02}
-          onPress={close}
-          style={{ marginRight: spacing.spacing_20 }}
-        />
+        <HeaderButton side="right" aria-label={getMessage('Spoken.close')} onPress={close}>
+          <Icon name="x" size={20} color={colors.Gray02} />
+        </HeaderButton>
       ),
     })
   }, [navigation, colors])
