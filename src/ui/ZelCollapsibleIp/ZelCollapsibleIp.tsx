@@ -82,13 +82,15 @@ export function ZelCollapsibleIp({
   }
 
   const shortList = ip && `${ip.slice(0, SHORT_LENGTH)}...`
+  // A line may end behind a comma: half an address at its end would read as a whole one.
+  const wholeList = ip.replaceAll(',', ',\u200b')
   return (
     <View style={containerStyle}>
       <Pressable style={styles.box} underlayColor={colors.Blue_Tint01} onPress={() => copy(ip)}>
         <Collapsible isOpen={isShown} closedHeight={CLOSED_HEIGHT}>
           <View style={styles.content}>
             {title}
-            <Text style={styles.addresses}>{isShown ? ip : shortList}</Text>
+            <Text style={styles.addresses}>{isShown ? wholeList : shortList}</Text>
           </View>
         </Collapsible>
       </Pressable>
