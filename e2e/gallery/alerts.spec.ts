@@ -12,7 +12,7 @@ const pressTwice = (button: Locator) =>
 const eventsOf = async (page: Page) =>
   (await traceOf(page, 'track'))
     .map(([name]) => String(name))
-    .filter(name => /gallery|next/.test(name))
+    .filter(name => /gallery|replaced|next/.test(name))
 
 test('an alert closes by its buttons or by a touch, and says how', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
@@ -60,13 +60,22 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
   ])
 })
 
-test('an alert raised while another is on show waits for it', async ({ app }) => {
+test('of the alerts that wait for another to close, only the newest is shown', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
-  await page.getByRole('button', { name: 'raises the next one' }).click()
+  await page.getByRole('button', { name: 'raises two more' }).click()
   await page.getByRole('dialog', { name: 'Stop copying?' }).getByRole('button').click()
   const next = page.getByRole('dialog', { name: 'And this is the next one' })
   await next.getByRole('button').click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
+  expect(await eventsOf(page)).toEqual([
+    '[ALERT] gallery',
+    '(action) gallery__confirm_pressed',
+    '(action) gallery__dismissed',
+    '[ALERT] replaced',
+    '[ALERT] next',
+    '(action) next__confirm_pressed',
+    '(action) next__dismissed',
+  ])
 })
 
 test('a message higher than the window scrolls under a finger', async ({ app }) => {

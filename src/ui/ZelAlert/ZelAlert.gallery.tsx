@@ -27,8 +27,11 @@ const ALERTS: Record<string, Partial<AlertOptions>> = {
     title: 'A title that would take three lines in this card is cut after its second line, always',
     message: Array.from({ length: 60 }, (_, line) => `Line ${line + 1} of the message`).join('\n'),
   },
-  'raises the next one': {
-    onDismiss: () => Alert.show({ pageName: 'next', title: 'And this is the next one' }),
+  'raises two more: the newer one follows': {
+    onDismiss: () => {
+      Alert.show({ pageName: 'replaced', title: 'This one is never seen' })
+      Alert.show({ pageName: 'next', title: 'And this is the next one' })
+    },
   },
 }
 
