@@ -18,8 +18,10 @@ export function placeBubble(
 ) {
   const gap = GAP + (hasPointer ? POINTER : 0)
   const below = y + height
+  const room = window.width - bubbleWidth
+  const side = Math.min(SIDE, room / 2)
   return {
-    x: clamp(x + width / 2 - bubbleWidth / 2, SIDE, window.width - bubbleWidth - SIDE),
+    x: clamp(x + width / 2 - bubbleWidth / 2, side, room - side),
     y: y > window.height - below ? y - gap : below + gap,
   }
 }
