@@ -46,6 +46,7 @@ export function TrailingElement({
         <Pressable
           aria-label={getMessage(isSecure ? 'Spoken.showEntry' : 'Spoken.hideEntry')}
           hitSlop={{ top: 20, bottom: 20, right: 20, left: 5 }}
+          activeOpacity={0.5}
           onPress={onSecure}
           style={styles.centred}
         >
@@ -57,6 +58,7 @@ export function TrailingElement({
         <Pressable
           aria-label={getMessage('Spoken.copy')}
           hitSlop={{ top: 10, bottom: 10, right: 20, left: 5 }}
+          activeOpacity={0.5}
           onPress={onCopy}
           style={styles.centred}
         >
