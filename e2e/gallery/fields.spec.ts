@@ -85,6 +85,8 @@ test('the fields work inside a sheet', async ({ app }) => {
   const name = sheet.getByRole('textbox', { name: 'Name of the key' })
   await name.tap()
   await page.keyboard.type('Main')
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await expect(name).toHaveCSS('color', 'rgb(243, 245, 248)')
   await expect(name).toHaveValue('Main')
   const percent = sheet.getByRole('textbox', { name: 'Percentage' })
   await percent.fill('2.5')
