@@ -152,6 +152,11 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     row: { flexDirection: 'row' },
     button: { borderRadius: rounded.radius_none },
     confirm: { ...typography.bodyMedium1_Bold, color: colors.Primary_Shade },
-    besideCancel: { borderLeftWidth: 1, borderColor: colors.Gray07 },
+    // The line comes out of the button's padding, so that both are equally wide.
+    besideCancel: {
+      borderLeftWidth: 1,
+      borderColor: colors.Gray07,
+      paddingLeft: spacing.spacing_10 - 1,
+    },
     belowCancel: { borderTopWidth: 1, borderColor: colors.Gray07 },
   })

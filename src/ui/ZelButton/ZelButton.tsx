@@ -47,6 +47,8 @@ const SIZES = {
   large: { height: 50, typography: 'bodyMedium1', spinner: 20 },
 } as const
 
+const SIDE_PADDING = spacing.spacing_10
+
 const WIDTHS: Record<ButtonWidthSize, ViewStyle> = {
   content: { alignSelf: 'center', minWidth: 80 },
   full: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
@@ -69,7 +71,12 @@ function lookOf(type: ButtonType, colors: ThemeColors): ButtonLook {
     spinner: colors.White,
   })
   const plain = { label: colors.Gray01, pressed: colors.Gray07, spinner: colors.Primary }
-  const border = (borderColor: string) => ({ borderWidth: 1, borderColor })
+  // The border comes out of the padding: full buttons of all types stay equally wide in a row.
+  const border = (borderColor: string) => ({
+    borderWidth: 1,
+    borderColor,
+    paddingHorizontal: SIDE_PADDING - 1,
+  })
   switch (type) {
     case 'primary':
       return filled(colors.Primary, colors.Primary_Shade)
@@ -164,7 +171,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing_05,
-    paddingHorizontal: spacing.spacing_10,
+    paddingHorizontal: SIDE_PADDING,
     borderRadius: rounded.radius_05,
   },
   label: { flexShrink: 1, textAlign: 'center' },
