@@ -3,7 +3,6 @@ import { useWindowDimensions, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { useLanguage } from '@/i18n/language'
 import { DotChartContainer } from './DotChartContainer'
 import { EmptyChartContainer } from './EmptyChartContainer'
 import { seriesColors } from './lib/colors'
@@ -40,7 +39,6 @@ export const ZelLineChart = memo(function ZelLineChart({
   const theme = useAppTheme()
   const { width: windowWidth } = useWindowDimensions()
   const { currency } = useCurrency()
-  const { language } = useLanguage()
 
   // The service leaves out figures that it doesn't have.
   const points = chartData.filter(({ value }) => Number.isFinite(value))
@@ -62,11 +60,11 @@ export const ZelLineChart = memo(function ZelLineChart({
     <ZelLineChartContext value={chart}>
       <View style={{ marginHorizontal: paddingHorizontal, paddingBottom: DATES_HEIGHT }}>
         {chart.chartType === 'empty' && <EmptyChartContainer />}
-        {chart.chartType === 'dot' && <DotChartContainer key={language} />}
+        {chart.chartType === 'dot' && <DotChartContainer />}
         {chart.chartType === 'default' && (
           <LineChartContainer isAvailableCursor={isAvailableCursor} />
         )}
-        <XAxis key={`${language} dates`} />
+        <XAxis />
       </View>
     </ZelLineChartContext>
   )
