@@ -4,6 +4,7 @@ const addressesIn = (text: string) => splitAtWebAddresses(text).flatMap(({ url }
 
 test.each([
   ['no address here, e.g. 3.5', []],
+  ['awww... https://', []],
   ['See https://a.com/x?y=1#z.', ['https://a.com/x?y=1#z']],
   ['(www.a.com), http://b.com/', ['https://www.a.com', 'http://b.com/']],
   ['https://a.com/w_(c) https://a.com/d)', ['https://a.com/w_(c)', 'https://a.com/d']],

@@ -1,4 +1,4 @@
-const ADDRESS = /(?:https?:\/\/|www\.)[\w\-.~:/?#[\]@!$&'()*+,;=%]+/gi
+const ADDRESS = /(?:https?:\/\/|\bwww\.)(?=\w)[\w\-.~:/?#[\]@!$&'()*+,;=%]+/gi
 const CLOSING = /[.,;:!?'*)\]]$/
 
 /** A mark that ends the sentence isn't part of its last address, while the bracket of "/a_(b)" is. */
