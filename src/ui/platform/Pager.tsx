@@ -74,7 +74,8 @@ export function Pager({
       nearest.set(next)
       scheduleOnRN(changePage, next)
     }
-    if (next !== rested.get() && Math.abs(x - next * step) < 0.5) {
+    // A page rests on a whole pixel, which on a coarse screen is almost a point away.
+    if (next !== rested.get() && Math.abs(x - next * step) < 1) {
       rested.set(next)
       scheduleOnRN(rest, next)
     }
@@ -97,7 +98,8 @@ export function Pager({
       ref={scrollView}
       horizontal
       pagingEnabled
-      snapToInterval={pageWidth && step}
+      // Android would round an interval, and be further off with each page.
+      snapToOffsets={pageWidth ? Children.map(children, (_page, at) => at * step)! : undefined}
       disableIntervalMomentum
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}
