@@ -10,6 +10,7 @@ export const Gallery = () => (
       <Asset symbol="BTC" amount="0.123456789" currentPrice={67_412.5} logo={logo('btc')} />
       <Asset symbol="ETH" amount={12.5} currentPrice="3284.61" logo={logo('eth')} />
       <Asset symbol="SHIB" amount={98_000_000} currentPrice={0.00002471} logo={logo('shib')} />
+      <Asset symbol="PEPE" amount="1234567890123.45" currentPrice={0.00001} />
     </Look>
     <Look name="16 by 16, as in lists of keys">
       <Asset

@@ -36,7 +36,9 @@ export const Asset = memo(function Asset({
     <View style={styles.row}>
       <View style={styles.holding}>
         <TokenLogo logo={logo} width={width} height={height} />
-        <Text style={figure}>{displayAmount(amount, currentPrice)}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[figure, styles.amount]}>
+          {displayAmount(amount, currentPrice)}
+        </Text>
         <Text style={[typography.caption1, { color: colors.Gray02 }]}>{symbol}</Text>
       </View>
       <Text style={[figure, styles.value]}>{displayBalance(currency, total)}</Text>
@@ -58,5 +60,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_05,
   },
   figure: { fontVariant: ['tabular-nums'] },
+  amount: { flexShrink: 1 },
   value: { textAlign: 'right' },
 })
