@@ -30,7 +30,7 @@ function Prompts({ canSwitchOff = false }) {
             heightSize="small"
             widthSize="content"
             text="Off"
-            aria-label={`Never again: ${name}`}
+            aria-label={`Off: ${name}`}
             onPress={() => handleNeverAgain(kind, record)}
           />
         )}
