@@ -2,11 +2,14 @@ import { QueryClient } from '@tanstack/react-query'
 import { httpClient, NoAnswerError } from '@/core/http/client'
 import { ApiFailure } from '@/core/http/results'
 
+const isServerDown = (error: Error) => error instanceof ApiFailure && !error.refusal
+
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      // What a refusal or a failed server answered, it would answer again at once; only silence is retried.
-      retry: (failures, error) => error instanceof NoAnswerError && failures < 3,
+      // A refusal would come again; silence and a failing server may be over in a few seconds.
+      retry: (failures, error) =>
+        (error instanceof NoAnswerError || isServerDown(error)) && failures < 3,
       // A phone has no window to come back to, so neither does the browser build.
       refetchOnWindowFocus: false,
     },
@@ -24,10 +27,8 @@ httpClient.intercept(({ response }) => {
 })
 
 /** How long to wait after `failures` failures. A failed server gets time to recover, longer each time. */
-function retryDelay(failures: number, error: Error) {
-  const isServerDown = error instanceof ApiFailure && !error.refusal
-  return isServerDown ? Math.min(2000 * 2 ** failures, 30_000) : 2000
-}
+const retryDelay = (failures: number, error: Error) =>
+  isServerDown(error) ? Math.min(2000 * 2 ** failures, 30_000) : 2000
 
 /** For what the whole app leans on: kept without time limit, and asked for until it is there. */
 export const longLived = {
