@@ -1,5 +1,6 @@
 import { drag } from '../drag'
 import { expect, test } from '../fixtures'
+import { showSystemBar } from '../systemBar'
 
 test('a sheet closes by choice, back, backdrop and finger, and gives the focus back', async ({
   app,
@@ -27,6 +28,19 @@ test('a sheet closes by choice, back, backdrop and finger, and gives the focus b
   await button.tap()
   await expect(sheet.getByRole('radio', { name: '30 days' })).toBeChecked()
   await expect(page.getByTestId('gallery-log').getByText('[MODAL] Period')).toHaveCount(6)
+})
+
+test("a sheet ends above the system's bar", async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ExchangePicker', width: 1000, height: 800 })
+  await showSystemBar(page, 48)
+  await page.getByRole('button', { name: 'every exchange' }).tap()
+  const lastRow = page.getByRole('dialog').getByRole('button').last()
+  await expect
+    .poll(async () => {
+      const { y, height } = (await lastRow.boundingBox())!
+      return y + height
+    })
+    .toBeLessThanOrEqual(800 - 48)
 })
 
 test('back closes the upper of two sheets first', async ({ app }) => {

@@ -1,10 +1,11 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
 import { useState } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { sendEventError } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 import { useBottomSheetBackHandler, type SheetRef } from '../shared/bottomSheets'
 
@@ -15,16 +16,37 @@ const BELOW_CONTENT = { paddingBottom: spacing.spacing_50 + spacing.spacing_30 }
 
 // A screen reader leaves by the back button; the backdrop itself has nothing to say.
 const renderBackdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    opacity={0.65}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    accessible={false}
-    accessibilityRole={null}
-    accessibilityLabel={null}
-  />
+  <>
+    <BottomSheetBackdrop
+      {...props}
+      opacity={0.65}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+    />
+    <GroundOfSystemBar position={props.animatedIndex} />
+  </>
 )
+
+/** A sheet ends above the system's lower bar, which looks as if it lay on the sheet. */
+function GroundOfSystemBar({ position }: { position: SharedValue<number> }) {
+  const { colors } = useAppTheme()
+  const { bottom: height } = useSafeAreaInsets()
+  const rising = useAnimatedStyle(() => ({
+    transform: [{ translateY: interpolate(position.get(), [-1, -0.9], [height, 0], 'clamp') }],
+  }))
+  return (
+    <Animated.View
+      style={[
+        { position: 'absolute', left: 0, right: 0, bottom: 0 },
+        { height, backgroundColor: colors.BottomSheet },
+        rising,
+      ]}
+    />
+  )
+}
 
 /** What content that holds inputs needs below it: the height of the keyboard while that is shown. */
 function useBottomSheetKeyboardAdjustment(fallbackStyle: StyleProp<ViewStyle>) {
