@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Icon } from '../Icon/Icon'
 import { Text } from '../Text/Text'
 
 export type BadgeType = 'large' | 'small' | 'new' | 'warning'
@@ -19,6 +19,10 @@ type Props = {
   largeBadgeStyle?: StyleProp<ViewStyle>
   largeTextStyle?: StyleProp<TextStyle>
 }
+
+// As bold as the letters of the other badges, which an icon this small is not.
+const EXCLAMATION_MARK =
+  'M4 1.7a1 1 0 0 1 2 0L5.8 5.6a.8.8 0 0 1-1.6 0ZM5 7.3a1 1 0 1 1 0 2 1 1 0 0 1 0-2Z'
 
 /** An icon with a red mark at its corner. */
 export function ZelBadge({ SVG, size, position = 'top', ...badge }: Props) {
@@ -54,7 +58,9 @@ function Badge({
   if (type === 'warning')
     return (
       <View style={[styles.warning, red, largeBadgeStyle]}>
-        <Icon name="exclamation-mark" size={10} color={White} />
+        <Svg width={10} height={10} viewBox="0 0 10 10" aria-hidden>
+          <Path d={EXCLAMATION_MARK} fill={White} />
+        </Svg>
       </View>
     )
   if (type !== 'new' && (type !== 'large' || !count)) return null
