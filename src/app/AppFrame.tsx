@@ -1,7 +1,9 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
-import { StatusBar, StyleSheet } from 'react-native'
+import { StatusBar, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { openSheetCount } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/components/ZelUpdateModal'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
@@ -19,11 +21,14 @@ import { ZelToast } from '@/ui/ZelToast/ZelToast'
  */
 export function AppFrame({ children }: { children: ReactNode }) {
   const { colors, isDark } = useAppTheme()
+  const isCovered = useCell(openSheetCount) > 0
   return (
     <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: colors.Background }]}>
       <BottomSheetModalProvider>
         <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-        {children}
+        <View aria-hidden={isCovered || undefined} style={styles.fill}>
+          {children}
+        </View>
         <ZelGuideModal />
         <ZelLoadingModal />
         <ZelUpdateModal />

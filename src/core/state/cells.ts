@@ -23,6 +23,9 @@ export const DAppSharedSecret = atom<Uint8Array | undefined>(undefined)
 export const DAppSession = atom<unknown>(undefined)
 export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
 
+/** On a phone. */
+export const openSheetCount = atom(0)
+
 export const isVisibleGuide = atom(false)
 export const currentGuideKey = atom<'ApiRegister' | 'TimelinePromotion' | undefined>(undefined)
 /** The list of the tour player, once that is there. */

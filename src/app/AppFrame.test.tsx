@@ -1,0 +1,26 @@
+import { render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { SheetFrame } from '@/ui/ZelBottomSheetModal/SheetFrame'
+import { AppFrame } from './AppFrame'
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 24, left: 0, right: 0, bottom: 48 },
+}
+
+test('a screen reader stays with an open sheet, and finds the screen again after it', () => {
+  const app = (sheet: React.ReactNode) => (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <AppFrame>
+        <Text>The screen</Text>
+      </AppFrame>
+      {sheet}
+    </SafeAreaProvider>
+  )
+  const isRead = () => screen.queryByText('The screen', { includeHiddenElements: false }) !== null
+  const { rerender } = render(app(<SheetFrame />))
+  expect(isRead()).toBe(false)
+  rerender(app(null))
+  expect(isRead()).toBe(true)
+})
