@@ -48,14 +48,16 @@ async function measureStart(browser: Browser, origin: string) {
 }
 
 /** Flings the ranking of all traders until a thousand rows have gone by, and counts the late frames. */
-async function countLongFrames(page: Page, session: CDPSession) {
+async function countLongFrames(browser: Browser, origin: string, rate: number) {
+  const { context, page, session } = await newPage(browser, origin)
+  await page.goto(origin)
   await page.getByRole('tab', { name: 'All', exact: true }).click()
   const firstRow = page.locator(rankRow).filter({ visible: true }).first()
   await firstRow.waitFor()
   const row = (await firstRow.boundingBox())!
   // At first, the page is still busy with what it has loaded.
   await pause(2000)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  await session.send('Emulation.setCPUThrottlingRate', { rate })
   await page.evaluate(limit => {
     const frames = { all: 0, late: 0 }
     Object.assign(window, { frames })
@@ -78,9 +80,11 @@ async function countLongFrames(page: Page, session: CDPSession) {
       gestureSourceType: 'mouse',
     })
   }
-  return page.evaluate(
+  const { late, all } = await page.evaluate(
     () => (window as unknown as { frames: { all: number; late: number } }).frames,
   )
+  await context.close()
+  return `${late} of ${all}`
 }
 
 async function usedMegabytes(session: CDPSession) {
@@ -133,13 +137,16 @@ async function bench() {
       return `${median(results.map(({ kilobytes }) => kilobytes)).toFixed(0)} KB`
     })
 
+    await tell(`Frames over ${longFrame} ms in a fling of 1,000 rows`, () =>
+      countLongFrames(browser, server.origin, slowdown),
+    )
+
+    console.log('\nAt full speed:\n')
+    await tell(`Frames over ${longFrame} ms in the same fling`, () =>
+      countLongFrames(browser, server.origin, 1),
+    )
     const { page, session } = await newPage(browser, server.origin)
     await page.goto(server.origin)
-    await tell(`Frames over ${longFrame} ms in a fling of 1,000 rows`, async () => {
-      const { late, all } = await countLongFrames(page, session)
-      return `${late} of ${all}`
-    })
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
     await tell(`Memory left after ${screens} screens`, async () => {
       return `${(await measureLeft(page, session)).toFixed(1)} MB`
     })
