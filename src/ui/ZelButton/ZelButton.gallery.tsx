@@ -18,6 +18,9 @@ export const Gallery = () => (
         </View>
       </Look>
     ))}
+    <Look name="disabled while loading">
+      <ZelButton type="primary" text="Save" onPress={press} disabled isLoading />
+    </Look>
     <Look name="small, middle, large">
       <View style={styles.row}>
         <ZelButton type="primary" heightSize="small" text="Follow" onPress={press} />

@@ -143,7 +143,12 @@ export const ZelButton = memo(function ZelButton({
       {leftIcon}
       {children}
       {isLoading ? (
-        <Loading isLoading size={loadingSize ?? size.spinner} color={look.spinner} />
+        <Loading
+          isLoading
+          size={loadingSize ?? size.spinner}
+          // White would not be seen on the grey of a disabled button.
+          color={disabled ? colors.Primary : look.spinner}
+        />
       ) : (
         text !== undefined && (
           <Label
