@@ -51,7 +51,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
     stackScreen(
       {
         route: SCREEN.Guide,
-        load: () => import('@/features/onboarding/screens/Guide').then(module => module.Guide),
+        load: async () => (await import('@/features/onboarding/screens/Guide')).Guide,
       },
       initialParams,
     ),

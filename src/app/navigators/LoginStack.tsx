@@ -12,7 +12,7 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.LoginNew,
     title: 'Auth.Login.register.title',
-    load: () => import('@/features/auth/screens/Login').then(module => module.Login),
+    load: async () => (await import('@/features/auth/screens/Login')).Login,
   },
   {
     route: SCREEN.FindPassword,
@@ -22,13 +22,12 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.EmailConfirm,
     title: 'Auth.EmailConfirm.continue.email.title',
-    load: () => import('@/features/auth/screens/EmailConfirm').then(module => module.EmailConfirm),
+    load: async () => (await import('@/features/auth/screens/EmailConfirm')).EmailConfirm,
   },
   {
     route: SCREEN.PasswordConfirm,
     title: 'Auth.PasswordConfirm.signIn.title',
-    load: () =>
-      import('@/features/auth/screens/PasswordConfirm').then(module => module.PasswordConfirm),
+    load: async () => (await import('@/features/auth/screens/PasswordConfirm')).PasswordConfirm,
   },
   {
     route: SCREEN.CodeConfirm,
@@ -38,7 +37,7 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.AddNickname,
     title: 'Auth.AddNickname.create.title',
-    load: () => import('@/features/auth/screens/AddNickname').then(module => module.AddNickname),
+    load: async () => (await import('@/features/auth/screens/AddNickname')).AddNickname,
   },
   {
     route: SCREEN.AddPhone,
@@ -48,13 +47,13 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.AddReferral,
     title: 'Auth.AddReferral.title',
-    load: () => import('@/features/auth/screens/AddReferral').then(module => module.AddReferral),
+    load: async () => (await import('@/features/auth/screens/AddReferral')).AddReferral,
   },
   { route: SCREEN.SettingPassword, load: loadOf(SCREEN.SettingPassword) },
   {
     route: SCREEN.WelcomeQoR,
     options: { headerShown: false },
-    load: () => import('@/features/auth/screens/WelcomeQoR').then(module => module.WelcomeQoR),
+    load: async () => (await import('@/features/auth/screens/WelcomeQoR')).WelcomeQoR,
   },
   {
     route: SCREEN.ExchangeConnection,

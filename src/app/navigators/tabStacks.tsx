@@ -40,5 +40,5 @@ export const ProfileNavigator = tabStack({
 export const AccountNavigator = tabStack({
   route: SCREEN.Account,
   title: 'Account.Account.title',
-  load: () => import('@/features/account/screens/Account').then(module => module.Account),
+  load: async () => (await import('@/features/account/screens/Account')).Account,
 })

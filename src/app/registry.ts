@@ -20,7 +20,7 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.SearchUser,
     title: 'SearchUser.SearchUser.title',
-    load: () => import('@/features/leaderboard/screens/SearchUser').then(m => m.SearchUser),
+    load: async () => (await import('@/features/leaderboard/screens/SearchUser')).SearchUser,
   },
   { route: SCREEN.ApiCreateContainer, title: 'ApiList.ApiEditor.title' },
   { route: SCREEN.ApiCheckKey, title: 'ApiList.ApiCheck.title' },
@@ -39,7 +39,7 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.FindPassword,
     title: 'Auth.FindPassword.forgot.title',
-    load: () => import('@/features/auth/screens/FindPassword').then(module => module.FindPassword),
+    load: async () => (await import('@/features/auth/screens/FindPassword')).FindPassword,
   },
   { route: SCREEN.ApiList, title: 'ApiList.ApiList.title' },
   { route: SCREEN.Profile, title: 'Profile.Profile.title' },
@@ -57,28 +57,22 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.SettingsChangeEmail,
     title: 'SettingsAccount.SettingsChangeEmail.changeEmail.title',
-    load: () =>
-      import('@/features/auth/screens/SettingsChangeEmail').then(
-        module => module.SettingsChangeEmail,
-      ),
+    load: async () =>
+      (await import('@/features/auth/screens/SettingsChangeEmail')).SettingsChangeEmail,
     startsEmpty: true,
   },
   {
     route: SCREEN.SettingsChangePhone,
     title: 'SettingsAccount.SettingsChangePhone.title',
-    load: () =>
-      import('@/features/auth/screens/SettingsChangePhone').then(
-        module => module.SettingsChangePhone,
-      ),
+    load: async () =>
+      (await import('@/features/auth/screens/SettingsChangePhone')).SettingsChangePhone,
     startsEmpty: true,
   },
   {
     route: SCREEN.SettingsChangePassword,
     title: 'SettingsAccount.SettingsChangePassword.title',
-    load: () =>
-      import('@/features/auth/screens/SettingsChangePassword').then(
-        module => module.SettingsChangePassword,
-      ),
+    load: async () =>
+      (await import('@/features/auth/screens/SettingsChangePassword')).SettingsChangePassword,
     startsEmpty: true,
   },
   { route: SCREEN.NetworkLogViewer, title: 'Network Logs', startsEmpty: true },
@@ -116,8 +110,8 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.SuggestedTrader,
     title: 'SuggestedTrader.SuggestedTrader.title',
-    load: () =>
-      import('@/features/leaderboard/screens/SuggestedTrader').then(m => m.SuggestedTrader),
+    load: async () =>
+      (await import('@/features/leaderboard/screens/SuggestedTrader')).SuggestedTrader,
   },
   { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
   { route: SCREEN.SelectKey, title: 'LeaderCreate.LeaderCreate.title' },
@@ -138,12 +132,11 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.ReferralRule, title: 'Referral.ReferralRule.title' },
   {
     route: SCREEN.CodeConfirm,
-    load: () => import('@/features/auth/screens/CodeConfirm').then(module => module.CodeConfirm),
+    load: async () => (await import('@/features/auth/screens/CodeConfirm')).CodeConfirm,
   },
   {
     route: SCREEN.SettingPassword,
-    load: () =>
-      import('@/features/auth/screens/SettingPassword').then(module => module.SettingPassword),
+    load: async () => (await import('@/features/auth/screens/SettingPassword')).SettingPassword,
   },
   { route: SCREEN.ProServiceHistory, title: 'ProService.title' },
   {
@@ -168,13 +161,13 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.AccountSettings,
     title: 'AccountSettings.title',
-    load: () => import('@/features/settings/screens/AccountSettings').then(m => m.AccountSettings),
+    load: async () => (await import('@/features/settings/screens/AccountSettings')).AccountSettings,
   },
   {
     route: SCREEN.ExchangeConnection,
     title: 'Auth.ExchangeConnection.header',
-    load: () =>
-      import('@/features/apikeys/screens/ExchangeConnection').then(m => m.ExchangeConnection),
+    load: async () =>
+      (await import('@/features/apikeys/screens/ExchangeConnection')).ExchangeConnection,
     startsEmpty: true,
   },
   { route: SCREEN.ApiCreateSelect, title: 'ApiCreate.ApiCreateSelect.header', startsEmpty: true },
