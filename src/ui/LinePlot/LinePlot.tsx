@@ -11,6 +11,8 @@ type LinePlotProps = {
   color: string
   /** The colour under the line, fading out downwards. */
   fillColor: string
+  /** Its opacity at the top, since Android takes none from the colour. */
+  fillOpacity?: number
   strokeWidth?: number
   /** Drawn under the line, in the units of the plot. */
   grid?: ReactNode
@@ -23,6 +25,7 @@ export function LinePlot({
   plot,
   color,
   fillColor,
+  fillOpacity = 1,
   strokeWidth = 2,
   grid,
   children,
@@ -40,7 +43,7 @@ export function LinePlot({
       >
         <Defs>
           <LinearGradient id={fill} x1="0" y1="0" x2="0" y2="1">
-            <Stop offset="0" stopColor={fillColor} />
+            <Stop offset="0" stopColor={fillColor} stopOpacity={fillOpacity} />
             <Stop offset="0.95" stopColor={fillColor} stopOpacity={0} />
           </LinearGradient>
         </Defs>

@@ -1,6 +1,5 @@
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { withOpacity } from '@/core/theme/withOpacity'
 import { LinePlot } from '@/ui/LinePlot/LinePlot'
 import { plotValues } from '@/ui/LinePlot/plotValues'
 import type { ChartPoint } from '@/ui/ZelLineChart/types'
@@ -20,7 +19,8 @@ export function TLineChart({ graphData, ...size }: Props) {
       // A single value is a level line.
       plot={plotValues(values.length > 1 ? values : [last, last], { ...size, gutter: 1 })}
       color={color}
-      fillColor={withOpacity(color, '33')}
+      fillColor={color}
+      fillOpacity={0.2}
     />
   )
 }
