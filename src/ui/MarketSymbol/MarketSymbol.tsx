@@ -21,14 +21,7 @@ export function MarketSymbol({ uri = '', style = DEFAULT_STYLE, portfolioToken =
   const [failedUri, setFailedUri] = useState('')
   if (uri.length <= LONGEST_UNUSABLE_ADDRESS || uri === failedUri)
     return <Placeholder style={style} drawing={portfolioToken ? PORTFOLIO_TOKEN : TOKEN} />
-  return (
-    <Picture
-      source={getSymbolUrl(uri)}
-      recyclingKey={uri}
-      style={style}
-      onError={() => setFailedUri(uri)}
-    />
-  )
+  return <Picture source={getSymbolUrl(uri)} style={style} onError={() => setFailedUri(uri)} />
 }
 
 function Placeholder({ style, drawing }: { style: StyleProp<ImageStyle>; drawing: string }) {

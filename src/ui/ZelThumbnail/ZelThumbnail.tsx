@@ -65,7 +65,6 @@ function Avatar({ id, uri = '', style, isZoomable = false }: Props) {
   const image = (
     <Picture
       source={address}
-      recyclingKey={address}
       style={isZoomable ? [style, shape] : shape}
       onError={() => setFailedUri(uri)}
     />
