@@ -19,8 +19,8 @@ export const refusalOf = (failure: unknown) =>
 /** What an event tells of a failure: the service's own words, where it had any. */
 export const reasonOf = (failure: unknown) => refusalOf(failure)?.error ?? String(failure)
 
-/** Data of a call, `undefined` for an empty answer; anything else is raised and nothing is shown. */
-export async function dataOrRaise<T>(call: Promise<ApiResult<T>>) {
+/** Data of a call, `undefined` for an empty answer. Anything else is raised, and it is the caller's to show. */
+export async function quietDataOrThrow<T>(call: Promise<ApiResult<T>>) {
   const [data, error, httpStatus] = await call
   if (error || httpStatus) throw new ApiFailure(error, httpStatus)
   return data
@@ -32,7 +32,7 @@ export async function dataOrRaise<T>(call: Promise<ApiResult<T>>) {
  */
 export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
   try {
-    return (await dataOrRaise(call)) ?? empty
+    return (await quietDataOrThrow(call)) ?? empty
   } catch (failure) {
     const refusal = refusalOf(failure)
     if (refusal) apiErrorAlert(refusal)
@@ -59,7 +59,7 @@ export async function successOnly<T extends { success: boolean }>(
 /** For writes: whatever kept the change from being made is shown and raised. */
 export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {
   try {
-    return await dataOrRaise(call)
+    return await quietDataOrThrow(call)
   } catch (failure) {
     apiErrorAlert(refusalOf(failure) ?? {})
     throw failure

@@ -1,7 +1,7 @@
 import { QueryObserver } from '@tanstack/react-query'
 import { apiGet } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
-import { ApiFailure, dataOrRaise } from '@/core/http/results'
+import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { fakeService } from '@/testing/fakeService'
 import { longLived, queryClient } from './queryClient'
 
@@ -18,7 +18,7 @@ test.each([
 test('what got no answer is asked for again as soon as the service answers anything', async () => {
   jest.useFakeTimers()
   fakeService({ 'GET /x': () => Promise.reject(new Error('no network')) })
-  const queryFn = () => dataOrRaise(apiGet('/x'))
+  const queryFn = () => quietDataOrThrow(apiGet('/x'))
   const screen = new QueryObserver(queryClient, { queryKey: ['x'], queryFn })
   const leave = screen.subscribe(() => {})
   await jest.advanceTimersByTimeAsync(60_000)

@@ -1,6 +1,6 @@
 import { apiGet, apiPost, type ApiResult } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
-import { ApiFailure, dataOrRaise } from '@/core/http/results'
+import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import type { UserKey } from './currentUser'
 
 /** How an account signs in. */
@@ -34,7 +34,7 @@ export async function signedInUser(
     access_token: accessToken,
     is_first: isFirst = false,
     success,
-  } = (await dataOrRaise(call)) ?? {}
+  } = (await quietDataOrThrow(call)) ?? {}
   if (!id || !accessToken || success === false) throw new ApiFailure()
   return { id, accessToken, isFirst }
 }

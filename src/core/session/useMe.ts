@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { ApiStatus } from '@/core/http/api'
-import { ApiFailure, dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow, refusalOf } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
@@ -10,15 +10,16 @@ import { apiFetchMe, type MeRecord } from './me'
 import { logoutDeletedUser } from './signInOut'
 import { keptOfUser } from './userQuery'
 
-const isDeleted = (error: unknown) =>
-  error instanceof ApiFailure && error.refusal?.status === ApiStatus.UserDeleted
+const isDeleted = (error: unknown) => refusalOf(error)?.status === ApiStatus.UserDeleted
 
 export function meOf(userId: string) {
   const queryKey = QueryCacheKeys.mine.getMe(userId)
   const kept = keptOfUser(userId, async () => {
     try {
       // An empty answer says nothing new.
-      return (await dataOrRaise(apiFetchMe())) ?? queryClient.getQueryData<MeRecord>(queryKey) ?? {}
+      return (
+        (await quietDataOrThrow(apiFetchMe())) ?? queryClient.getQueryData<MeRecord>(queryKey) ?? {}
+      )
     } catch (error) {
       if (isDeleted(error)) logoutDeletedUser(userId)
       throw error

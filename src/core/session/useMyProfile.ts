@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
@@ -15,7 +15,7 @@ export function myProfileOf(userId: string) {
       userId,
       // An empty answer says nothing new.
       async () =>
-        (await dataOrRaise(apiFetchUserProfile(userId))) ??
+        (await quietDataOrThrow(apiFetchUserProfile(userId))) ??
         queryClient.getQueryData<UserProfile>(queryKey) ??
         {},
     ),

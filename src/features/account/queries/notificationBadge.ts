@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiGetUnreadNotificationCount } from '../api/notifications'
@@ -9,7 +9,10 @@ const MOST = 99
 const unreadOf = (userId: string) =>
   queryOptions({
     queryKey: ['notificationBadgeCount', userId],
-    ...keptOfUser(userId, async () => (await dataOrRaise(apiGetUnreadNotificationCount())) ?? 0),
+    ...keptOfUser(
+      userId,
+      async () => (await quietDataOrThrow(apiGetUnreadNotificationCount())) ?? 0,
+    ),
     refetchInterval: 60_000,
   })
 

@@ -4,7 +4,7 @@ import { RESEND_CODE_COUNT_NUM } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
 import { ApiStatus } from '@/core/http/api'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { ApiFailure, dataOrRaise, dataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
+import { ApiFailure, dataOrThrow, quietDataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { apiPostEditProfile } from '@/core/session/profile'
 import {
@@ -52,7 +52,7 @@ export function useCodeConfirm(
   }
 
   const checkCode = async (type: 'set' | 'reset') => {
-    const data = await dataOrRaise(apiResetPasswordCodeCheck(code, email))
+    const data = await quietDataOrThrow(apiResetPasswordCodeCheck(code, email))
     if (!data?.success) throw new ApiFailure()
     // Whoever has left meanwhile isn't called back.
     if (navigation.isFocused()) navigation.navigate(SCREEN.SettingPassword, { email, code, type })

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -9,7 +9,7 @@ import { apiBanUser, apiDeleteBanUser, apiGetBanUserIdList } from '../api/blocks
 const blockedOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.blockUser.getBlockUser(userId),
-    ...keptOfUser(userId, async () => (await dataOrRaise(apiGetBanUserIdList())) ?? []),
+    ...keptOfUser(userId, async () => (await quietDataOrThrow(apiGetBanUserIdList())) ?? []),
     refetchInterval: 180_000,
   })
 

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -10,7 +10,7 @@ const followingOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.followingUser.getSimpleFollowingUsers(userId),
     ...keptOfUser(userId, async () => {
-      const users = await dataOrRaise(apiGetSubscribing(userId))
+      const users = await quietDataOrThrow(apiGetSubscribing(userId))
       return (users ?? []).map(user => user.user_id)
     }),
     refetchInterval: 180_000,

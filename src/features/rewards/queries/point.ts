@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
@@ -10,7 +10,7 @@ const pointOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.point.getPoint(userId),
     ...ofUser(userId, async (): Promise<PointRecord> => {
-      const point = await dataOrRaise(apiGetPoint())
+      const point = await quietDataOrThrow(apiGetPoint())
       if (point) setPropertyOfUser(userId, 'qor_point', point.current_point)
       return point ?? {}
     }),

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
@@ -10,7 +10,7 @@ export const copyBotsOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.mine.getCopyBots(userId),
     ...keptOfUser(userId, async () => {
-      const bots = (await dataOrRaise(apiFetchCopyBots()))?.bots ?? []
+      const bots = (await quietDataOrThrow(apiFetchCopyBots()))?.bots ?? []
       const isAnyRunning = bots.some(bot => bot.status === BotStatus.running)
       setPropertyOfUser(userId, 'has_active_copyBot', isAnyRunning)
       setPropertyOfUser(userId, 'copyBot_all_count', bots.length)

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { ApiFailure, dataOr } from '@/core/http/results'
+import { dataOr, refusalOf } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -11,8 +11,7 @@ export function copierPreviousOf(userId: string) {
     queryKey: QueryCacheKeys.copyBot.getCopierPrevious(userId),
     ...kept,
     // A refusal has been shown: every further try would show it again.
-    retry: (failures, error) =>
-      !(error instanceof ApiFailure && error.refusal) && kept.retry(failures, error),
+    retry: (failures, error) => !refusalOf(error) && kept.retry(failures, error),
   })
 }
 

@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { MainTabs, SCREEN } from '@/app/routes'
 import { shortId } from '@/core/device/randomId'
 import { showToast } from '@/core/feedback/showToast'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
@@ -23,14 +23,14 @@ const refetchInterval = 600_000
 const bookmarksOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.bookmarkedLeader.getBookmarkedLeader(userId),
-    ...keptOfUser(userId, async () => (await dataOrRaise(apiGetBookmarkSimpleList())) ?? []),
+    ...keptOfUser(userId, async () => (await quietDataOrThrow(apiGetBookmarkSimpleList())) ?? []),
     refetchInterval,
   })
 
 const bookmarksInProfitOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.bookmarkedLeader.getBookmarkedLeaderPositive(userId),
-    ...keptOfUser(userId, async () => (await dataOrRaise(apiGetBookmarkPositive())) ?? []),
+    ...keptOfUser(userId, async () => (await quietDataOrThrow(apiGetBookmarkPositive())) ?? []),
     refetchInterval,
   })
 

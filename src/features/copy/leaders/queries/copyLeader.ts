@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOrRaise } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -10,7 +10,7 @@ const leadingOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.mine.getCopyLeaders(userId),
     ...keptOfUser(userId, async () => {
-      const leader = (await dataOrRaise(apiFetchLeaderMe())) ?? {}
+      const leader = (await quietDataOrThrow(apiFetchLeaderMe())) ?? {}
       setPropertyOfUser(userId, 'copyLeader_all_count', leader.keys?.length)
       return leader
     }),
