@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import {
   getStore,
+  guarded,
   kvRemove,
   kvSetBoolean,
   kvSetNumber,
@@ -19,26 +20,18 @@ function subscribe(key: string, listener: () => void) {
 }
 
 // One listener on the store serves all bindings.
-function watchStore() {
-  try {
-    getStore().addOnValueChangedListener(key => listeners.get(key)?.forEach(listener => listener()))
-  } catch {
-    // Without its store the app runs on defaults.
-  }
-}
-
-function useStored<T>(key: string, read: () => T | undefined) {
-  return useSyncExternalStore(
-    listener => subscribe(key, listener),
-    () => {
-      try {
-        return read()
-      } catch {
-        return undefined
-      }
-    },
+const watchStore = () =>
+  guarded(() =>
+    getStore().addOnValueChangedListener(key =>
+      listeners.get(key)?.forEach(listener => listener()),
+    ),
   )
-}
+
+const useStored = <T>(key: string, read: () => T | undefined) =>
+  useSyncExternalStore(
+    listener => subscribe(key, listener),
+    () => guarded(read),
+  )
 
 const setterOf =
   <T>(key: string, write: (key: string, value: T) => void) =>

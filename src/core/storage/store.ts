@@ -7,7 +7,7 @@ export const getStore = () => (defaultStore ??= openStore('default'))
 
 // Nothing that the device does to a store may stop the app: a failed read is an absent value, a
 // failed write leaves the value as it was.
-function guarded<T>(action: () => T): T | undefined {
+export function guarded<T>(action: () => T): T | undefined {
   try {
     return action()
   } catch {
