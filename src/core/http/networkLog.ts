@@ -1,3 +1,4 @@
+import { createEmitter } from '@/core/device/emitter'
 import { maskSecrets } from '@/core/device/maskSecrets'
 import { httpClient, type HttpOutcome } from './client'
 
@@ -17,7 +18,7 @@ export type NetworkLogEntry = {
 const KEPT = 200
 let entries: readonly NetworkLogEntry[] = []
 let count = 0
-const listeners = new Set<() => void>()
+const changes = createEmitter<void>()
 let stop: (() => void) | undefined
 
 /** An address as it may be written down: without its query, which may hold codes, and without e-mail addresses. */
@@ -38,7 +39,7 @@ function record({ request, response, error, startedAt }: HttpOutcome) {
     responseBody: maskSecrets(response?.body),
   }
   entries = [entry, ...entries].slice(0, KEPT)
-  listeners.forEach(listener => listener())
+  changes.emit()
 }
 
 /** The developer's list of requests, newest first. Nothing is recorded until it is started. */
@@ -51,10 +52,7 @@ export const networkLog = {
   entries: () => entries,
   clear() {
     entries = []
-    listeners.forEach(listener => listener())
+    changes.emit()
   },
-  subscribe(listener: () => void) {
-    listeners.add(listener)
-    return () => void listeners.delete(listener)
-  },
+  listen: changes.listen,
 }
