@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
 import type { HttpBindings } from '@hono/node-server'
+import type { MessageTexts } from '../src/i18n/defineMessages'
 import { error as errorTexts } from '../src/i18n/messages/error'
 import type { LanguageCode } from '../src/i18n/languages'
 import type { World } from './world/world'
@@ -29,7 +30,7 @@ export class Refusal extends Error {
 
   private textIn(language: LanguageCode) {
     if (typeof this.text === 'string') return this.text
-    const texts: Record<string, Record<LanguageCode, string> | undefined> = errorTexts
+    const texts: Record<string, MessageTexts | undefined> = errorTexts
     return Object.entries(this.text).reduce(
       (text, [name, value]) => text.replaceAll(`{${name}}`, value),
       texts[`error.code.${this.status}`]?.[language] ?? '',

@@ -1,9 +1,9 @@
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { kvGetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
-import { LANGUAGES, type LanguageCode, type LanguageOption } from './languages'
+import { LANGUAGES, type LanguageCode } from './languages'
 
-const [ENGLISH, KOREAN] = LANGUAGES as readonly [LanguageOption, LanguageOption]
+const [ENGLISH, KOREAN] = LANGUAGES
 
 /** The device's language: Korean when that comes first in its list, else English. */
 export const getSystemLanguage = () =>

@@ -1,19 +1,18 @@
+import type { MessageTexts } from './defineMessages'
 import { formatMessage, type MessageParams } from './formatMessage'
 import { LANGUAGES, type LanguageCode } from './languages'
 import { families, type MessageKey } from './messages'
 
 export type { MessageKey }
 
-let language: LanguageCode = LANGUAGES[0]!.code
+let language: LanguageCode = LANGUAGES[0].code
 
 export function setMessageLanguage(code: LanguageCode) {
   language = code
 }
 
 // Joining the families into one table would take longer than all texts of the first screen.
-const tables = new Map<string, Record<string, Record<LanguageCode, string>>>(
-  Object.entries(families),
-)
+const tables = new Map<string, Record<string, MessageTexts>>(Object.entries(families))
 
 function textOf(key: string) {
   const family = tables.get(key.slice(0, key.indexOf('.')))

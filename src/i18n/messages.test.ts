@@ -1,13 +1,11 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
+import type { MessageTexts } from './defineMessages'
 import { getMessage, setMessageLanguage, type MessageKey } from './getMessage'
 import { LANGUAGES, type LanguageCode } from './languages'
 import { families } from './messages'
 
-const messages: Record<MessageKey, Record<LanguageCode, string>> = Object.assign(
-  {},
-  ...Object.values(families),
-)
+const messages: Record<MessageKey, MessageTexts> = Object.assign({}, ...Object.values(families))
 const keys = Object.keys(messages) as MessageKey[]
 const languages = LANGUAGES.map(({ code }) => code)
 

@@ -1,13 +1,11 @@
-import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
+import { DEFAULT_CURRENCY, type CurrencyDecimals, type CurrencyRecord } from './currency'
 import { groupThousands } from './decimals'
 
 // What charts write while a finger moves over them. These run on the render thread, where no library is
 // at hand: they reckon in plain numbers, which does for a text that changes with every frame.
 
-type Places = { small: number; default: number }
-
 export const CurrencyDisplayMap: Readonly<
-  Record<string, { price: Places; balance: Places } | undefined>
+  Record<string, { price: CurrencyDecimals; balance: CurrencyDecimals } | undefined>
 > = {
   USD: { price: { small: 8, default: 2 }, balance: { small: 2, default: 2 } },
   EUR: { price: { small: 8, default: 2 }, balance: { small: 2, default: 2 } },

@@ -7,6 +7,4 @@ export const KEY_API_ENDPOINT_TYPE = 'KEY_API_ENDPOINT_TYPE'
 export const KEY_LOCAL_IP = 'KEY_LOCAL_IP'
 export const KEY_LOCAL_PORT = 'KEY_LOCAL_PORT'
 
-export type ApiEndPointType = 'production' | 'development' | 'local'
-
 export const isDeveloperMode = () => kvGetBoolean(KEY_ENABLE_DEVELOPER_MODE) ?? false

@@ -1,5 +1,5 @@
 /** The last two of eight digits are the opacity; `Pro` is a gradient of two colours. */
-const light = {
+export const lightColors = {
   Backdrop: '#00000070',
   StartCopyReviewLeader: '#A89160',
   HeightLightPink: '#FFA7A7',
@@ -49,14 +49,10 @@ const light = {
   Tag_Orange: '#FF9500',
   Tag_Red: '#E6434E',
   Pro_Shade: '#3565AE',
-  Pro: ['#549AFE', '#397EE6'],
+  Pro: ['#549AFE', '#397EE6'] as [string, string],
 }
 
-export type ThemeColors = Readonly<
-  { [Token in Exclude<keyof typeof light, 'Pro'>]: string } & { Pro: [string, string] }
->
-
-export const lightColors: ThemeColors = light as ThemeColors
+export type ThemeColors = Readonly<typeof lightColors>
 
 export const darkColors: ThemeColors = {
   Backdrop: '#00000060',
