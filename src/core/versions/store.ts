@@ -13,16 +13,12 @@ const TIME_OUT = 10_000
  * fetched past the service's client, whose headers are nobody else's business.
  */
 export async function fetchStoreVersionAndroid() {
-  const abort = new AbortController()
-  const timer = setTimeout(() => abort.abort(), TIME_OUT)
   try {
     const page = `${environment.storePageUrl}?id=${ANDROID_APP_ID}&hl=en`
-    const response = await fetch(page, { signal: abort.signal })
+    const response = await fetch(page, { signal: AbortSignal.timeout(TIME_OUT) })
     return response.ok ? /Version\D+([\d.]+)/.exec(await response.text())?.[1] : undefined
   } catch {
     return undefined
-  } finally {
-    clearTimeout(timer)
   }
 }
 
