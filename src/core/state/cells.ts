@@ -23,7 +23,7 @@ export const DAppSharedSecret = atom<Uint8Array | undefined>(undefined)
 export const DAppSession = atom<unknown>(undefined)
 export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
 
-/** On a phone. */
+/** Counted on a phone only, whose screen reader has to leave out what lies behind a sheet. */
 export const openSheetCount = atom(0)
 
 export const isVisibleGuide = atom(false)
