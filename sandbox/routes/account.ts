@@ -4,9 +4,9 @@ import { signedIn } from '../sessions'
 import { checkCode, sendCode } from '../world/mail'
 import { meRecord } from '../world/profiles'
 import { findByEmail, isNameTaken, users, type User } from '../world/users'
-import { now, type World } from '../world/world'
+import { daySeconds, now, type World } from '../world/world'
 
-const nameRest = 30 * 86_400
+const nameRest = 30 * daySeconds
 const mayRename = (changedAt: number) => now() - changedAt >= nameRest
 
 type Edit = {

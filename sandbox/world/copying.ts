@@ -4,7 +4,7 @@ import { keys, type Key } from './keys'
 import { graphOf, placed, resultOf, type Period } from './performance'
 import { samplePersonOf } from './samplePeople'
 import { nameIn, users } from './users'
-import { dateText, daysAgo, entryOf, part, round, type World } from './world'
+import { dateText, daysAgo, daySeconds, entryOf, part, round, type World } from './world'
 
 /** A key that others may copy; it leads under its own id. */
 export type Leader = {
@@ -25,7 +25,7 @@ export type Leader = {
 }
 
 /** A bot that repeats a leader's trades on a user's key; an ended one has `endedAt`. */
-export type Bot = {
+type Bot = {
   id: string
   userId: string
   keyId: string
@@ -97,7 +97,7 @@ export function leaderRankRecord(
   language: LanguageCode,
 ) {
   // The curve begins when the leader does: who started today has none.
-  const days = Math.floor((daysAgo(world, 0) - leader.startedAt) / 86_400)
+  const days = Math.floor((daysAgo(world, 0) - leader.startedAt) / daySeconds)
   const curve = graphOf(world, leader.userId, Math.min(days, 30)).map(({ score }) => score)
   return {
     id: leader.id,

@@ -1,6 +1,6 @@
 import type { League } from './leagues'
 
-export type LeaguePlan = Partial<Omit<League, 'members' | 'removed'>> & {
+type LeaguePlan = Partial<Omit<League, 'members' | 'removed'>> & {
   id: string
   en: string
   ko: string

@@ -4,10 +4,10 @@ import { keysOf, type Key } from './keys'
 import { joiningSamples, leaguePlans } from './leaguePlans'
 import { placed, ranking, resultBetween } from './performance'
 import type { User } from './users'
-import { daysAgo, derived, entryOf, now, part, type World } from './world'
+import { daysAgo, daySeconds, derived, entryOf, now, part, type World } from './world'
 
 /** What a league says to whoever wants to join, whatever they bring. */
-export type FixedAnswer = { status: number; text?: string } | { http: number }
+type FixedAnswer = { status: number; text?: string } | { http: number }
 
 export type League = {
   id: string
@@ -74,7 +74,8 @@ export const standingsOf = (world: World, league: League) =>
   entryOf(standingsNow(world), league.id, () => rankMembers(world, league))
 
 function rankMembers(world: World, league: League) {
-  const daysTo = (moment: number) => Math.max(0, Math.round((daysAgo(world, 0) - moment) / 86_400))
+  const daysTo = (moment: number) =>
+    Math.max(0, Math.round((daysAgo(world, 0) - moment) / daySeconds))
   const hasStarted = league.startAt <= now()
   const [from, to] = [daysTo(league.startAt), league.endAt ? daysTo(league.endAt) : 0]
   const results = [...league.members].map(userId => {

@@ -1,13 +1,22 @@
 import { isConnecting, keys } from './keys'
 import { users } from './users'
-import { daysAgo, derived, entryOf, randomFrom, round, type World } from './world'
+import {
+  dateText,
+  daysAgo,
+  daySeconds,
+  derived,
+  entryOf,
+  randomFrom,
+  round,
+  type World,
+} from './world'
 
 export const periods = ['1', '7', '30', '90', '180', '365', '1000'] as const
 export type Period = (typeof periods)[number]
 const lengths = periods.map(Number)
 
 /** A trader's result over some days; money is in US dollars, profits are in percent. */
-export type Result = {
+type Result = {
   profit: number
   adjustedProfit: number
   earning: number
@@ -37,7 +46,6 @@ const accounts = derived(world => {
   return byUser
 })
 
-const daySeconds = 86_400
 const daysSince = (world: World, moment: number) =>
   Math.min(1000, Math.max(0, Math.ceil((daysAgo(world, 0) - moment) / daySeconds)))
 
@@ -96,7 +104,12 @@ function resultsOf(world: World, account: Account): Record<Period, Result> {
   const results = {} as Record<Period, Result>
   const { balance } = account
   const [today = 0] = ratesOf(world, account.userId)
-  let [growth, earning, deposit, withdraw, reached, dayBefore] = [1, 0, 0, 0, 0, balance]
+  let growth = 1
+  let earning = 0
+  let deposit = 0
+  let withdraw = 0
+  let dayBefore = balance
+  let reached = 0
   const close = (period: Period, growthBefore: number) => {
     const profit = percent(growth)
     results[period] = {
@@ -208,9 +221,7 @@ export function resultBetween(world: World, userId: string, from: number, to: nu
 }
 
 const dayNumber = (world: World, ago: number) =>
-  Number(
-    new Date(world.startedAt - ago * 86_400_000).toISOString().slice(0, 10).replaceAll('-', ''),
-  )
+  Number(dateText(daysAgo(world, ago)).slice(0, 10).replaceAll('-', ''))
 
 /** One row a day, oldest first, each reckoned from the start of the period. */
 export function graphOf(world: World, userId: string, period: number) {

@@ -1,42 +1,17 @@
+import type { ProfileAsset } from '../../src/core/session/profile'
 import { coins, type Coin } from './coins'
+import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import { isConnecting, keysOf, type Key } from './keys'
 import { entryOf, part, randomFrom, round, type Random, type World } from './world'
-
-/** What lies on a key: coins, the currency the account is kept in, or an open position. */
-export type Asset = {
-  symbol: string
-  name: string
-  logo: string
-  wallet: string
-  amount: number
-  current_value: number
-  initial_value: number
-  pnl: number
-  unrealised_pnl: number
-  profit: number
-  current_price: number
-  avg_buy_price: number
-  avg_entry_price: number
-  price_in_base: number
-  leverage: number
-  cross_margin: boolean
-  is_position: boolean
-  is_margin: boolean
-  is_base: boolean
-  is_edit: boolean
-  key_id: string
-  key_name: string
-  exchange: string
-}
 
 function assetOf(
   key: Key,
   coin: Coin,
   value: number,
   buyPrice: number,
-  more: Partial<Asset> = {},
-): Asset {
+  more: Partial<ProfileAsset> = {},
+): ProfileAsset {
   const amount = value / coin.price
   const initial = amount * buyPrice
   const pnl = value - initial
@@ -68,7 +43,7 @@ function assetOf(
   }
 }
 
-function positionOf(key: Key, coin: Coin, margin: number, random: Random): Asset {
+function positionOf(key: Key, coin: Coin, margin: number, random: Random): ProfileAsset {
   const leverage = random.pick([2, 3, 5, 10, 20])
   const isShort = random.chance(0.4)
   const entry = coin.price * (1 + random.normal() * 0.03)
@@ -89,17 +64,20 @@ function positionOf(key: Key, coin: Coin, margin: number, random: Random): Asset
   })
 }
 
-function assetsOf(world: World, key: Key): Asset[] {
+function assetsOf(world: World, key: Key): ProfileAsset[] {
   const random = randomFrom(`assets ${key.id}`)
   const { base = 'USDT' } = exchanges(world).find(({ name }) => name === key.exchange) ?? {}
   const all = coins(world)
-  const currency: Coin = all.find(coin => coin.symbol === base) ?? {
-    symbol: base,
-    name: base === 'KRW' ? 'South Korean Won' : 'US Dollar',
-    price: base === 'KRW' ? 0.00072 : 1,
-    change: 0,
-    logo: `${world.origin}/images/coins/${base.toLowerCase()}.svg`,
-  }
+  const money = currencies(world).find(({ symbol }) => symbol === base)
+  const currency: Coin = money
+    ? {
+        symbol: base,
+        name: money.name,
+        price: money.value,
+        change: 0,
+        logo: `${world.origin}/images/coins/${base.toLowerCase()}.svg`,
+      }
+    : all.find(({ symbol }) => symbol === base)!
   // The big coins are the most common; each takes a part of what is left, the currency the rest.
   const held = new Set(
     Array.from(
@@ -122,10 +100,10 @@ function assetsOf(world: World, key: Key): Asset[] {
   return [...assets, ...positions, assetOf(key, currency, left, currency.price, { is_base: true })]
 }
 
-const portfolios = part('portfolios', () => new Map<string, Asset[]>())
+const portfolios = part('portfolios', () => new Map<string, ProfileAsset[]>())
 
 /** What lies on a key now; it may be changed in place. */
-export function assetsOn(world: World, key: Key): Asset[] {
+export function assetsOn(world: World, key: Key): ProfileAsset[] {
   if (isConnecting(key) || !key.isActive) return []
   return entryOf(portfolios(world), key.id, () => assetsOf(world, key))
 }

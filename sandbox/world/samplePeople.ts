@@ -1,7 +1,7 @@
 import type { Key } from './keys'
 import type { User } from './users'
 
-export type SamplePerson = {
+type SamplePerson = {
   user: Partial<User> & Pick<User, 'name'>
   /** Days since they signed up. */
   age?: number

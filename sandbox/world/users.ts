@@ -148,7 +148,7 @@ function somebody(world: World, random: Random, id: string): User {
   })
 }
 
-export const avatarAddress = ({ origin }: World, id: string) => `${origin}/images/avatars/${id}.svg`
+const avatarAddress = ({ origin }: World, id: string) => `${origin}/images/avatars/${id}.svg`
 
 /** The sample people, and after them traders with addresses like trader42@example.com. */
 export const users = part('users', (world, random) => {

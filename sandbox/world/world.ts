@@ -81,7 +81,7 @@ export function entryOf<K, V>(
   return made
 }
 
-const daySeconds = 86_400
+export const daySeconds = 86_400
 
 /** Seconds since 1970, as the service dates things, so many days before the world began. */
 export const daysAgo = (world: World, days: number) =>
