@@ -1,16 +1,19 @@
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { eventPicture } from './world/events'
+import { exchanges } from './world/exchanges'
+import type { World } from './world/world'
 
 export const hueOf = (text: string) =>
   [...text].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 360, 7)
 
+/** A drawing of a package, or nothing. */
+const packageFile = (name: string) =>
+  readFile(path.join(__dirname, '../node_modules', name), 'utf8').catch(() => undefined)
+
 async function sign(name: string, transform: string, opacity: number) {
-  const file = path.join(
-    __dirname,
-    `../node_modules/@phosphor-icons/core/assets/fill/${name}-fill.svg`,
-  )
-  const [shape] = /<path.*\/>/.exec(await readFile(file, 'utf8')) ?? ['']
+  const icon = await packageFile(`@phosphor-icons/core/assets/fill/${name}-fill.svg`)
+  const [shape] = /<path.*\/>/.exec(icon ?? '') ?? ['']
   return `<g fill="#fff" opacity="${opacity}" transform="${transform}">${shape}</g>`
 }
 
@@ -27,11 +30,11 @@ function coolGround(name: string) {
   return ground(`hsl(${hue} 55% 20%)`, `hsl(${hue + 30} 60% 38%)`)
 }
 
-export const drawLeagueIcon = async (id: string) =>
+const drawLeagueIcon = async (id: string) =>
   frame(64, 64, coolGround(id) + (await sign('trophy', 'translate(12 12) scale(.156)', 1)))
 
 /** Lies behind white text, so its right side alone has something to see. */
-export const drawLeagueBanner = async (id: string) =>
+const drawLeagueBanner = async (id: string) =>
   frame(
     1080,
     540,
@@ -43,7 +46,7 @@ export const drawLeagueBanner = async (id: string) =>
 const eventSigns: Record<string, string> = { suggested: 'compass', thanks: 'users-three' }
 
 /** A banner lies on the event's colours where there are any; a card has its ground with it. */
-export async function drawEvent(name: string, isCard = false) {
+async function drawEvent(name: string, isCard = false) {
   const event = eventPicture(name)
   if (!event) return undefined
   const { id, title, colours } = event
@@ -58,4 +61,44 @@ export async function drawEvent(name: string, isCard = false) {
       (await sign(eventSigns[id] ?? 'trophy', 'translate(805 50) scale(.66)', 0.95)) +
       `<text x="64" y="158" font-family="sans-serif" font-size="60" font-weight="700" fill="#fff">${title}</text>`,
   )
+}
+
+const drawMark = (letters: string, colour: string, radius: number) =>
+  frame(
+    32,
+    32,
+    `<rect width="32" height="32" rx="${radius}" fill="${colour}"/>` +
+      `<text x="16" y="21.5" fill="#fff" font-family="sans-serif" font-size="${letters.length > 1 ? 13 : 17}" font-weight="700" text-anchor="middle">${letters}</text>`,
+  )
+
+const drawExchange = (world: World, name: string) => {
+  const exchange = exchanges(world).find(listed => listed.name === name)
+  return exchange && drawMark(exchange.mark.letters, exchange.mark.colour, 8)
+}
+
+const drawGuide = (title: string) =>
+  frame(
+    800,
+    500,
+    `<rect width="800" height="500" fill="#eef1f4"/>` +
+      `<rect x="60" y="60" width="680" height="380" rx="16" fill="#fff"/><rect x="100" y="180" width="600" height="56" rx="10" fill="#e3e8ee"/>` +
+      `<rect x="100" y="260" width="600" height="56" rx="10" fill="#e3e8ee"/><rect x="500" y="350" width="200" height="56" rx="10" fill="#0aaf82"/>` +
+      `<text x="100" y="130" font-family="sans-serif" font-size="30" font-weight="700" fill="#333">${title}</text>`,
+  )
+
+/** How each kind of picture is drawn, from its name; nothing comes of a name that nobody knows. */
+export const drawings: Record<
+  string,
+  (name: string, world: World) => Promise<string | undefined> | string | undefined
+> = {
+  banners: drawLeagueBanner,
+  coins: async name =>
+    (await packageFile(`cryptocurrency-icons/svg/color/${name}.svg`)) ??
+    drawMark(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 55% 45%)`, 16),
+  'event-cards': name => drawEvent(name, true),
+  events: name => drawEvent(name),
+  exchanges: (name, world) => drawExchange(world, name),
+  flags: name => packageFile(`flag-icons/flags/1x1/${name}.svg`),
+  guides: name => drawGuide(name.replace('-', ': step ')),
+  leagues: drawLeagueIcon,
 }
