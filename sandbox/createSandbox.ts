@@ -71,8 +71,6 @@ export async function createSandbox({ port = 0 } = {}) {
 
   return {
     origin,
-    /** Asks without a connection. */
-    request: app.request,
     close: () =>
       new Promise<void>(resolve => {
         server.close(() => resolve())

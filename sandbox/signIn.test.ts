@@ -34,6 +34,19 @@ describe('codes', () => {
     }
   })
 
+  test('a code signs in once, and only the newest one', async () => {
+    const email = 'new@example.com'
+    await sendSignInCode(email)
+    const first = await newestCode(email)
+    await sendSignInCode(email)
+    const second = await newestCode(email)
+    const register = (code: string) =>
+      ask('POST /signin/email', { body: { email, code, name: 'Newcomer' } })
+    expect(await register(first)).toMatchObject({ status: 5005 })
+    expect(await register(second)).toMatchObject({ status: 200, data: { is_first: true } })
+    expect(await register(second)).toMatchObject({ status: 5043 })
+  })
+
   test('whoever signs in with a mailed code has confirmed the address', async () => {
     const email = 'open@example.com'
     const token = await signIn(email)

@@ -12,8 +12,9 @@ export function useSandbox() {
 
   const call = async (address: string, { body, form, token = '' }: Options = {}) => {
     const [method = '', path = ''] = address.split(' ')
-    return sandbox.request(path, {
+    return fetch(sandbox.origin + path, {
       method,
+      redirect: 'manual',
       headers: { 'access-token': token },
       body: form ? new URLSearchParams(form) : body && JSON.stringify(body),
     })
@@ -23,6 +24,7 @@ export function useSandbox() {
     (await call(address.replace(' /', ' /v3/'), options)).json()
 
   return {
+    origin: () => sandbox.origin,
     call,
     ask,
     reset: () => call('POST /__sandbox/reset'),

@@ -1,0 +1,57 @@
+import { useSandbox } from './testing'
+
+const { ask, data, origin, reset, signIn } = useSandbox()
+beforeEach(reset)
+
+test('a user has a record of their own until they sign out', async () => {
+  const trader = await signIn('trader@example.com')
+  const leader = await signIn('leader@example.com')
+  expect((await data('GET /me', { token: trader })).email).toBe('trader@example.com')
+  await ask('POST /logout', { token: trader })
+  expect(await ask('GET /me', { token: trader })).toMatchObject({ status: 5001 })
+  expect((await data('GET /me', { token: leader })).email).toBe('leader@example.com')
+})
+
+test('a deleted account learns so from its record, on every device', async () => {
+  const devices = [await signIn('trader@example.com'), await signIn('trader@example.com')]
+  await ask('DELETE /account', { token: devices[0] })
+  for (const token of devices)
+    expect(await ask('GET /me', { token })).toMatchObject({ status: 5013 })
+})
+
+test('a refusal is told in the language of the caller', async () => {
+  const answer = await fetch(`${origin()}/v3/me`, { headers: { Language: 'ko' } })
+  expect(await answer.json()).toEqual({
+    status: 5001,
+    error: '사용자 인증에 실패했습니다. 앱을 재시작해 주세요.',
+  })
+})
+
+test('a profile, the graph behind it and the list of keys tell the same story', async () => {
+  const token = await signIn('trader@example.com')
+  const profile = await data('GET /user/profile/1', { token })
+  const graph = await data('GET /pgraph/1?d=30&filter=')
+  const keys: { latest_balance: number }[] = await data('GET /user/keys/1', { token })
+  const assets: { is_margin: boolean; current_value: number }[] = profile.key_summary.flatMap(
+    (key: { assets: object[] }) => key.assets,
+  )
+  const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
+  expect(graph).toHaveLength(30)
+  expect(graph.at(-1).score).toBeCloseTo(profile.monthly_score, 1)
+  for (const total of [
+    graph.at(-1).balance,
+    sum(keys.map(key => key.latest_balance)),
+    sum(assets.filter(asset => !asset.is_margin).map(asset => asset.current_value)),
+  ])
+    expect(total).toBeCloseTo(profile.total_value, 1)
+})
+
+test('an uploaded picture is served under its public address, and its slot is used up', async () => {
+  const token = await signIn('trader@example.com')
+  const [{ image_url, upload_url }] = await data('GET /image/sign?c=1', { token })
+  const upload = () => fetch(upload_url, { method: 'PUT', body: new Uint8Array([1, 2, 3]) })
+  expect((await upload()).status).toBe(200)
+  expect((await upload()).status).toBe(403)
+  const picture = await fetch(`${image_url}?type=webp&width=250`)
+  expect([...new Uint8Array(await picture.arrayBuffer())]).toEqual([1, 2, 3])
+})
