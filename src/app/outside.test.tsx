@@ -24,6 +24,9 @@ jest.mock('./screens/lazyScreen', () => ({
   lazyScreen: () => () => null,
   readyScreen: () => () => null,
 }))
+jest.mock('@/core/push/initializePushNotification', () => ({
+  initializePushNotification: async () => {},
+}))
 
 const Tabs = createBottomTabNavigator<AppParams>()
 
@@ -38,9 +41,6 @@ const Main = ({ route }: ScreenProps<'Main'>) => (
 )
 
 const Login = () => null
-jest.mock('@/core/push/initializePushNotification', () => ({
-  initializePushNotification: async () => {},
-}))
 
 const me = { id: '1', accessToken: 'mine' }
 const other = { id: '2', accessToken: 'other' }
