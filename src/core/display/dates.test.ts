@@ -77,6 +77,11 @@ test('differences are rounded down, also into the past', () => {
   expect(dates.getHourDifferenceFromDate(ahead(47, 59).toISOString())).toBe(47)
 })
 
+test('days are over to the second', () => {
+  expect(dates.getIsOverTimeDays(now - 3 * 86_400, 3)).toBe(true)
+  expect(dates.getIsOverTimeDays(now - 3 * 86_400 + 1, 3)).toBe(false)
+})
+
 test('the same day is the same date here, not in UTC', () => {
   const localTime = (day: number, hour: number, minute: number) =>
     new Date(2024, 4, day, hour, minute)

@@ -1,7 +1,6 @@
 import { trace } from '@/core/device/trace'
 import { httpClient } from '@/core/http/client'
 import { fakeService } from '@/testing/fakeService'
-import { getIsOverTimeDays } from './getIsOverTimeDays'
 import { configureDataDog } from './monitoring'
 import { setUserMeProperty, updateUserIntercom } from './user'
 
@@ -34,11 +33,4 @@ test('what a record leaves out counts as none', () => {
   expect(sent('identify')).toMatchObject([
     { name: 'Ann', login_type: 'email', followers: 0, key_count: 0, isOverThreeDays: false },
   ])
-})
-
-test('days are over to the second', () => {
-  const now = Math.round(Date.now() / 1000)
-  jest.useFakeTimers({ now: now * 1000 })
-  expect(getIsOverTimeDays(now - 3 * 86_400, 3)).toBe(true)
-  expect(getIsOverTimeDays(now - 3 * 86_400 + 1, 3)).toBe(false)
 })

@@ -3,11 +3,11 @@ import { crashReports } from '@/core/device/crashReports'
 import { monitoring, type MonitoringUser } from '@/core/device/monitoring'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import type { updates } from '@/core/device/updates'
+import { getIsOverTimeDays } from '@/core/display/dates'
 import { checkNotificationPermission } from '@/core/push/permission'
 import type { MeRecord } from '@/core/session/me'
 import { getCountWidgetsAndroid } from '@/core/widget/widget'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
-import { getIsOverTimeDays } from './getIsOverTimeDays'
 
 type RunningUpdate = ReturnType<typeof updates.running>
 

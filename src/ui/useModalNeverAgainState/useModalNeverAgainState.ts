@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
+import { getIsOverTimeDays } from '@/core/display/dates'
 import { useStoredJson } from '@/core/storage/bindings'
 import { kvGetObj, kvSetObj } from '@/core/storage/store'
-import { getIsOverTimeDays } from '@/core/telemetry/getIsOverTimeDays'
 
 /** The prompts that can be switched off, by the key under which that is stored. */
 export const PopUpKind = {
