@@ -1,7 +1,7 @@
 import { KEY_MINIMUM_VERSION, KEY_RECENT_VERSION, KEY_STORE_VERSION } from '@/core/config/constants'
 import { apiGet } from '@/core/http/api'
 import { kvGetString, kvSetString } from '@/core/storage/store'
-import { fetchStoreVersionAndroid } from './store'
+import { fetchStoreVersionAndroid } from './playStore'
 
 export type BootInfo = {
   version?: {

@@ -3,7 +3,7 @@ import { Alert } from '@/core/feedback/Alert'
 import { kvGetString, kvSetString } from '@/core/storage/store'
 import { fakeService, httpStatus, NotData } from '@/testing/fakeService'
 import { updateServerVersions, updateStoreVersion } from './boot'
-import { showUpdateAlertForCopyBot } from './store'
+import { showUpdateAlertForCopyBot } from './playStore'
 import { compareVersions } from './versions'
 
 jest.mock('@/core/device/deviceInfo', () => ({
