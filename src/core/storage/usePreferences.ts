@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useStoredBoolean, useStoredJson, useStoredString } from '@/core/storage/bindings'
-import { StorageKeys } from '@/core/storage/storageKeys'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { useStoredBoolean, useStoredJson, useStoredString } from './bindings'
+import { StorageKeys } from './storageKeys'
 
 /** The language channel of the community's posts. */
 export type Channel = { name: string; code: string }
