@@ -9,11 +9,24 @@ const workletsForWeb = [
   { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
 ]
 
+// Components drop what the React Compiler keeps for them when the language changes.
+const memoCacheOfOurs = () => ({
+  visitor: {
+    Program: {
+      exit(program) {
+        for (const { source } of program.node.body) {
+          if (source?.value === 'react/compiler-runtime') source.value = '@/i18n/memoCache'
+        }
+      },
+    },
+  },
+})
+
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web')
   return {
     presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
-    plugins: isWeb ? [workletsForWeb] : [],
+    plugins: isWeb ? [memoCacheOfOurs, workletsForWeb] : [memoCacheOfOurs],
     env: { test: { plugins: [dynamicImportForJest] } },
   }
 }

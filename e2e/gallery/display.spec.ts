@@ -17,6 +17,20 @@ test('a toast comes, tells what it is asked to, and goes by itself', async ({ ap
   await expect(log.getByText('onDismiss')).toHaveCount(2)
 })
 
+test('another language changes the texts, and nothing that was typed', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelTextInput', width: 1000 })
+  const field = page.getByRole('textbox').first()
+  await field.fill('Second account')
+  for (const [language, copy] of [
+    ['한국어', '복사'],
+    ['English', 'Copy'],
+  ] as const) {
+    await page.getByRole('button', { name: language }).tap()
+    await expect(page.getByRole('button', { name: copy })).toBeVisible()
+    await expect(field).toHaveValue('Second account')
+  }
+})
+
 test('the theme changes at once, by choice or with the device', async ({ app }) => {
   const page = await app.open({ path: '/gallery/Theme', width: 1000 })
   const sample = page.getByText('bodyLarge')

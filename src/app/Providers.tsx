@@ -9,6 +9,7 @@ import { useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { ThemeProvider } from '@/core/theme/useAppTheme'
 import { getSystemLanguage } from '@/i18n/currentLanguage'
+import { DrawnLanguage } from '@/i18n/memoCache'
 import { applyLanguageAndHeaders } from './applyLanguageAndHeaders'
 
 /** What everything on the screen stands in. `beside` is drawn first, and shows nothing. */
@@ -20,8 +21,9 @@ export function Providers({ beside, children }: { beside?: ReactNode; children: 
       <GestureHandlerRootView style={styles.fill}>
         {beside}
         <SafeAreaProvider initialMetrics={windowMetrics}>
-          {/* Texts are looked up while drawing and kept: another language draws everything anew. */}
-          <ThemeProvider key={language || getSystemLanguage().code}>{children}</ThemeProvider>
+          <DrawnLanguage value={language || getSystemLanguage().code}>
+            <ThemeProvider>{children}</ThemeProvider>
+          </DrawnLanguage>
         </SafeAreaProvider>
       </GestureHandlerRootView>
     </QueryClientProvider>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { MainLeaderboard, SearchButton } from '@/features/leaderboard/screens/MainLeaderboard'
 import type { RegistryEntry } from '../registry'
@@ -7,16 +8,18 @@ import { navigatorScreenOptions } from './screenOptions'
 
 const sharedScreens = allFrags({})
 
+function TabStack({ children }: { children: ReactNode }) {
+  return (
+    <Stack.Navigator screenOptions={navigatorScreenOptions(useAppTheme())}>
+      {children}
+    </Stack.Navigator>
+  )
+}
+
 /** The stack of a tab: its own first screens, then everything that can be opened from anywhere. */
 function tabStack(...first: RegistryEntry[]) {
   const screens = [...first.map(entry => stackScreen(entry, {})), ...sharedScreens]
-  return function TabStack() {
-    return (
-      <Stack.Navigator screenOptions={navigatorScreenOptions(useAppTheme())}>
-        {screens}
-      </Stack.Navigator>
-    )
-  }
+  return () => <TabStack>{screens}</TabStack>
 }
 
 export const LeaderboardNavigator = tabStack(

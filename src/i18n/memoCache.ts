@@ -1,0 +1,26 @@
+import { createContext, use } from 'react'
+
+// An import would be led to this file, like those of the components.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const { c: memoCache } = require('react/compiler-runtime') as { c: (size: number) => unknown[] }
+
+/** The language in which everything below is drawn. */
+export const DrawnLanguage = createContext('')
+
+const EMPTY = Symbol.for('react.memo_cache_sentinel')
+
+/**
+ * What the React Compiler keeps of a component between two drawings. Texts are looked up while drawing
+ * and kept with the rest, so another language draws every component anew, from nothing kept.
+ */
+function useMemoCache(size: number) {
+  const cache = memoCache(size + 1)
+  const language = use(DrawnLanguage)
+  if (cache[size] !== language) {
+    cache.fill(EMPTY, 0, size)
+    cache[size] = language
+  }
+  return cache
+}
+
+export { useMemoCache as c }
