@@ -1,21 +1,19 @@
 import { MainTabs, SCREEN } from '@/app/routes'
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { supportMessenger } from '@/core/device/supportMessenger'
+import { webPage } from '@/core/http/redirectUrl'
 import { openIntercom, openWeb } from '@/core/links/openWeb'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { currentLanguageCode } from '@/i18n/currentLanguage'
-
-const terms = (page: string) => `${serviceLinks.web}/${currentLanguageCode()}/terms/${page}`
 
 const LINKS: Readonly<Record<string, { event: string; open: () => void } | undefined>> = {
   serviceRule: {
     event: 'tag_style_text__website_service_rule',
-    open: () => openWeb(terms('terms-and-conditions')),
+    open: () => openWeb(webPage('/terms/terms-and-conditions')),
   },
   privacy: {
     event: 'tag_style_text__website_privacy',
-    open: () => openWeb(terms('privacy')),
+    open: () => openWeb(webPage('/terms/privacy')),
   },
   binance: {
     event: 'tag_style_text__binance_website',
