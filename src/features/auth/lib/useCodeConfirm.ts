@@ -17,7 +17,7 @@ import {
 import { useLogin } from '@/core/session/signInOut'
 import { sendEvent, sendEventError } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import { useOneAtATime } from './useOneAtATime'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useResendWait } from './useResendWait'
 
 export type CodeConfirmType = NonNullable<NonNullable<ScreenParams['CodeConfirm']>['type']>

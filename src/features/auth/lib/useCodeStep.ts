@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { showToast } from '@/core/feedback/showToast'
 import { refusalOf } from '@/core/http/results'
-import { useOneAtATime } from './useOneAtATime'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useResendWait } from './useResendWait'
 
 const RESEND_SECONDS = 60

@@ -24,13 +24,13 @@ import {
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../components/AuthField'
 import { AuthForm } from '../components/AuthForm'
 import { ReferralSection } from '../components/ReferralSection'
 import { useNoWayBack } from '../lib/useNoWayBack'
-import { useOneAtATime } from '../lib/useOneAtATime'
 
 // A little more than allowed can be typed, so that the counter can say so.
 const MOST_TYPED = MAX_NICKNAME_LENGTH + 2

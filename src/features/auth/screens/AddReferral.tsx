@@ -8,13 +8,13 @@ import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/eve
 import type { AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../components/AuthField'
 import { AuthForm } from '../components/AuthForm'
 import { useNoWayBack } from '../lib/useNoWayBack'
-import { useOneAtATime } from '../lib/useOneAtATime'
 
 /** A new user says who brought them. */
 export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {

@@ -5,12 +5,12 @@ import { dataOrThrow, reasonOf } from '@/core/http/results'
 import { apiSignInEmailCheck, type EmailCheckResult } from '@/core/session/signIn'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../components/AuthField'
 import { AuthForm } from '../components/AuthForm'
 import { isEmailAddress } from '../lib/credentials'
-import { useOneAtATime } from '../lib/useOneAtATime'
 
 /** The user types an address, and the service says whose it is: that decides how to go on. */
 export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {

@@ -22,6 +22,7 @@ import {
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -37,7 +38,6 @@ import {
   usePasswordSecure,
 } from '../lib/passwordSecure'
 import { useNoWayBack } from '../lib/useNoWayBack'
-import { useOneAtATime } from '../lib/useOneAtATime'
 import { useSettingsGround } from '../lib/useSettingsGround'
 import { changePassword, noteFirstPassword } from '../queries/password'
 

@@ -6,7 +6,7 @@ import {
   type ButtonType,
   type ButtonWidthSize,
 } from '@/ui/ZelButton/ZelButton'
-import { useLeagueJoin, type LeagueJoinProps } from './useLeagueJoin'
+import { useLeagueJoin, type LeagueJoinProps } from '../lib/useLeagueJoin'
 
 type Props = LeagueJoinProps & {
   text?: string

@@ -3,7 +3,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
-import { useLeagueJoin, type LeagueJoinProps } from './useLeagueJoin'
+import { useLeagueJoin, type LeagueJoinProps } from '../lib/useLeagueJoin'
 
 type Props = LeagueJoinProps & {
   isLogin: boolean

@@ -4,7 +4,7 @@ import { navigationReset } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { apiDeleteAccount } from '@/core/session/me'
 import { logoutDeletedUser } from '@/core/session/signInOut'
-import { useOneAtATime } from '@/features/auth/lib/useOneAtATime'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { DeleteSTEP, useDeleteAccountControl } from './useDeleteAccountControl'
 
 const FIRST = { deleteStep: DeleteSTEP.STEP_1 }

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react'
 import { MainTabs, SCREEN } from '@/app/routes'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { Alert } from '@/core/feedback/Alert'
@@ -8,6 +7,7 @@ import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { navigate } from '@/core/navigation/navigation'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import type { SheetRef } from '@/ui/shared/bottomSheets'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { apiJoinLeague } from '../api/leagues'
 
 export type LeagueJoinProps = {
@@ -48,9 +48,7 @@ const REFUSALS: Partial<Record<number, { pageName: string; message: MessageKey }
 /** What a press on any join control does, and whether its request is on its way. */
 export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
   const { league_id, name, exchange, joinLog, onPress, onSuccess, hasJoined, modalRef } = props
-  const [isJoining, setIsJoining] = useState(false)
-  // A second press may come before the spinner has been drawn.
-  const isBusy = useRef(false)
+  const { isRunning: isJoining, run } = useOneAtATime()
 
   const explain = (error: ApiError) => {
     const refusal = REFUSALS[error.status ?? 0]
@@ -71,8 +69,6 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
   }
 
   const join = async (leagueId: string) => {
-    isBusy.current = true
-    setIsJoining(true)
     try {
       const [data, error, httpStatus] = await apiJoinLeague(leagueId)
       if (error) return explain(error)
@@ -85,9 +81,6 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
       onSuccess?.()
     } catch {
       apiErrorAlert({})
-    } finally {
-      isBusy.current = false
-      setIsJoining(false)
     }
   }
 
@@ -101,7 +94,7 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
       modalRef?.current?.close()
       return
     }
-    if (!isBusy.current) void join(league_id)
+    void run(() => join(league_id))
   }
 
   return { isJoining, press }
