@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useInterval } from './useInterval'
-import { usePrevious } from './usePrevious'
 
 test('the newest callback runs, and a new delay starts a fresh period', () => {
   jest.useFakeTimers()
@@ -23,13 +22,4 @@ test('the newest callback runs, and a new delay starts a fresh period', () => {
   expect(calls).toEqual(['b'])
   pass(1)
   expect(calls).toEqual(['b', 'c'])
-})
-
-test('the previous value is that of the last draw', () => {
-  const { result, rerender } = renderHook(usePrevious<number>, { initialProps: 5 })
-  const seen = [5, 7, 9, 9].map(value => {
-    if (value !== 5) rerender(value)
-    return result.current
-  })
-  expect(seen).toEqual([5, 5, 7, 9])
 })

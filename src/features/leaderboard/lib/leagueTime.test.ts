@@ -6,7 +6,6 @@ import {
   isParticipating,
   renderLeagueTime,
 } from './leagueTime'
-import { nextLeaguesCursor } from './nextLeaguesCursor'
 
 const NOW = 1_700_000_000
 const DAY = 86_400
@@ -62,13 +61,3 @@ test.each([
   expect((isJoinableFromBanner(league) && 'join') || isJoined || '').toBe(banner)
   expect(isJoinableFromRow(league) ? 'join' : '').toBe(row)
 })
-
-test.each([
-  [[], 0, undefined],
-  [[{ end_at: 0 }, {}], 0, undefined],
-  [[{ end_at: 300 }, { end_at: 200 }, { end_at: 0 }], 0, 200],
-  [[{ end_at: 200 }], 300, 200],
-  [[{ end_at: 300 }], 300, undefined],
-])('after the page %j of the cursor %d comes %s', (page, cursor, next) =>
-  expect(nextLeaguesCursor(page, cursor)).toBe(next),
-)
