@@ -7,7 +7,7 @@ import { useProportions } from '../FitFastImage/useProportions'
 import { Icon } from '../Icon/Icon'
 import { Loading } from '../Loading/Loading'
 import { Picture } from '../platform/Picture'
-import { useArrowKeys } from './useArrowKeys'
+import { useArrowSteps } from './useArrowSteps'
 
 type Props = {
   images: readonly ImageSource[]
@@ -18,7 +18,7 @@ type Props = {
 /** Pictures side by side, to swipe through and to zoom into. */
 export function Pictures({ images, index, onIndexChange }: Props) {
   const gallery = useRef<GalleryRefType>(null)
-  useArrowKeys(step => gallery.current?.setIndex(index + step))
+  useArrowSteps(step => gallery.current?.setIndex(index + step))
 
   return (
     <Gallery

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import type { useArrowKeys as native } from './useArrowKeys'
+import type { useArrowSteps as native } from './useArrowSteps'
 
-export const useArrowKeys: typeof native = onStep => {
+export const useArrowSteps: typeof native = onStep => {
   const press = useEffectEvent(({ key }: KeyboardEvent) => {
     if (key === 'ArrowLeft') onStep(-1)
     if (key === 'ArrowRight') onStep(1)
