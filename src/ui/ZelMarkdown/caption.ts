@@ -1,4 +1,4 @@
-export type Alignment = 'left' | 'center' | 'right'
+type Alignment = 'left' | 'center' | 'right'
 
 const ALIGNMENT = /\{align: (.*?)\}/s
 const BLOCKS = /\s*\{[^)]*\}\s*/g

@@ -22,8 +22,8 @@ export function setCoordinate(
 }
 
 /** A place whose numbers move one by one. */
-export type Vector = Record<'x' | 'y', SharedValue<number>>
-export type VectorLayout = Record<'x' | 'y' | 'width' | 'height', SharedValue<number>>
+type Vector = Record<'x' | 'y', SharedValue<number>>
+type VectorLayout = Record<'x' | 'y' | 'width' | 'height', SharedValue<number>>
 
 export const useVector = (x = 0, y = 0): Vector => ({ x: useSharedValue(x), y: useSharedValue(y) })
 

@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { SearchUserRecord } from '../api/search'
 
-export const SEARCH_ROW_HEIGHT = 60
+const ROW_HEIGHT = 60
 
 /** What a row of the search shows of a user or a copy leader. */
 export function SearchUserInfo({ name, thumbnail, is_leader, exchange }: SearchUserRecord) {
@@ -39,7 +39,7 @@ export function SearchUserInfo({ name, thumbnail, is_leader, exchange }: SearchU
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: SEARCH_ROW_HEIGHT },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: ROW_HEIGHT },
   picture: { width: 36, height: 36, borderRadius: rounded.radius_full },
   texts: { flex: 1, gap: 3 },
   logo: { width: 12, height: 12 },

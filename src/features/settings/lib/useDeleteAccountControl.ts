@@ -9,7 +9,7 @@ export enum DeleteSTEP {
   STEP_3,
 }
 
-export type DeleteState = { deleteStep: DeleteSTEP }
+type DeleteState = { deleteStep: DeleteSTEP }
 type Action = { type: 'step_next' } | { type: 'reset'; payload: DeleteState }
 
 function reducer(state: DeleteState, action: Action): DeleteState {

@@ -6,7 +6,7 @@ import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiFetchCopyBots, BotStatus } from '../api/copyBots'
 
-export const copyBotsOf = (userId: string) =>
+const copyBotsOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.mine.getCopyBots(userId),
     ...keptOfUser(userId, async () => {

@@ -5,7 +5,7 @@ import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiGetCopierPrevious } from '../api/copierPrevious'
 
-export function copierPreviousOf(userId: string) {
+function copierPreviousOf(userId: string) {
   const kept = keptOfUser(userId, () => dataOr(apiGetCopierPrevious(userId), []))
   return queryOptions({
     queryKey: QueryCacheKeys.copyBot.getCopierPrevious(userId),
