@@ -6,10 +6,10 @@ import { TextInput, type TextInputProps } from 'react-native'
 export type TextInputCase = 'default' | 'bottomSheet'
 
 type Props = TextInputProps & { inputCase: TextInputCase; ref?: Ref<TextInput> }
-type SheetRef = ComponentProps<typeof BottomSheetTextInput>['ref']
+type SheetInputRef = ComponentProps<typeof BottomSheetTextInput>['ref']
 
 export function CaseTextInput({ inputCase, ref, ...props }: Props) {
   if (inputCase === 'default') return <TextInput ref={ref} allowFontScaling={false} {...props} />
   if (inputCase !== 'bottomSheet') return null
-  return <BottomSheetTextInput ref={ref as SheetRef} allowFontScaling={false} {...props} />
+  return <BottomSheetTextInput ref={ref as SheetInputRef} allowFontScaling={false} {...props} />
 }
