@@ -1,7 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { useAllExchanges, type ExchangeRecord } from '@/core/exchanges/exchanges'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { reloadMe, useMe } from '@/core/session/useMe'
@@ -13,6 +12,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pressable } from '@/ui/platform/Pressable'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ExchangeSelector } from '../components/ExchangeSelector'
@@ -86,13 +86,7 @@ const CloseButton = ({ isLoaded }: { isLoaded: boolean }) => (
 )
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    width: '100%',
-    maxWidth: APP_DEFAULT_MAX_WIDTH,
-    alignSelf: 'center',
-    padding: spacing.spacing_20,
-  },
+  screen: { ...phoneWide, flex: 1, padding: spacing.spacing_20 },
   question: { textAlign: 'center', marginBottom: spacing.spacing_20 },
   grid: { flex: 1, marginBottom: spacing.spacing_15 },
   later: { alignSelf: 'center', padding: spacing.spacing_10, marginTop: spacing.spacing_05 },

@@ -7,8 +7,8 @@ import {
   type Ref,
 } from 'react'
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { spacing } from '@/core/theme/theme'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 
 type Props = {
@@ -47,11 +47,5 @@ export function AuthForm({ ref, children, isAtEnd = false, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: {
-    width: '100%',
-    maxWidth: APP_DEFAULT_MAX_WIDTH,
-    alignSelf: 'center',
-    gap: spacing.spacing_20,
-    padding: spacing.spacing_20,
-  },
+  content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
 })

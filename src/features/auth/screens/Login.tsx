@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { useUserKey } from '@/core/session/currentUser'
 import { LoginNetwork } from '@/core/session/signIn'
 import { kvSetBoolean } from '@/core/storage/store'
@@ -10,6 +9,7 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -65,13 +65,7 @@ export function Login({ route }: ScreenProps<'LoginNew'>) {
 
 const createStyles = ({ colors, typography }: AppTheme) =>
   StyleSheet.create({
-    content: {
-      width: '100%',
-      maxWidth: APP_DEFAULT_MAX_WIDTH,
-      alignSelf: 'center',
-      gap: spacing.spacing_20,
-      padding: spacing.spacing_20,
-    },
+    content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
     methods: { gap: spacing.spacing_10 },
     terms: { ...typography.caption1, color: colors.Gray02, textAlign: 'center' },
   })

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { MainTabs, type ScreenProps, type TabName } from '@/app/routes'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { LiText } from '@/ui/LiText/LiText'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { WelcomeDrawing } from '../components/WelcomeDrawing'
@@ -67,13 +67,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     },
     title: { ...typography.display2, color: colors.White, textAlign: 'center' },
     ready: { ...typography.bodyMedium1, color: colors.White, textAlign: 'center' },
-    content: {
-      width: '100%',
-      maxWidth: APP_DEFAULT_MAX_WIDTH,
-      alignSelf: 'center',
-      gap: spacing.spacing_10,
-      padding: spacing.spacing_20,
-    },
+    content: { ...phoneWide, gap: spacing.spacing_10, padding: spacing.spacing_20 },
     subTitle: typography.display3,
     text: typography.bodyMedium1,
     buttons: { gap: spacing.spacing_10, marginTop: spacing.spacing_20 },
