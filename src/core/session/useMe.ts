@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { ApiStatus } from '@/core/http/api'
 import { quietDataOrThrow, refusalOf } from '@/core/http/results'
+import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
@@ -35,6 +36,10 @@ export function meOf(userId: string) {
 
 /** Loads the current user again; worth waiting for, since it always settles. */
 export const reloadMe = () => reload(meOf(signedInId()))
+
+/** Shows what the server has changed of a user, if they have been loaded. */
+export const patchMe = (userId: string, change: MeRecord) =>
+  patch<MeRecord>(QueryCacheKeys.mine.getMe(userId), me => me && { ...me, ...change })
 
 function nameOf({ nicknames, name }: MeRecord) {
   const language = currentLanguageCode()

@@ -1,11 +1,9 @@
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { dataOrThrow } from '@/core/http/results'
-import { patch } from '@/core/query/patch'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { apiPostEditProfile, type ProfileChange } from '@/core/session/profile'
-import { reloadMe } from '@/core/session/useMe'
+import { patchMe, reloadMe } from '@/core/session/useMe'
 
 type Contact = { email: string } | { phone: string }
 
@@ -14,10 +12,7 @@ async function save(contact: Contact, code: ProfileChange, confirmed: MeRecord) 
   const userId = signedInId()
   const data = await dataOrThrow(apiPostEditProfile({ ...contact, ...code }))
   if (!data?.success) return false
-  patch<MeRecord>(
-    QueryCacheKeys.mine.getMe(userId),
-    me => me && { ...me, ...contact, ...confirmed },
-  )
+  patchMe(userId, { ...contact, ...confirmed })
   if (userId === signedInId()) {
     void reloadMe()
     supportMessenger.updateUser(contact)
