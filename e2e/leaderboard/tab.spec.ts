@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { holdAnswer } from '../auth/login'
 import { expect, test } from '../fixtures'
 
 const openPage = (page: Page, name: string) =>
@@ -75,6 +76,22 @@ test('whoever may not join a league is told why', async ({ app }) => {
     await alert.getByRole('button', { name: 'Confirm' }).click()
   }
   await expect(page.getByTestId('pending-ApiList')).toBeVisible()
+})
+
+test('while one league is being joined, the next one can be', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const inView = (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  await openPage(page, 'League')
+  await inView('Next').last().click()
+  const letThrough = await holdAnswer(page, '/ljoin')
+  await inView('Join now').first().click()
+  await expect(inView('Join now').first()).toHaveAttribute('aria-busy', 'true')
+  await inView('Next').last().click()
+  await expect(page.getByText('Night Owls').filter({ visible: true })).toBeVisible()
+  await expect(inView('Join now').first()).toHaveAttribute('aria-busy', 'false')
+  letThrough()
+  await expect(page.getByText('You will now be participating in the Open Cup.')).toBeVisible()
 })
 
 test('Mine+ and All keep a filter each, also over a restart', async ({ app }) => {

@@ -71,6 +71,7 @@ export function LeaderboardLeagueMyItem({ itemType, league, leagueRefetch, ...ow
       </Pressable>
       {isJoinable && (
         <LeagueJoinButton2
+          key={league.id}
           isLogin
           exchange={exchange}
           league_id={league.id}

@@ -77,6 +77,8 @@ export function LeagueBanner({ isLogin, league = {}, leagueRefetch }: Props) {
       <View style={styles.buttons}>
         {isJoinableFromBanner(league) && (
           <LeagueJoinButton2
+            // The next league's button isn't busy with this one.
+            key={id}
             isLogin={isLogin}
             exchange={exchange}
             league_id={id}

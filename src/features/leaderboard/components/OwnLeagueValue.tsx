@@ -18,6 +18,7 @@ export function OwnLeagueValue({ leagueId, userId, children }: Props) {
   if (!league || !isJoinableFromRow(league)) return children
   return (
     <LeagueJoinButton
+      key={league.id}
       league_id={league.id}
       name={league.name}
       exchange={exchange}
