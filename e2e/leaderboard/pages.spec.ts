@@ -28,6 +28,8 @@ test('the own place stands above a ranking that has it further down', async ({ a
   await openPage(page, 'All')
   // The sixth of all traders is seen at once.
   await expect(first).toContainText('The[Longest]')
+  // An arrow alone says nothing to whoever listens.
+  await expect(rowsOf(page).nth(3).getByRole('link')).toHaveAccessibleName(/^4 up 1 RisingTide/)
 
   await boxOf(page, 'Profit - All').click()
   await choose(page, '30 Days')

@@ -32,6 +32,8 @@ export const Spoken = defineMessages({
   'Spoken.editTabs': { en: 'Edit the order of the tabs', ko: '메뉴 순서 편집' },
   'Spoken.home': { en: 'Home', ko: '홈' },
   'Spoken.rankInfo': { en: 'About the ranking', ko: '순위 안내' },
+  'Spoken.rankUp': { en: 'up {places}', ko: '{places}계단 상승' },
+  'Spoken.rankDown': { en: 'down {places}', ko: '{places}계단 하락' },
   'Spoken.delete': { en: 'Delete {name}', ko: '{name} 삭제' },
   'Spoken.notifications': {
     en: '{count, plural, =0 {Notifications} other {Notifications, # unread}}',

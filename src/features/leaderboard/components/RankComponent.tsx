@@ -34,22 +34,26 @@ export const RankComponent = memo(function RankComponent({
         </Text>
       )}
       {rank_change > 0 && (
-        <Change icon="arrow-up" places={rank_change} color={colors.Primary_Shade} />
+        <Change direction="up" places={rank_change} color={colors.Primary_Shade} />
       )}
       {rank_change < 0 && !isNew && (
-        <Change icon="arrow-down" places={-rank_change} color={colors.Red_Shade} />
+        <Change direction="down" places={-rank_change} color={colors.Red_Shade} />
       )}
     </View>
   )
 })
 
-type ChangeProps = { icon: 'arrow-up' | 'arrow-down'; places: number; color: string }
+type ChangeProps = { direction: 'up' | 'down'; places: number; color: string }
 
-function Change({ icon, places, color }: ChangeProps) {
+function Change({ direction, places, color }: ChangeProps) {
   const { typography } = useAppTheme()
   return (
-    <View style={styles.change}>
-      <Icon name={icon} size={10} color={color} />
+    <View
+      role="img"
+      aria-label={getMessage(direction === 'up' ? 'Spoken.rankUp' : 'Spoken.rankDown', { places })}
+      style={styles.change}
+    >
+      <Icon name={`arrow-${direction}`} size={10} color={color} />
       <Text style={[typography.caption3, styles.figures, { color }]}>{places}</Text>
     </View>
   )
