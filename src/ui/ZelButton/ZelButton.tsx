@@ -49,6 +49,9 @@ const SIZES = {
 
 const SIDE_PADDING = spacing.spacing_10
 
+/** A finger needs about this height, whatever the button's own. */
+const TOUCH_HEIGHT = 44
+
 const WIDTHS: Record<ButtonWidthSize, ViewStyle> = {
   content: { alignSelf: 'center', minWidth: 80 },
   full: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
@@ -123,11 +126,13 @@ export const ZelButton = memo(function ZelButton({
   const look = lookOf(type, colors)
   // A full button keeps its height where the free space lies below it instead of beside it.
   const { height = size.height } = StyleSheet.flatten(containerStyle) ?? {}
+  const reach = typeof height === 'number' ? Math.max(0, (TOUCH_HEIGHT - height) / 2) : 0
   const Label = textType === 'tag' ? TagStyleText : Text
 
   return (
     <Pressable
       focusInside
+      hitSlop={reach ? { top: reach, bottom: reach } : undefined}
       onPress={onPress}
       underlayColor={disabled ? undefined : (underlayStyle ?? look.pressed)}
       aria-label={label ?? (isLoading ? text : undefined)}

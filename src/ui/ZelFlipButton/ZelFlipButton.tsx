@@ -38,6 +38,7 @@ export const ZelFlipButton = memo(function ZelFlipButton({
   return (
     <Pressable
       role="switch"
+      hitSlop={{ top: spacing.spacing_05, bottom: spacing.spacing_05 }}
       aria-checked={isChecked}
       disabled={isLoading}
       onPress={() => onPress?.(!isActive)}

@@ -144,6 +144,7 @@ export function LeaderboardCopyLeaderItem({
       </View>
       <Pressable
         aria-label={getMessage('Spoken.copyLeader', { name })}
+        hitSlop={COPY_AREA}
         onPress={copy}
         underlayColor={theme.colors.Primary_Tint03}
         style={styles.copy}
@@ -161,6 +162,8 @@ const daily = (values: number[] = []) => values.map((value, timestamp) => ({ tim
 
 const COPY_HEIGHT = 28
 const PADDING = spacing.spacing_10
+// Down to the card's edge: a finger that lands just beside the button means it, not the profile.
+const COPY_AREA = { top: 6, bottom: PADDING }
 
 const createStyles = ({ colors, typography }: AppTheme) =>
   StyleSheet.create({

@@ -120,7 +120,7 @@ function Fact({ label, value }: { label: string; value?: string | number }) {
 function BannerButton({ text, onPress }: { text: string; onPress: () => void }) {
   const styles = useThemeStyleSheet(createStyles)
   return (
-    <Pressable activeOpacity={0.6} onPress={onPress} style={styles.button}>
+    <Pressable hitSlop={5} activeOpacity={0.6} onPress={onPress} style={styles.button}>
       <Text style={styles.small}>{text}</Text>
     </Pressable>
   )

@@ -18,6 +18,7 @@ export function LeagueJoinButton2({ isLogin, text, containerStyle, textStyle, ..
   const { isJoining, press } = useLeagueJoin(league, isLogin)
   return (
     <Pressable
+      hitSlop={5}
       activeOpacity={0.6}
       disabled={league.hasJoined}
       onPress={press}
