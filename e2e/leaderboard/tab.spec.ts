@@ -78,6 +78,26 @@ test('whoever may not join a league is told why', async ({ app }) => {
   await expect(page.getByTestId('pending-ApiList')).toBeVisible()
 })
 
+test('what stands below the own row stays in its place while that is awaited', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const own = page.getByRole('link', { name: /^TOP/ })
+  const placeBelow = async () =>
+    (await page.getByRole('heading', { level: 2, name: 'HOT' }).boundingBox())?.y
+  // Which banner stands above the row, if any, is left to chance.
+  await page.route(/\/v3\/events\?/, route => route.abort())
+  await page.reload()
+  await expect(own).toBeVisible()
+  const place = await placeBelow()
+
+  const letThrough = await holdAnswer(page, '/user/profile/1')
+  await page.reload()
+  await expect.poll(placeBelow).toBe(place)
+  await expect(own).toHaveCount(0)
+  letThrough()
+  await expect(own).toBeVisible()
+  expect(await placeBelow()).toBe(place)
+})
+
 test('while one league is being joined, the next one can be', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   const inView = (name: string) =>

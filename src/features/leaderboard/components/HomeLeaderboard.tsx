@@ -61,6 +61,7 @@ export function HomeLeaderboard({
     >
       <HomeTopSection
         isLogin={isLogin}
+        userId={userId}
         refetchTry={refetchTry}
         me={me}
         getName={getName}

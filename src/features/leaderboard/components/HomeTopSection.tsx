@@ -1,26 +1,33 @@
 import { StyleSheet, View } from 'react-native'
 import { useCacheGetEvents } from '@/features/news/queries/events'
 import { hasOwnRank } from '../lib/ownRank'
+import { useAwaitsOwnRow } from '../lib/useAwaitsOwnRow'
 import { useRandomBanner } from '../lib/useRandomBanner'
 import { useRefetchOnTry } from '../lib/useRefetchOnTry'
 import { BannerPlaceHolder } from './BannerPlaceHolder'
 import { EventBanner } from './EventBanner'
 import type { HomeSectionProps } from './HomeLeaderboard'
+import { LeaderboardUserItemPlaceHolder } from './LeaderboardUserItemPlaceHolder'
 import { OwnRankRow, type OwnRankProps } from './OwnRankRow'
 
 /** A banner, and under it where the user stands. */
-export function HomeTopSection(props: HomeSectionProps<OwnRankProps>) {
-  const { refetchTry } = props
+export function HomeTopSection(props: HomeSectionProps<OwnRankProps | 'userId'>) {
+  const { refetchTry, userId } = props
   const { data: events, isLoading, refetch } = useCacheGetEvents(true, true)
   const event = useRandomBanner(events, refetchTry)
   useRefetchOnTry(refetchTry, refetch)
+  const awaitsOwnRow = useAwaitsOwnRow(userId, props)
 
   const banner = event?.thumbnail ? <EventBanner event={event} /> : null
-  if (!isLoading && !banner && !hasOwnRank(props)) return null
+  if (!isLoading && !banner && !awaitsOwnRow && !hasOwnRank(props)) return null
   return (
     <View style={styles.section}>
       {isLoading ? <BannerPlaceHolder /> : banner}
-      <OwnRankRow {...props} itemType="home_top" />
+      {awaitsOwnRow ? (
+        <LeaderboardUserItemPlaceHolder />
+      ) : (
+        <OwnRankRow {...props} itemType="home_top" />
+      )}
     </View>
   )
 }

@@ -6,7 +6,7 @@ import type { UserProfile } from '@/core/session/profile'
 import { RankSortType, RankType, type RankFilter, type RankRecord } from '../api/rank'
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT, USER_ITEM_HEIGHT } from './layout'
 
-type Owner = { isLogin: boolean; me?: MeRecord; myProfile?: UserProfile }
+export type Owner = { isLogin: boolean; me?: MeRecord; myProfile?: UserProfile }
 
 /** Only those who have connected an exchange have a place among all traders. */
 export const hasOwnRank = ({ isLogin, me, myProfile }: Owner) =>
