@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_30,
     paddingTop: spacing.spacing_10,
     paddingHorizontal: spacing.spacing_20,
-    paddingBottom: spacing.spacing_20,
+    // The bubble over the community tab must not lie on the last links.
+    paddingBottom: spacing.spacing_50,
   },
 })
