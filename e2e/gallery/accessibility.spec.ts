@@ -6,7 +6,7 @@ import { expect, test } from '../fixtures'
 
 const axe = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8')
 
-const pages = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
+const pages = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter(file => file.endsWith('.gallery.tsx'))
   .map(file => path.basename(file, '.gallery.tsx'))
   .sort()
