@@ -1,7 +1,6 @@
 import { expect, test } from '../fixtures'
 
-// The gallery draws its page anew when the language is first stored.
-const gallery = { path: '/gallery/ZelLineChart', width: 1000, stored: { language: 'en' } }
+const gallery = { path: '/gallery/ZelLineChart', width: 1000 }
 
 test('the chart shows the day and the value under the finger, the mouse and the keys', async ({
   app,

@@ -1,14 +1,7 @@
 import { expect, test } from '../fixtures'
 
-// The gallery draws its page anew when the language is first stored.
-const gallery = (name: string) => ({
-  path: `/gallery/${name}`,
-  width: 1000,
-  stored: { language: 'en' },
-})
-
 test('check boxes and switches turn over by finger, mouse and keys', async ({ app }) => {
-  const page = await app.open(gallery('ZelCheckBox'))
+  const page = await app.open({ path: '/gallery/ZelCheckBox', width: 1000 })
   const log = page.getByTestId('gallery-log')
   const box = page.getByRole('checkbox', { name: 'Stop loss' }).first()
   await box.tap()
@@ -37,7 +30,7 @@ test('check boxes and switches turn over by finger, mouse and keys', async ({ ap
 })
 
 test('a radio group keeps its choice, and only the marks can be pressed', async ({ app }) => {
-  const page = await app.open(gallery('RadioGroup'))
+  const page = await app.open({ path: '/gallery/RadioGroup', width: 1000 })
   const log = page.getByTestId('gallery-log').getByText('handleRadioButtonsOnPress')
   const option = (name: string) => page.getByRole('radio', { name })
   await expect(option('People that I follow')).toBeChecked()
@@ -61,7 +54,7 @@ test('a radio group keeps its choice, and only the marks can be pressed', async 
 })
 
 test('tabs report every press, and the arrow keys move between them', async ({ app }) => {
-  const page = await app.open(gallery('ZelTab'))
+  const page = await app.open({ path: '/gallery/ZelTab', width: 1000 })
   const round = page.getByRole('tablist').first()
   const tab = (name: string) => round.getByRole('tab', { name })
   await tab('24 Hours').tap()
@@ -85,7 +78,7 @@ test('tabs report every press, and the arrow keys move between them', async ({ a
 test('a toggle reports each new press, and again what the screen has taken back', async ({
   app,
 }) => {
-  const page = await app.open(gallery('BorderToggle'))
+  const page = await app.open({ path: '/gallery/BorderToggle', width: 1000 })
   const toggle = page.getByRole('radiogroup').first()
   const press = (name: string) => toggle.getByRole('radio', { name, exact: true }).tap()
   const log = page.getByTestId('gallery-log').getByText('onSelect')
@@ -105,7 +98,7 @@ test('a toggle reports each new press, and again what the screen has taken back'
 test('a select box opens its list where there is room, for finger and keyboard', async ({
   app,
 }) => {
-  const page = await app.open(gallery('ZelSelectBoxSmall'))
+  const page = await app.open({ path: '/gallery/ZelSelectBoxSmall', width: 1000 })
   const boxes = page.getByRole('combobox')
   const option = (name: string) => page.getByRole('option', { name })
   const log = page.getByTestId('gallery-log').getByText('onSelect')

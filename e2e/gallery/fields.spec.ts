@@ -1,14 +1,7 @@
 import { expect, test } from '../fixtures'
 
-// The gallery draws its page anew when the language is first stored.
-const gallery = (name: string) => ({
-  path: `/gallery/${name}`,
-  width: 1000,
-  stored: { language: 'en' },
-})
-
 test('a text field shows its focus and hides a secret until asked', async ({ app }) => {
-  const page = await app.open(gallery('ZelTextInput'))
+  const page = await app.open({ path: '/gallery/ZelTextInput', width: 1000 })
   const email = page.getByRole('textbox', { name: 'E-mail address' })
   const border = email.locator('..')
   const grey = await border.evaluate(node => getComputedStyle(node).borderColor)
@@ -29,7 +22,7 @@ test('a text field shows its focus and hides a secret until asked', async ({ app
 })
 
 test('a countdown keeps to the clock, pauses with its mode and ends empty', async ({ app }) => {
-  const page = await app.open(gallery('ZelTextInput'))
+  const page = await app.open({ path: '/gallery/ZelTextInput', width: 1000 })
   await page.clock.install()
   await page.getByRole('button', { name: 'Stop counting' }).click()
   await page.getByRole('button', { name: 'Count on' }).click()
@@ -51,7 +44,7 @@ test('a countdown keeps to the clock, pauses with its mode and ends empty', asyn
 test('a number is typed as a person writes it, and kept within its bounds at the end', async ({
   app,
 }) => {
-  const page = await app.open(gallery('ZelNumberControl'))
+  const page = await app.open({ path: '/gallery/ZelNumberControl', width: 1000 })
   const percent = page.getByRole('textbox', { name: 'Stop loss in percent' })
   await percent.selectText()
   await percent.pressSequentially('150')
@@ -79,7 +72,7 @@ test('a number is typed as a person writes it, and kept within its bounds at the
 })
 
 test('the fields work inside a sheet', async ({ app }) => {
-  const page = await app.open(gallery('ZelTextInput'))
+  const page = await app.open({ path: '/gallery/ZelTextInput', width: 1000 })
   await page.getByRole('button', { name: 'Open the sheet' }).tap()
   const sheet = page.getByRole('dialog')
   const name = sheet.getByRole('textbox', { name: 'Name of the key' })
