@@ -23,7 +23,8 @@ type OpenOptions = {
 
 type Servers = { sandbox: string; origin: string }
 
-const samplePassword = 'Passw0rd!'
+/** Every sample account has it. */
+export const password = 'Passw0rd!'
 
 export const test = base.extend<{ app: App }, { servers: Servers }>({
   servers: [
@@ -44,7 +45,7 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
     const errors: Error[] = []
 
     const signIn = async (email: string) => {
-      const body = { email, password: samplePassword }
+      const body = { email, password }
       const { data } = await call(servers.sandbox, 'POST', '/v3/signin/email', body)
       return { id: data.user_id, accessToken: data.access_token }
     }
@@ -106,16 +107,29 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
   },
 })
 
+type Traced = { quillornTrace: { list: () => { call: string; values: unknown[] }[] } }
+
 /** What the app told the services outside, oldest first: the values of each call of that name. */
 export const traceOf = (page: Page, call: string) =>
-  page.evaluate(call => {
-    type Trace = { list: () => { call: string; values: unknown[] }[] }
-    const { quillornTrace } = window as unknown as { quillornTrace: Trace }
-    return quillornTrace
-      .list()
-      .filter(entry => entry.call === call)
-      .map(({ values }) => values)
-  }, call)
+  page.evaluate(
+    call =>
+      (window as unknown as Traced).quillornTrace
+        .list()
+        .filter(entry => entry.call === call)
+        .map(({ values }) => values),
+    call,
+  )
+
+/** The names of the events that analytics was told, oldest first. */
+export const eventsOf = async (page: Page) =>
+  (await traceOf(page, 'track')).map(([name]) => String(name))
+
+/** Everything that the app has kept or told anyone but the service. */
+export const leftBehind = (page: Page) =>
+  page.evaluate(() => {
+    const { quillornTrace } = window as unknown as Traced
+    return JSON.stringify([quillornTrace.list(), { ...localStorage }, { ...sessionStorage }])
+  })
 
 export type App = {
   /** The origin of the stand-in of the service. */

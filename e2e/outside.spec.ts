@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { MainTabs, SCREEN, type TabName } from '@/app/routes'
 import { deadLinks, links, messageData, pushes } from '../src/testing/fromOutside'
-import { expect, test, traceOf, type App } from './fixtures'
+import { eventsOf, expect, test, traceOf, type App } from './fixtures'
 
 // The tables are walked on one page each.
 test.describe.configure({ timeout: 90_000 })
@@ -42,8 +42,7 @@ test('a tap is acted on once, however often the user comes back', async ({ app }
   await expect.poll(() => place(page)).toMatchObject({ screen: SCREEN.Post })
   await app.push({ data: { kind: 'deposit', account_id: '1' }, opened: true })
   await expect.poll(() => place(page)).toMatchObject({ screen: SCREEN.NotificationList })
-  const events = (await traceOf(page, 'track')).map(([name]) => name)
-  const taps = events.filter(name => name === '(action) push_notification__clicked')
+  const taps = (await eventsOf(page)).filter(name => name === '(action) push_notification__clicked')
   expect(taps).toHaveLength(2)
 })
 

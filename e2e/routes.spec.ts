@@ -3,7 +3,7 @@ import { registry } from '../src/app/registry'
 import { SCREEN } from '../src/app/routes'
 import { getMessageOr } from '../src/i18n/getMessage'
 import { codeFor } from './auth/mail'
-import { expect, test, traceOf, type App } from './fixtures'
+import { eventsOf, expect, test, traceOf, type App } from './fixtures'
 import { tabBar } from './tabBar'
 
 // No link from outside may open the steps that set a password or sign in.
@@ -19,7 +19,7 @@ const openScreen = (app: App, page: Page, route: string) =>
 
 /** The screen that last told the analytics that it is shown. */
 const lastDrawn = async (page: Page) =>
-  (await traceOf(page, 'track')).findLast(([name]) => String(name).startsWith('[SCREEN]'))?.[0]
+  (await eventsOf(page)).findLast(name => name.startsWith('[SCREEN]'))
 
 async function expectInTab(page: Page, route: string) {
   await expect

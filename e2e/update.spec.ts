@@ -1,4 +1,4 @@
-import { expect, test, traceOf } from './fixtures'
+import { eventsOf, expect, test } from './fixtures'
 
 test('a link offers the newest update, which restarts the app once there is one', async ({
   app,
@@ -12,7 +12,7 @@ test('a link offers the newest update, which restarts the app once there is one'
   await expect(offer).toBeVisible()
   await update.click()
   await expect(offer).toBeHidden()
-  const events = (await traceOf(page, 'track')).map(([name]) => name)
+  const events = await eventsOf(page)
   expect(events.slice(events.indexOf('[MODAL] Update'))).toEqual([
     '[MODAL] Update',
     '(action) Update_modal__press_update',

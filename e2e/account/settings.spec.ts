@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
-import { closeAlert, enterEmail, expectLeaderboardOf, leftBehind, openLogin } from '../auth/login'
+import { enterEmail, expectLeaderboardOf, openLogin } from '../auth/login'
 import { codeFor } from '../auth/mail'
-import { expect, test } from '../fixtures'
+import { closeAlert } from '../closeAlert'
+import { expect, leftBehind, test } from '../fixtures'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })

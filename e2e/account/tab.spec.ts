@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
-import { leftBehind } from '../auth/login'
 import { drag } from '../drag'
-import { expect, test } from '../fixtures'
+import { expect, leftBehind, test } from '../fixtures'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
 // The leaderboard behind knows the user too.

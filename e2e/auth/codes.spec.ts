@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from '../fixtures'
-import {
-  closeAlert,
-  enterEmail,
-  expectLeaderboardOf,
-  holdAnswer,
-  leftBehind,
-  openLogin,
-} from './login'
+import { closeAlert } from '../closeAlert'
+import { expect, leftBehind, test } from '../fixtures'
+import { enterEmail, expectLeaderboardOf, holdAnswer, openLogin } from './login'
 import { codeFor } from './mail'
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Code', exact: true })

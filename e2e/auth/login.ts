@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, traceOf, type App } from '../fixtures'
-
-export const password = 'Passw0rd!'
+import { expect, type App } from '../fixtures'
 
 type Options = NonNullable<Parameters<App['open']>[0]>
 
@@ -31,12 +29,6 @@ export async function expectLeaderboardOf(app: App, page: Page, userId: string) 
   await expect.poll(() => currentUser(app)).toBe(userId)
 }
 
-export async function closeAlert(page: Page, text: string | RegExp) {
-  await expect(page.getByText(text)).toBeVisible()
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm', exact: true }).click()
-  await expect(page.getByText(text)).toBeHidden()
-}
-
 /** Keeps the answers of a path back until the returned function is called. */
 export async function holdAnswer(page: Page, path: string) {
   let letThrough = () => {}
@@ -48,14 +40,3 @@ export async function holdAnswer(page: Page, path: string) {
   })
   return letThrough
 }
-
-/** The names of the events that analytics was told, without the screens. */
-export const eventsOf = async (page: Page) =>
-  (await traceOf(page, 'track')).map(([name]) => String(name)).filter(name => name.startsWith('('))
-
-/** Everything that the app has kept or told anyone but the service. */
-export const leftBehind = (page: Page) =>
-  page.evaluate(() => {
-    const { quillornTrace } = window as unknown as { quillornTrace: { list: () => unknown } }
-    return JSON.stringify([quillornTrace.list(), { ...localStorage }, { ...sessionStorage }])
-  })

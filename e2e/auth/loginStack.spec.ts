@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from '../fixtures'
-import { closeAlert, enterEmail, expectLeaderboardOf, openLogin, password } from './login'
+import { closeAlert } from '../closeAlert'
+import { expect, password, test } from '../fixtures'
+import { enterEmail, expectLeaderboardOf, openLogin } from './login'
 
 async function signInWithPassword(page: Page, email: string) {
   await enterEmail(page, email)

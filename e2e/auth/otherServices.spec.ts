@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../fixtures'
+import { closeAlert } from '../closeAlert'
+import { eventsOf, expect, test, type App } from '../fixtures'
 import { tabBar } from '../tabBar'
-import { closeAlert, continueWith, eventsOf, expectLeaderboardOf, openLogin } from './login'
+import { continueWith, expectLeaderboardOf, openLogin } from './login'
 
 const choose = (page: Page, choice: string) =>
   page.frameLocator('iframe').getByRole('button', { name: choice }).click()

@@ -1,14 +1,7 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../fixtures'
-import {
-  closeAlert,
-  enterEmail,
-  expectLeaderboardOf,
-  holdAnswer,
-  leftBehind,
-  openLogin,
-  password,
-} from './login'
+import { closeAlert } from '../closeAlert'
+import { expect, leftBehind, password, test, type App } from '../fixtures'
+import { enterEmail, expectLeaderboardOf, holdAnswer, openLogin } from './login'
 import { codeFor } from './mail'
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })

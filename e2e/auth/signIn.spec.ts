@@ -1,12 +1,6 @@
-import { expect, test } from '../fixtures'
-import {
-  closeAlert,
-  enterEmail,
-  expectLeaderboardOf,
-  leftBehind,
-  openLogin,
-  password,
-} from './login'
+import { closeAlert } from '../closeAlert'
+import { expect, leftBehind, password, test } from '../fixtures'
+import { enterEmail, expectLeaderboardOf, openLogin } from './login'
 
 test('an address and a password lead to the leaderboard, and nothing keeps the password', async ({
   app,

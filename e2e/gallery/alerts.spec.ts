@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test, traceOf } from '../fixtures'
+import { eventsOf, expect, test } from '../fixtures'
 import { showSystemBar } from '../systemBar'
 
 /** Two presses of a key, the second while the window already fades out. */
@@ -9,10 +9,8 @@ const pressTwice = (button: Locator) =>
     node.click()
   })
 
-const eventsOf = async (page: Page) =>
-  (await traceOf(page, 'track'))
-    .map(([name]) => String(name))
-    .filter(name => /gallery|replaced|next/.test(name))
+const alertEvents = async (page: Page) =>
+  (await eventsOf(page)).filter(name => /gallery|replaced|next/.test(name))
 
 test('an alert closes by its buttons or by a touch, and says how', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
@@ -52,7 +50,7 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
     '(action) gallery__cancel_pressed',
     '(action) gallery__dismissed',
   ]
-  expect(await eventsOf(page)).toEqual([
+  expect(await alertEvents(page)).toEqual([
     ...[opened, confirmed, dismissed],
     ...[opened, cancelled, dismissed],
     ...[opened, dismissed],
@@ -67,7 +65,7 @@ test('of the alerts that wait for another to close, only the newest is shown', a
   const next = page.getByRole('dialog', { name: 'And this is the next one' })
   await next.getByRole('button').click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
-  expect(await eventsOf(page)).toEqual([
+  expect(await alertEvents(page)).toEqual([
     '[ALERT] gallery',
     '(action) gallery__confirm_pressed',
     '(action) gallery__dismissed',

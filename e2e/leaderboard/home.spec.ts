@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test'
 import { drag } from '../drag'
-import { expect, test, traceOf } from '../fixtures'
+import { eventsOf, expect, test, traceOf } from '../fixtures'
 
 const trader = 'trader@example.com'
 
 const pills = (page: Page) => page.getByRole('tablist').first().getByRole('tab')
 const openOrder = (page: Page) => page.getByRole('button', { name: 'Edit the order' }).click()
-const eventsOf = async (page: Page) => (await traceOf(page, 'track')).map(([name]) => name)
 
 test('the pages stand in the order that the user saves, also after a restart', async ({ app }) => {
   const page = await app.open()

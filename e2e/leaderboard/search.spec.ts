@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test, traceOf, type App } from '../fixtures'
+import { eventsOf, expect, test, type App } from '../fixtures'
 
 const result = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
 
@@ -87,8 +87,7 @@ test('what was opened is found again, until the user deletes it', async ({ app }
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByText('No recent searches')).toBeVisible()
 
-  const events = (await traceOf(page, 'track')).map(([name]) => name)
-  expect(events).toEqual(
+  expect(await eventsOf(page)).toEqual(
     expect.arrayContaining([
       '[SCREEN] Search user',
       '(action) search_user__recent_user_item_clear',

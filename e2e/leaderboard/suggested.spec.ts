@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test, traceOf, type App } from '../fixtures'
+import { eventsOf, expect, test, traceOf, type App } from '../fixtures'
 
 const card = (page: Page, name: string) => page.getByRole('link', { name })
 const followButton = (page: Page, place: number) =>
@@ -79,8 +79,8 @@ test('a guest who wants to follow or to see more is asked to sign in', async ({ 
     await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
     await page.keyboard.press('Escape')
   }
-  const events = (await traceOf(page, 'track')).map(([name]) => name)
-  expect(events.filter(name => String(name).includes('suggested_trader__'))).toEqual([
+  const events = await eventsOf(page)
+  expect(events.filter(name => name.includes('suggested_trader__'))).toEqual([
     '(action) suggested_trader__subscribe',
   ])
 })
