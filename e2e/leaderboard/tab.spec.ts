@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { holdAnswer } from '../auth/login'
 import { expect, test } from '../fixtures'
+import { tabBar } from '../tabBar'
 
 const openPage = (page: Page, name: string) =>
   page.getByRole('tablist').first().getByRole('tab', { name }).click()
@@ -156,4 +157,28 @@ test('a ranking goes on as it is read, one page after the other', async ({ app }
       return (await pages()).slice(0, 2)
     })
     .toEqual(['50', '100'])
+})
+
+test('back and the tab itself lead up a page, and from its top to the home page', async ({
+  app,
+}) => {
+  const page = await app.open()
+  const first = 'The[Longest]Nickname_Here'
+  const home = tabBar(page).getByRole('tab', { name: 'Leaderboard' })
+  for (const goUp of [() => page.keyboard.press('Escape'), () => home.click()]) {
+    await openPage(page, 'All')
+    await expect.poll(() => namesInView(page)).toContain(first)
+    await page.mouse.move(200, 500)
+    await page.mouse.wheel(0, 1500)
+    await expect.poll(() => namesInView(page)).not.toContain(first)
+
+    await goUp()
+    await expect.poll(() => namesInView(page)).toContain(first)
+    await expect(title(page, 'Main Leaderboard')).toBeVisible()
+    // Until the page has come to rest, there is still a way up.
+    await expect(async () => {
+      await goUp()
+      await expect(title(page, 'Leaderboard')).toBeVisible({ timeout: 1000 })
+    }).toPass()
+  }
 })

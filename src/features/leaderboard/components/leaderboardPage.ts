@@ -1,12 +1,8 @@
 import type { MeRecord } from '@/core/session/me'
 import type { UserProfile } from '@/core/session/profile'
 import type { LeaderboardTabType } from '../lib/tabs'
+import type { ScrollHandle } from '../lib/useWayUp'
 import type { FollowHandlers } from './RankFollowButton'
-
-/** The list or scroll view of a page, to be sent back to its top. */
-export type ScrollHandle =
-  | { scrollToOffset(options: { offset: number; animated?: boolean }): void }
-  | { scrollTo(options: { y: number; animated?: boolean }): void }
 
 /** What the main screen gives each of its pages; a page takes what it needs. */
 export type LeaderboardPageProps = Required<FollowHandlers> & {

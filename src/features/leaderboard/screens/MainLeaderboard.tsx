@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react'
+import { useEffect, useRef, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { backButton } from '@/core/device/backButton'
 import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
 import { reloadMe, useMe } from '@/core/session/useMe'
@@ -14,15 +12,14 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { HomeLeaderboard } from '../components/HomeLeaderboard'
-import type { LeaderboardPageProps, ScrollHandle } from '../components/leaderboardPage'
+import type { LeaderboardPageProps } from '../components/leaderboardPage'
 import { LeaderboardEditTab } from '../components/LeaderboardEditTab'
 import { LeaderboardPills } from '../components/LeaderboardPills'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../lib/tabs'
 import { useFollowFromRow } from '../lib/useFollowFromRow'
 import { useInTurn } from '../lib/useInTurn'
+import { useWayUp } from '../lib/useWayUp'
 import { useCacheGetShowLeagues } from '../queries/leagues'
-
-const AT_TOP = 10
 
 type Page = ComponentType<LeaderboardPageProps>
 
@@ -45,8 +42,6 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const [opened, setOpened] = useState<LeaderboardTabType[]>([])
   const mountedPages = useInTurn(tabs.length, 1, 500)
   const pager = useRef<PagerHandle>(null)
-  const pages = useRef(new Map<LeaderboardTabType, { handle?: ScrollHandle | null; y: number }>())
-  const isFocused = useIsFocused()
   const { userKey, isLogin } = useUserKey()
   const { me, getName } = useMe()
   const { myProfile } = useMyProfile()
@@ -78,33 +73,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
     open(type)
   }
 
-  const scrollToTop = (type: LeaderboardTabType) => {
-    const handle = pages.current.get(type)?.handle
-    if (!handle) return
-    if ('scrollToOffset' in handle) handle.scrollToOffset({ offset: 0, animated: true })
-    else handle.scrollTo({ y: 0, animated: true })
-  }
-  const backToTop = useEffectEvent(() => {
-    const { handle, y = 0 } = pages.current.get(currentTab) ?? {}
-    if (!handle) return false
-    if (y > AT_TOP) scrollToTop(currentTab)
-    else if (currentTab === 'home') return false
-    else scrollList('home')
-    return true
-  })
-  const pressTab = useEffectEvent(() => {
-    backToTop()
-    scrollToTop('home')
-  })
-  useEffect(() => {
-    if (!isFocused) return
-    const stopBack = backButton.listen(() => backToTop())
-    const stopTab = navigation.getParent()?.addListener('tabPress' as never, () => pressTab())
-    return () => {
-      stopBack()
-      stopTab?.()
-    }
-  }, [isFocused, navigation])
+  const { setHandle, setScrollY } = useWayUp(navigation, currentTab, () => scrollList('home'))
 
   // The header names the home page by itself, and each change of it draws the whole stack again.
   const titledTab = useRef<LeaderboardTabType>('home')
@@ -113,12 +82,6 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
     titledTab.current = currentTab
     navigation.setOptions({ title: getMessage(`Leaderboard.title.${currentTab}`) })
   }, [navigation, currentTab])
-
-  const pageOf = (type: LeaderboardTabType) => {
-    const known = pages.current.get(type) ?? { y: 0 }
-    pages.current.set(type, known)
-    return known
-  }
 
   return (
     <View style={styles.screen}>
@@ -146,12 +109,8 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
               myProfile={myProfile}
               reFetchProfile={reloadMyProfile}
               scrollList={scrollList}
-              setRef={handle => {
-                pageOf(type).handle = handle
-              }}
-              onScrollYChange={y => {
-                pageOf(type).y = y
-              }}
+              setRef={handle => setHandle(type, handle)}
+              onScrollYChange={y => setScrollY(type, y)}
               {...follow}
             />
           )
