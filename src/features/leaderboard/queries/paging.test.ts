@@ -24,10 +24,15 @@ const useRows = (): List => {
   return { rows: rank, reload: refetch, fetchNextPage }
 }
 
-test.each([
+const lists = [
   ['leagues', useLeagues],
   ['ranking', useRows],
-])('of the %s, a page that is on its way during a reload still arrives', async (_name, useList) => {
+] as const
+
+// A list that has only just been loaded isn't loaded again.
+const makeStale = () => queryClient.setQueriesData({}, rows => rows, { updatedAt: 1 })
+
+test.each(lists)('%s: a page on its way during a reload still arrives', async (_name, useList) => {
   let answer: (() => void) | undefined
   fakeService({
     'GET /league': async ({ query }) => {
@@ -39,11 +44,32 @@ test.each([
   const { result } = renderHook(useList, withQueries)
   await waitFor(() => expect(result.current.rows).toHaveLength(21))
 
-  // A list that has only just been loaded isn't loaded again.
-  queryClient.setQueriesData({}, rows => rows, { updatedAt: 1 })
+  makeStale()
   await act(async () => void result.current.fetchNextPage())
   await waitFor(() => expect(answer).toBeDefined())
   await act(async () => void result.current.reload())
   answer?.()
   await waitFor(() => expect(result.current.rows).toHaveLength(22))
+})
+
+test.each(lists)('%s: a reload ends before the next page comes', async (_name, useList) => {
+  fakeService({ 'GET /league': () => fullPage })
+  const { result } = renderHook(useList, withQueries)
+  await waitFor(() => expect(result.current.rows).toHaveLength(21))
+
+  let answer: (() => void) | undefined
+  fakeService({
+    'GET /league': async ({ query }) => {
+      if (!query.endsWith('=0')) return [{ id: 'last', end_at: 200, is_active: true }]
+      await new Promise<void>(resolve => (answer = resolve))
+      return fullPage.map(row => ({ ...row, name: 'new' }))
+    },
+  })
+  makeStale()
+  await act(async () => void result.current.reload())
+  await waitFor(() => expect(answer).toBeDefined())
+  await act(async () => void result.current.fetchNextPage())
+  answer?.()
+  await waitFor(() => expect(result.current.rows).toHaveLength(22))
+  expect(result.current.rows[0]).toMatchObject({ name: 'new' })
 })
