@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
+import { trace } from '@/core/device/trace'
 import { widget } from '@/core/device/widget'
 import { ApiStatus, apiGet } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
@@ -106,6 +107,38 @@ test('signing out of all accounts ends each session with its own token and leave
   await act(async () => app.current.onClearAll())
   expect(sent('POST /logout').map(({ token }) => token)).toEqual(['ann-1', 'ben-1'])
   expect(app.current).toMatchObject({ userKey: undefined, accounts: [], isLogin: false })
+})
+
+test('the services that watch the app know who is signed in, and forget whoever signs out', async () => {
+  fakeService({ 'GET /me': record })
+  const app = startApp()
+  /** What each service was last told about the user. */
+  const known = () =>
+    Object.fromEntries(
+      trace
+        .list()
+        .filter(({ call }) => /^(login|logout|clear|setUser|setUserId)$/.test(call))
+        .map(({ service, call, values }) => [service, [call, ...values]]),
+    )
+  const knowing = (name: string) => ({
+    analytics: ['setUserId', name],
+    crashReports: ['setUserId', name],
+    monitoring: ['setUser', { id: name, name }],
+    supportMessenger: ['login', name],
+  })
+  for (const user of [ann, ben]) {
+    act(() => app.current.onLogin(user))
+    await waitFor(() => expect(known()).toEqual(knowing(user.id)))
+  }
+  act(() => app.current.onLogout())
+  expect(known()).toEqual(knowing('ann'))
+  act(() => app.current.onLogout())
+  expect(known()).toEqual({
+    analytics: ['clear'],
+    crashReports: ['setUserId', ''],
+    monitoring: ['setUser', {}],
+    supportMessenger: ['logout'],
+  })
 })
 
 test('without a current user, the first stored account is current from the start', () => {
