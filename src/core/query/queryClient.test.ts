@@ -2,7 +2,7 @@ import { QueryObserver } from '@tanstack/react-query'
 import { apiGet } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
-import { fakeService } from '@/testing/fakeService'
+import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import { longLived, queryClient } from './queryClient'
 
 test.each([
@@ -14,6 +14,21 @@ test.each([
     seconds,
   ),
 )
+
+test.each([
+  ['a refusal', 1, () => refusal(5000)],
+  ['a failed server', 4, () => httpStatus(500)],
+  ['silence', 4, () => Promise.reject(new Error('no network'))],
+])('a screen that meets with %s asks so many times: %i', async (_what, times, answer) => {
+  jest.useFakeTimers()
+  const { seen } = fakeService({ 'GET /x': answer })
+  const queryFn = () => quietDataOrThrow(apiGet('/x'))
+  queryClient.fetchQuery({ queryKey: ['x'], queryFn }).catch(() => {})
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(seen).toHaveLength(times)
+  queryClient.clear()
+  jest.useRealTimers()
+})
 
 test('what got no answer is asked for again as soon as the service answers anything', async () => {
   jest.useFakeTimers()
