@@ -1,6 +1,7 @@
 import { createContext, use } from 'react'
 
-// An import would be led to this file, like those of the components.
+// babel.config.js leads the imports of the React Compiler's own cache here: those of every component, and
+// one in this file too.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const { c: memoCache } = require('react/compiler-runtime') as { c: (size: number) => unknown[] }
 
