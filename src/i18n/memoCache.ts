@@ -1,7 +1,6 @@
 import { createContext, use } from 'react'
 
-// babel.config.js leads the imports of the React Compiler's own cache here: those of every component, and
-// one in this file too.
+// babel.config.js leads every import of the React Compiler's own cache to this file, so this is none.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const { c: memoCache } = require('react/compiler-runtime') as { c: (size: number) => unknown[] }
 
