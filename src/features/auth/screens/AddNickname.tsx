@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View, type ScrollView } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import {
@@ -25,6 +25,7 @@ import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../components/AuthField'
@@ -58,9 +59,10 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   useLogEnterPage('Add Nickname')
 
   useNoWayBack(navigation, isNetwork)
-  useLayoutEffect(() => {
-    if (isNetwork) navigation.setOptions({ title: getMessage('Auth.AddNickname.create.title.sns') })
-  }, [navigation, isNetwork])
+  useScreenTitle(
+    navigation,
+    isNetwork ? getMessage('Auth.AddNickname.create.title.sns') : undefined,
+  )
 
   const handleProfileUpdate = async () => {
     const change = refCode ? { name, promo_code: refCode } : { name }

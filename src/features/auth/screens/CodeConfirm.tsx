@@ -6,6 +6,7 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -39,10 +40,8 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
   } = useCodeConfirm(type, email, name, navigation, refCode)
   useLogEnterPage('Confirm Code')
 
-  useLayoutEffect(() => {
-    const title = TITLES[type]
-    if (title) navigation.setOptions({ title: getMessage(title) })
-  }, [navigation, type])
+  const title = TITLES[type]
+  useScreenTitle(navigation, title && getMessage(title))
 
   const isAsked = useRef(false)
   const askForCode = useEffectEvent(() => sendConfirmationCode(type, email))

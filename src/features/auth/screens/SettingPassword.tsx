@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native'
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
@@ -23,6 +23,7 @@ import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -69,9 +70,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   useLogEnterPage('Setting Password')
 
   useNoWayBack(navigation)
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: text(isReset ? 'reset.title' : 'set.title') })
-  }, [navigation, isReset])
+  useScreenTitle(navigation, text(isReset ? 'reset.title' : 'set.title'))
 
   const connectExchange = () =>
     navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })

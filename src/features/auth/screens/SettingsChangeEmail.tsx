@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import { isValidRouteName, type ScreenProps } from '@/app/routes'
 import { MAX_CODE_LENGTH } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
@@ -8,6 +8,7 @@ import { LoginNetwork } from '@/core/session/signIn'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmEmail } from '../api/contact'
 import { ContactForm } from '../components/ContactForm'
 import { isEmailAddress } from '../lib/credentials'
@@ -34,11 +35,7 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
   const step = useCodeStep(email)
   const ground = useSettingsGround(navigation)
   useLogEnterPage('Settings change email')
-
-  const hasEmail = Boolean(me?.email)
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: text(hasEmail ? 'changeEmail.title' : 'verifyEmail.title') })
-  }, [navigation, hasEmail])
+  useScreenTitle(navigation, text(me?.email ? 'changeEmail.title' : 'verifyEmail.title'))
 
   const handleRequestCode = () => {
     if (step.secondsLeft > 0) return tell('threshold')

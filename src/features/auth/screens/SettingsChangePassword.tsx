@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
@@ -10,6 +10,7 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loading } from '@/ui/Loading/Loading'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthForm } from '../components/AuthForm'
 import { PasswordField } from '../components/PasswordField'
@@ -60,9 +61,7 @@ function PasswordForm({
   const [isAtEnd, setIsAtEnd] = useState(false)
   const { isRunning, run } = useOneAtATime()
 
-  useLayoutEffect(() => {
-    if (!isChange) navigation.setOptions({ title: text('register.title') })
-  }, [navigation, isChange])
+  useScreenTitle(navigation, isChange ? undefined : text('register.title'))
 
   const save = async () => {
     sendEvent('settings_change_password__confirm')

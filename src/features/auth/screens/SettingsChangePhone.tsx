@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
@@ -11,6 +11,7 @@ import { Mode } from '@/features/profile/components/CountryItem'
 import { RegionPicker } from '@/features/profile/components/RegionPicker'
 import { useCurrentCountry } from '@/features/profile/queries/countries'
 import { getMessage } from '@/i18n/getMessage'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmPhone } from '../api/contact'
 import { ContactForm } from '../components/ContactForm'
 import { RegionButton } from '../components/RegionButton'
@@ -44,11 +45,7 @@ export function SettingsChangePhone({
   const ground = useSettingsGround(navigation)
   const picker = useRef<BottomSheetModal>(null)
   useLogEnterPage('Settings change phone')
-
-  const hasPhone = Boolean(me?.phone)
-  useLayoutEffect(() => {
-    navigation.setOptions({ title: text(hasPhone ? 'title' : 'verifyPhone.title') })
-  }, [navigation, hasPhone])
+  useScreenTitle(navigation, text(me?.phone ? 'title' : 'verifyPhone.title'))
 
   const openRegions = () => {
     sendEvent('settings_change_phone__open_region')

@@ -76,12 +76,13 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const { setHandle, setScrollY } = useWayUp(navigation, currentTab, () => scrollList('home'))
 
   // The header names the home page by itself, and each change of it draws the whole stack again.
-  const titledTab = useRef<LeaderboardTabType>('home')
+  const title = getMessage(`Leaderboard.title.${currentTab}`)
+  const shownTitle = useRef(title)
   useEffect(() => {
-    if (titledTab.current === currentTab) return
-    titledTab.current = currentTab
-    navigation.setOptions({ title: getMessage(`Leaderboard.title.${currentTab}`) })
-  }, [navigation, currentTab])
+    if (shownTitle.current === title) return
+    shownTitle.current = title
+    navigation.setOptions({ title })
+  }, [navigation, title])
 
   return (
     <View style={styles.screen}>
