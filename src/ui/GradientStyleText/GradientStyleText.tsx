@@ -28,12 +28,13 @@ export function GradientStyleText({
   return (
     <BaseText style={style}>
       {pieces.map((piece, index) => {
-        if (piece.kind === 'plain')
+        if (piece.kind === 'plain') {
           return (
             <BaseText key={index} style={textStyle}>
               {piece.text}
             </BaseText>
           )
+        }
         const props = {
           style: [piece.size, gradientTextStyle],
           numberOfLines: numberOfLine,

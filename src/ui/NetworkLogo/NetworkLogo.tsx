@@ -43,7 +43,7 @@ const marks: Readonly<Partial<Record<string, Mark>>> = {
 
 /** The mark of what an account signs in with; nothing for a network without one. */
 export function NetworkLogo({ network = '', size = 20 }: { network?: string; size?: number }) {
-  if (network === 'gmail' || network === 'google')
+  if (network === 'gmail' || network === 'google') {
     return (
       <Svg width={size} height={size} viewBox="-4 -4 56 56" aria-hidden>
         {GOOGLE.map(([color, path]) => (
@@ -51,6 +51,7 @@ export function NetworkLogo({ network = '', size = 20 }: { network?: string; siz
         ))}
       </Svg>
     )
+  }
   const mark = marks[network]
   if (!mark) return null
   const { disc, color = '#FFFFFF', icon, path } = mark

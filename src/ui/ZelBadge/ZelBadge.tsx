@@ -55,7 +55,7 @@ function Badge({
   const { Red_Shade, White } = useAppTheme().colors
   const red = { backgroundColor: Red_Shade, borderRadius: rounded.radius_full }
   if (type === 'small') return <View style={[styles.dot, red, smallBadgeStyle]} />
-  if (type === 'warning')
+  if (type === 'warning') {
     return (
       <View style={[styles.warning, red, largeBadgeStyle]}>
         <Svg width={10} height={10} viewBox="0 0 10 10" aria-hidden>
@@ -63,6 +63,7 @@ function Badge({
         </Svg>
       </View>
     )
+  }
   if (type !== 'new' && (type !== 'large' || !count)) return null
 
   const isWide = String(count ?? 'new').length > 1

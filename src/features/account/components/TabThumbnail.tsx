@@ -13,7 +13,7 @@ export function TabThumbnail({ isFocused }: { isFocused: boolean }) {
   const { colors } = useAppTheme()
   const { me, isLogin } = useMe()
 
-  if (!isLogin)
+  if (!isLogin) {
     return (
       <Icon
         name="user-circle"
@@ -22,6 +22,7 @@ export function TabThumbnail({ isFocused }: { isFocused: boolean }) {
         color={isFocused ? colors.Gray01 : colors.Gray02}
       />
     )
+  }
   // The ring takes its room from the picture.
   const size = isFocused ? SIZE - (me?.thumbnail ? 2 : 1) : SIZE
   const ring = isFocused && { borderWidth: 1, borderColor: colors.Gray01 }

@@ -33,13 +33,14 @@ export function StatusPreview({ status, onViewAll }: { status: string; onViewAll
     setPreview({ status, width, text: shorten(first.text + second.text, room > LINK_ROOM) })
   }
 
-  if (preview?.status !== status || preview.width !== width)
+  if (preview?.status !== status || preview.width !== width) {
     return (
       // The third line only tells that there is more.
       <Text numberOfLines={3} onTextLayout={measure} style={style}>
         {status}
       </Text>
     )
+  }
   return (
     <Text style={style}>
       {preview.text}{' '}

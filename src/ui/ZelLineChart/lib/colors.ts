@@ -33,11 +33,12 @@ export function getGradientColor({ isDark }: AppTheme, value = 0) {
 
 /** The colours of the line and of the fill under it, for a series that ends on this value. */
 export function seriesColors(theme: AppTheme, dataType?: GraphType, last?: number) {
-  if (dataType === GraphType.balance)
+  if (dataType === GraphType.balance) {
     return {
       chartColor: theme.colors.Blue,
       gradientColor: theme.isDark ? '#22557E' : '#EBF4FC',
     }
+  }
   const value = isSigned(dataType) ? last : undefined
   return {
     chartColor: getChartColor(theme, value),
