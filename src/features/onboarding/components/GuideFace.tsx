@@ -16,18 +16,16 @@ const LOOKS = {
 
 export type FaceLook = keyof typeof LOOKS
 
-/** A made-up trader, the same in both themes like every picture of a user, with the middle of the round picture at `x` and `y`. */
-export function GuideFace({
-  x,
-  y,
-  size,
-  look,
-}: {
+type Props = {
+  /** The middle of the round picture. */
   x: number
   y: number
   size: number
   look: FaceLook
-}) {
+}
+
+/** A made-up trader, the same in both themes like every picture of a user. */
+export function GuideFace({ x, y, size, look }: Props) {
   const { hair, skin, tint, clothes } = LOOKS[look]
   return (
     <G transform={`translate(${x - size / 2} ${y - size / 2}) scale(${size / 60})`}>

@@ -16,6 +16,8 @@ const followingOf = (userId: string) =>
     refetchInterval: 180_000,
   })
 
+type FollowChange = { id: string; receive_notification?: boolean }
+
 const mutateFollowUser = ({ id, receive_notification = true }: FollowChange) =>
   changeOfUser(apiSubscribeUser({ followee_id: id, receive_notification }), userId =>
     patch(followingOf(userId).queryKey, addId(id)),
@@ -25,8 +27,6 @@ const mutateUnFollowUser = (id: string) =>
   changeOfUser(apiUnsubscribeUser({ followee_id: id }), userId =>
     patch(followingOf(userId).queryKey, removeId(id)),
   )
-
-type FollowChange = { id: string; receive_notification?: boolean }
 
 /** Whom the signed-in user follows. Every follow button reads this list, and changes it. */
 export function useFollowingUser() {
