@@ -19,6 +19,6 @@ test('codes of languages and states stay', () => {
 
 test('a record that holds itself comes to an end', () => {
   const record: Record<string, unknown> = {}
-  record.self = record
+  record.list = [record]
   expect(JSON.stringify(maskSecrets(record))).toContain('…')
 })
