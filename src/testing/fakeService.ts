@@ -1,4 +1,4 @@
-export type SeenRequest = {
+type SeenRequest = {
   /** Method and path, without the base address and without the query: "POST /logout". */
   call: string
   query: string

@@ -3,7 +3,7 @@ import { deviceType, DeviceType, modelName } from 'expo-device'
 import { getLocales } from 'expo-localization'
 import { Dimensions } from 'react-native'
 
-export type DeviceLocale = { languageCode: string; regionCode?: string }
+type DeviceLocale = { languageCode: string; regionCode?: string }
 
 export const deviceInfo = {
   versionName: nativeApplicationVersion ?? '',

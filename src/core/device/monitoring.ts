@@ -1,7 +1,7 @@
 import { trace } from './trace'
 
-export type MonitoringSettings = Record<string, unknown>
-export type MonitoredRequest = {
+type MonitoringSettings = Record<string, unknown>
+type MonitoredRequest = {
   method: string
   url: string
   status?: number

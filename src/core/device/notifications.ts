@@ -3,7 +3,7 @@ import type { NotificationResponse } from 'expo-notifications'
 import { appState } from './appState'
 import { pushTriggerOf } from './pushMessaging'
 
-export type NotificationImportance = 'low' | 'default' | 'high'
+type NotificationImportance = 'low' | 'default' | 'high'
 
 export type NotificationChannel = {
   id: string

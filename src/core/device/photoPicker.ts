@@ -1,4 +1,4 @@
-export type PickedPhoto = { uri: string; mimeType: string; width: number; height: number }
+type PickedPhoto = { uri: string; mimeType: string; width: number; height: number }
 
 const LONGEST_SIDE = 1920
 const QUALITY = 0.9

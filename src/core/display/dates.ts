@@ -4,7 +4,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { getUtcOffset } from './utcOffset'
 
 /** A number counts seconds since 1970; a text is a date as the service writes it. */
-export type TimeValue = number | string | Date | null | undefined
+type TimeValue = number | string | Date | null | undefined
 
 const MS_PER_DAY = ONE_DAY_SECONDS * 1000
 const MS_PER_HOUR = ONE_HOUR_SECONDS * 1000

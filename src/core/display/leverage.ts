@@ -3,7 +3,7 @@ import { decimalOf, type Figure } from './decimals'
 import { displayLeverage } from './numbers'
 
 /** An asset or an open position of an exchange key. */
-export type Holding = { symbol: string; amount: number; current_price: number }
+type Holding = { symbol: string; amount: number; current_price: number }
 
 const worthOf = ({ amount, current_price }: Holding) =>
   decimalOf(amount).times(decimalOf(current_price))

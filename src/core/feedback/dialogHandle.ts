@@ -1,4 +1,4 @@
-export type DialogHandle<Options> = { show: (options: Options) => void; hide: () => void }
+type DialogHandle<Options> = { show: (options: Options) => void; hide: () => void }
 
 /** Lets code that holds no screen drive a dialog that is mounted once. Without it nothing happens. */
 export function createDialogHandle<Options>() {

@@ -2,7 +2,7 @@ import { createEmitter } from '@/core/device/emitter'
 import { maskSecrets } from '@/core/device/maskSecrets'
 import { httpClient, type HttpOutcome } from './client'
 
-export type NetworkLogEntry = {
+type NetworkLogEntry = {
   id: number
   method: string
   url: string

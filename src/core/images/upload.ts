@@ -5,7 +5,7 @@ import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { getMessage } from '@/i18n/getMessage'
 
 /** A place for one picture: where its bytes go, and the address that it has from then on. */
-export type UploadSlot = { image_url: string; upload_url: string }
+type UploadSlot = { image_url: string; upload_url: string }
 
 export const apiFetchImageUploadURL = (count = 1) => apiGet<UploadSlot[]>(`/image/sign?c=${count}`)
 

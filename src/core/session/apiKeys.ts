@@ -32,7 +32,7 @@ export type ApiKeyRecord = {
   latest_balance?: number
 }
 
-export type ApiKeyEntry = {
+type ApiKeyEntry = {
   exchange: string
   name?: string
   accessKey?: string
@@ -51,7 +51,7 @@ export type ApiKeyCheckResult = {
   missing_permissions?: string[]
 }
 
-export type ApiKeyChange = {
+type ApiKeyChange = {
   id: string
   name?: string
   access_key?: string

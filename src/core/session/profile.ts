@@ -82,7 +82,7 @@ export type TokenDistributionEntry = {
   color_code?: string
 }
 
-export type ProfileNote = 'low' | 'normal' | 'high' | 'very_high' | 'dangerous' | 'very_dangerous'
+type ProfileNote = 'low' | 'normal' | 'high' | 'very_high' | 'dangerous' | 'very_dangerous'
 
 export type ProfileAnalytics = {
   average_hold_seconds_per_month: number

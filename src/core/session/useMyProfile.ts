@@ -7,7 +7,7 @@ import { signedInId, useSignedInId } from './currentUser'
 import { apiFetchUserProfile, type UserProfile } from './profile'
 import { keptOfUser } from './userQuery'
 
-export function myProfileOf(userId: string) {
+function myProfileOf(userId: string) {
   const queryKey = QueryCacheKeys.mine.getProfile(userId)
   return queryOptions({
     queryKey,

@@ -30,7 +30,7 @@ export enum KeysListViewMode {
   Assets = 'Assets',
 }
 
-export type SortDirection = 'asc' | 'desc'
+type SortDirection = 'asc' | 'desc'
 
 type Binding<T> = readonly [value: T | undefined, setValue: (value: T | undefined) => void]
 

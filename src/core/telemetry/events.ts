@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import { analytics } from '@/core/device/analytics'
 import { monitoring } from '@/core/device/monitoring'
 
-export type EventProperties = Record<string, unknown>
+type EventProperties = Record<string, unknown>
 
 const sender = (prefix: string) => (name: string, properties?: EventProperties) =>
   analytics.track(`${prefix} ${name}`, properties)

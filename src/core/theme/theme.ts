@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native'
 import { darkColors, lightColors, type ThemeColors } from './colors'
 import { darkTypography, lightTypography, type ThemeTypography } from './typography'
 
-export type ThemeScheme = 'light' | 'dark'
+type ThemeScheme = 'light' | 'dark'
 type Gradient = readonly [string, string]
 type LeaderboardColors = {
   main: Gradient

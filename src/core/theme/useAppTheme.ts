@@ -4,7 +4,7 @@ import { useStoredString } from '@/core/storage/bindings'
 import { appThemes, lightTheme, type AppTheme } from './theme'
 
 export const DISPLAY_THEMES = ['system', 'light', 'dark'] as const
-export type DisplayTheme = (typeof DISPLAY_THEMES)[number]
+type DisplayTheme = (typeof DISPLAY_THEMES)[number]
 
 const KEY_THEME = 'app-theme'
 
