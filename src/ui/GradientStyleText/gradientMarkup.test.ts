@@ -20,7 +20,7 @@ test.each([
   ],
   [
     'a later attribute in place of an earlier one, unless it is unlisted',
-    '<gradient size=display1 color=snsSecond color=snsDefaultPlus size=x>0</gradient>',
+    '<gradient size=display1 color=snsSecond color=snsDefaultPlus size=x color=x>0</gradient>',
     [gradient('0', { colors: plus, size: display1 })],
   ],
   [

@@ -24,10 +24,11 @@ test('a press counts on the marked words only', async () => {
 })
 
 test('marked words are bold, coloured and underlined', () => {
-  render(<TagStyleText>{'<tag bold=true color=red>Warning</tag>'}</TagStyleText>)
+  render(<TagStyleText>{'<tag bold=true color=red underline=true>Warning</tag>'}</TagStyleText>)
   expect(screen.getByText('Warning')).toHaveStyle({
     fontWeight: 'bold',
     color: lightTheme.colors.Red_Shade,
+    textDecorationLine: 'underline',
   })
 })
 

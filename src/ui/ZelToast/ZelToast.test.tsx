@@ -54,10 +54,11 @@ test('a toast takes the place of the last one, and changes in place under its ow
   expect(events).toHaveLength(2)
 })
 
-test('the button of a floating toast acts at once, and the toast goes after its fall', () => {
+test('the button of a floating toast acts at once and once, and the toast goes after its fall', () => {
   render(place())
   show({ contentType: 'floating', text: 'New', buttonText: 'See', autoHide: false })
   pass(600)
+  fireEvent.press(screen.getByText('See'))
   fireEvent.press(screen.getByText('See'))
   expect(onPress).toHaveBeenCalledTimes(1)
   expect(onDismiss).not.toHaveBeenCalled()

@@ -49,6 +49,7 @@ test.each([
   [{ can_join: false }, '', ''],
   [{ is_joined: true }, 'joined', ''],
   [{ end_at: NOW, register_by: 0 }, '', ''],
+  [{ end_at: NOW - 1 }, '', ''],
   // Without a deadline only the banner offers it.
   [{ register_by: 0, my_league_rank: 0 }, 'join', ''],
   // After it, only the row of somebody without a place does.
