@@ -64,10 +64,13 @@ export function getRelativeTime(seconds: number) {
 export const formatDDay = (day?: number | null) =>
   day ? getMessage('utils.common.d.day', { day }) : ''
 
+/** Now, as the service writes its times: in whole Unix seconds. */
+export const nowInSeconds = () => Math.floor(Date.now() / 1000)
+
 /** What is left until a date: whole days, and beside them all hours (not those of the day) and minutes. */
 export function getDaysUntil(time?: TimeValue) {
   const target = time ? Math.trunc(dateOf(time).getTime() / 1000) : 0
-  const left = target - Math.trunc(Date.now() / 1000)
+  const left = target - nowInSeconds()
   const twoDigits = (count: number) => String(count).padStart(2, '0')
   return {
     diffInDays: Math.floor(left / ONE_DAY_SECONDS),

@@ -47,7 +47,7 @@ const Money = ({ currency }: { currency: CurrencyRecord }) => (
 /** How amounts, numbers and times are written, in the language and the time zone of this page. */
 export function Gallery() {
   const { currencies } = useAllCurrencies()
-  const [now] = useState(() => Math.floor(Date.now() / 1000))
+  const [now] = useState(dates.nowInSeconds)
   const pattern = (name: string) => getMessage(`utils.common.${name}`)
   return (
     <>

@@ -3,12 +3,8 @@ import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
-import {
-  getTagBackgroundColor,
-  getTagBorderColor,
-  getTagTextColor,
-  type LeagueStatus,
-} from '../lib/leagueTime'
+import { getTagBackgroundColor, getTagBorderColor, getTagTextColor } from '../lib/leagueTagStyles'
+import type { LeagueStatus } from '../lib/leagueTime'
 
 /** Whether a league is on. */
 export function LeagueStatusTag({ status }: { status: LeagueStatus }) {

@@ -1,11 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { nowInSeconds } from '@/core/display/dates'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
-import { nowInSeconds } from '../lib/leagueTime'
 import type { RankItemType } from './rankItemType'
 
 type Props = {

@@ -1,11 +1,9 @@
-import type { TextStyle, ViewStyle } from 'react-native'
 import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS } from '@/core/config/constants'
+import { nowInSeconds } from '@/core/display/dates'
 import { getMessage } from '@/i18n/getMessage'
 import type { LeagueRecord } from '../api/leagues'
 
 export type LeagueStatus = 'soon' | 'live' | 'ended'
-
-export const nowInSeconds = () => Math.floor(Date.now() / 1000)
 
 /** Where a league stands in its time; nothing for a league without a start or an end. */
 export function getLeagueStatus(start?: number, end?: number): LeagueStatus | undefined {
@@ -56,29 +54,3 @@ export function isJoinableFromRow(league: LeagueRecord) {
     (register_by >= now || my_league_rank === 0)
   )
 }
-
-type TagStyles = { background: ViewStyle; border: ViewStyle; text: TextStyle }
-
-// The tag lies on pictures, so its colours are the same in both themes.
-const TAG_STYLES: Record<LeagueStatus, TagStyles> = {
-  live: {
-    background: { backgroundColor: '#C61723' },
-    border: { backgroundColor: '#C61723' },
-    text: { color: '#FFFFFF' },
-  },
-  soon: {
-    background: { backgroundColor: '#FFFFFFCC' },
-    border: { backgroundColor: '#F7F8F9', borderWidth: 1 },
-    text: { color: '#242424' },
-  },
-  ended: {
-    background: { backgroundColor: '#0000004D' },
-    border: { backgroundColor: '#0000004D' },
-    text: { color: '#FFFFFF' },
-  },
-}
-
-export const getTagBackgroundColor = (status?: LeagueStatus) =>
-  status && TAG_STYLES[status].background
-export const getTagBorderColor = (status?: LeagueStatus) => status && TAG_STYLES[status].border
-export const getTagTextColor = (status?: LeagueStatus) => status && TAG_STYLES[status].text
