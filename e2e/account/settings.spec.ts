@@ -163,9 +163,9 @@ test('an account is deleted only after its word has been typed, and the app is l
   const deletion = sheet.getByRole('button', { name: 'Delete Account', exact: true })
   await deletion.click()
   const word = sheet.getByRole('textbox')
-  for (const typed of ['delete', 'DELETE ']) {
+  for (const typed of ['', 'delete', 'DELETE ']) {
     await word.fill(typed)
-    await deletion.click()
+    await expect(deletion).toBeDisabled()
   }
   await word.fill('DELETE')
   await deletion.click()

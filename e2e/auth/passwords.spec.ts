@@ -18,7 +18,7 @@ test('a forgotten password is replaced, and the new one signs in', async ({ app 
   const address = textbox(page, 'Email')
   await expect(address).toHaveValue(email)
   await address.fill('trader@example')
-  await press(page, 'Continue')
+  await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeDisabled()
   await address.press('Enter')
   await closeAlert(page, 'Enter a valid email address.')
   await address.fill(email)
@@ -81,7 +81,7 @@ test('a password is changed by whoever knows the old one', async ({ app }) => {
     await textbox(page, 'Confirm New Password').fill(again)
   }
   await fill(password, '짧은 암호')
-  await press(page, 'Save')
+  await expect(page.getByRole('button', { name: 'Save', exact: true })).toBeDisabled()
   await fill(password, '새로운 비밀번호', '새로운 비밀번호!')
   await press(page, 'Save')
   await closeAlert(page, 'New passwords do not match.')

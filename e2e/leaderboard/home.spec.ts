@@ -15,7 +15,7 @@ test('the pages stand in the order that the user saves, also after a restart', a
 
   // Nothing has been moved, so there is nothing to save.
   await openOrder(page)
-  await save.click()
+  await expect(save).toBeDisabled()
   await card('All').press('ArrowUp')
   await page.keyboard.press('Escape')
   await expect(save).toBeHidden()

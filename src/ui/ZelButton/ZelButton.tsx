@@ -100,7 +100,8 @@ function lookOf(type: ButtonType, colors: ThemeColors): ButtonLook {
 
 /**
  * The app's button. `disabled` and `isLoading` only change its look: a press still runs `onPress`, which
- * often explains why the action can't be had. Where it must not run, the screen tests that itself.
+ * often explains why the action can't be had. Where it must not run, the screen gives none, and a screen
+ * reader says that the button is disabled.
  */
 export const ZelButton = memo(function ZelButton({
   type,
@@ -132,6 +133,7 @@ export const ZelButton = memo(function ZelButton({
   return (
     <Pressable
       focusInside
+      disabled={disabled && !onPress}
       hitSlop={reach ? { top: reach, bottom: reach } : undefined}
       onPress={onPress}
       underlayColor={disabled ? undefined : (underlayStyle ?? look.pressed)}

@@ -41,7 +41,6 @@ function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { clo
     setIsChanged(true)
   }
   const handleSave = () => {
-    if (!isChanged) return
     sendEvent('leaderboard_edit__save', { list: tabs.map(({ type }) => type).join() })
     setTabList([homeTab, ...tabs])
     scrollList('home')
@@ -65,7 +64,7 @@ function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { clo
         type="primary"
         text={getMessage('Leaderboard.edit.modal.save')}
         disabled={!isChanged}
-        onPress={handleSave}
+        onPress={isChanged ? handleSave : undefined}
         containerStyle={styles.save}
       />
     </>

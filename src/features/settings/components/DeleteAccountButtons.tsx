@@ -6,7 +6,7 @@ type Props = {
   cancelText: string
   deleteText: string
   onCancel: () => void
-  onDelete: () => void
+  onDelete?: () => void
   disabled?: boolean
   isLoading?: boolean
 }

@@ -41,9 +41,7 @@ export function DeleteAccountCheck({ onCancel, onDelete, isDeleting }: Props) {
         cancelText={getMessage('SettingsAccount.DeleteAccountModal.step2.cancel.button')}
         deleteText={getMessage('SettingsAccount.DeleteAccountModal.step2.delete.button')}
         onCancel={onCancel}
-        onDelete={() => {
-          if (isConfirmed) onDelete()
-        }}
+        onDelete={isConfirmed ? onDelete : undefined}
         disabled={!isConfirmed}
         isLoading={isDeleting}
       />
