@@ -1,9 +1,8 @@
-import { useIsFocused, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { useLayoutEffect } from 'react'
 import { useBackButton } from '@/ui/platform/useBackButton'
-
-type Navigation = Pick<NavigationProp<ParamListBase>, 'setOptions'>
+import type { HeaderNavigation } from '@/ui/shared/useScreenTitle'
 
 const noWayBack: NativeStackNavigationOptions = {
   headerLeft: () => null,
@@ -12,7 +11,7 @@ const noWayBack: NativeStackNavigationOptions = {
 }
 
 /** Keeps the user on a step that has to be finished. */
-export function useNoWayBack(navigation: Navigation, isActive = true) {
+export function useNoWayBack(navigation: HeaderNavigation, isActive = true) {
   useBackButton(useIsFocused() && isActive, () => {})
   useLayoutEffect(() => {
     if (isActive) navigation.setOptions(noWayBack)

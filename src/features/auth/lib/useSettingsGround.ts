@@ -1,12 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { useLayoutEffect } from 'react'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-
-type Navigation = Pick<NavigationProp<ParamListBase>, 'setOptions'>
+import type { HeaderNavigation } from '@/ui/shared/useScreenTitle'
 
 /** The ground of the settings, for a form that opens from there: its header takes it by itself. */
-export function useSettingsGround(navigation: Navigation, isActive = true) {
+export function useSettingsGround(navigation: HeaderNavigation, isActive = true) {
   const { colors, settingsNavigationColor } = useAppTheme()
   useLayoutEffect(() => {
     const options: NativeStackNavigationOptions = settingsNavigationColor
