@@ -105,6 +105,8 @@ const createStyles = ({ colors }: AppTheme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       alignItems: 'center',
+      // The countdown stands where its link will be, which is higher.
+      alignContent: 'center',
       justifyContent: 'center',
       gap: spacing.spacing_05,
       minHeight: 34,
