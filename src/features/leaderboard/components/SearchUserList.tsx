@@ -1,4 +1,11 @@
 import { FlashList } from '@shopify/flash-list'
+import { useEffect } from 'react'
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
@@ -8,17 +15,16 @@ import { SearchUserItem } from './SearchUserItem'
 
 type Props = {
   users: SearchUserRecord[]
-  isLoading: boolean
   searchText: string
   openProfile: (record: SearchUserRecord) => void
 }
 
 /** Whom a search has found, or why there is nobody. */
-export const SearchUserList = ({ users, isLoading, searchText, openProfile }: Props) => (
+export const SearchUserList = ({ users, searchText, openProfile }: Props) => (
   <FlashList
     data={users}
     renderItem={({ item }) => <SearchUserItem {...item} openProfile={openProfile} />}
-    ListEmptyComponent={<NoUsers searchText={searchText} isLoading={isLoading} />}
+    ListEmptyComponent={<NoUsers searchText={searchText} />}
     keyboardShouldPersistTaps="handled"
   />
 )
@@ -26,14 +32,24 @@ export const SearchUserList = ({ users, isLoading, searchText, openProfile }: Pr
 /** A text of one or two characters has hardly begun: it is too early to speak of nobody. */
 const JUDGED_LENGTH = 3
 
-function NoUsers({ searchText, isLoading }: Pick<Props, 'searchText' | 'isLoading'>) {
+function NoUsers({ searchText }: { searchText: string }) {
   if (searchText === '') {
     return <Nobody icon="clock" text={getMessage('SearchUser.SearchUser.search.initial.title')} />
   }
-  // Before the answer is there, nobody knows that there is nobody.
-  if (isLoading || searchText.length < JUDGED_LENGTH) return null
+  return searchText.length < JUDGED_LENGTH ? null : <NobodyFound />
+}
+
+/** Nobody is found until the answer is there, but this mustn't flash up between two keys. */
+function NobodyFound() {
+  const opacity = useSharedValue(0)
+  useEffect(() => opacity.set(withDelay(250, withTiming(1, { duration: 250 }))), [opacity])
   return (
-    <Nobody icon="magnifying-glass" text={getMessage('SearchUser.SearchUser.search.empty.title')} />
+    <Animated.View style={useAnimatedStyle(() => ({ opacity: opacity.get() }))}>
+      <Nobody
+        icon="magnifying-glass"
+        text={getMessage('SearchUser.SearchUser.search.empty.title')}
+      />
+    </Animated.View>
   )
 }
 

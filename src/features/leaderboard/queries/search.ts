@@ -22,6 +22,6 @@ const foundBy = (text: string) =>
 
 /** Whom the service finds by a text; nobody until it has answered for this very text. */
 export function useCacheGetSearch(text: string) {
-  const { data, refetch } = useQuery(foundBy(text))
-  return { users: data ?? [], refetch, isLoading: !data }
+  const { data: users = [], refetch, isLoading } = useQuery(foundBy(text))
+  return { users, refetch, isLoading }
 }

@@ -13,7 +13,7 @@ import { useCacheGetSearch } from '../queries/search'
 export function SearchUser() {
   const { colors } = useAppTheme()
   const [searchText, setSearchText] = useState('')
-  const { users, isLoading } = useCacheGetSearch(searchText)
+  const { users } = useCacheGetSearch(searchText)
   const { searchHistory, updateSearchHistory, openProfile } = useSearchHistory()
   useLogEnterPage('Search user')
 
@@ -30,12 +30,7 @@ export function SearchUser() {
             openProfile={openProfile}
           />
         ) : (
-          <SearchUserList
-            users={users}
-            isLoading={isLoading}
-            searchText={searchText}
-            openProfile={openProfile}
-          />
+          <SearchUserList users={users} searchText={searchText} openProfile={openProfile} />
         )}
       </ZelKeyboardAvoidingView>
     </View>
