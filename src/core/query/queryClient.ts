@@ -2,14 +2,13 @@ import { QueryClient } from '@tanstack/react-query'
 import { httpClient, NoAnswerError } from '@/core/http/client'
 import { ApiFailure } from '@/core/http/results'
 
-const isServerDown = (error: Error) => error instanceof ApiFailure && !error.refusal
-
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       // A refusal would come again; silence and a failing server may be over in a few seconds.
       retry: (failures, error) =>
-        (error instanceof NoAnswerError || isServerDown(error)) && failures < 3,
+        failures < 3 &&
+        (error instanceof NoAnswerError || (error instanceof ApiFailure && !error.refusal)),
       // A phone has no window to come back to, so neither does the browser build.
       refetchOnWindowFocus: false,
     },
@@ -26,14 +25,10 @@ httpClient.intercept(({ response }) => {
   })
 })
 
-/** How long to wait after `failures` failures. A failed server gets time to recover, longer each time. */
-const retryDelay = (failures: number, error: Error) =>
-  isServerDown(error) ? Math.min(2000 * 2 ** failures, 30_000) : 2000
-
 /** For what the whole app leans on: kept without time limit, and asked for until it is there. */
 export const longLived = {
   staleTime: Infinity,
   gcTime: Infinity,
   retry: 10_000_000,
-  retryDelay,
+  retryDelay: 2000,
 } as const
