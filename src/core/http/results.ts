@@ -1,7 +1,7 @@
 import type { ApiError, ApiResult } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
 
-/** The service refused, or its server failed: asking again at once would bring the same answer. */
+/** The service refused, or its server failed. */
 export class ApiFailure extends Error {
   override name = 'ApiFailure'
   constructor(
