@@ -42,7 +42,7 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
   const page = await openLogin(app, signedIn, '&initialRoute=AddReferral&isSkip=true')
   const code = page.getByRole('textbox', { name: 'Referral Code' })
   const goOn = page.getByRole('button', { name: 'Continue', exact: true })
-  await goOn.click()
+  await expect(goOn).toBeDisabled()
   await code.fill('LATE24')
   await page.keyboard.press('Escape')
   await goOn.click()

@@ -13,7 +13,7 @@ test('an address and a password lead to the leaderboard, and nothing keeps the p
   await field.fill('Passw0rd')
   await signIn.click()
   await expect(page.getByText('The password you entered is incorrect.')).toBeVisible()
-  await signIn.click()
+  await expect(signIn).toBeDisabled()
   await field.press('Enter')
   expect(await app.requests('/v3/signin/email')).toHaveLength(1)
 

@@ -33,7 +33,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   await expect(trader).toContainText('$71,505.00')
   await expect(trader).toContainText('$8,850.97')
   await expect(trader).not.toContainText(note)
-  await follow.click()
+  await expect(follow).toBeDisabled()
   expect((await app.requests('/v3/follow')).map(({ body }) => body)).toEqual([
     { followee_id: '22' },
     { followee_id: '22' },
@@ -56,7 +56,8 @@ test('the own card is exact, and leads to the own profile', async ({ app }) => {
   const own = card(page, 'PolarTrader')
   await expect(own).toBeInViewport()
   await expect(own).not.toContainText('≈')
-  await followButton(page, 7).click()
+  // Nothing happens, not even what a press on the card does.
+  await followButton(page, 7).click({ force: true })
   await own.click()
   await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
   expect(await app.requests('/v3/follow')).toEqual([])

@@ -38,11 +38,8 @@ export function ExchangeConnection({ navigation }: ScreenProps<'ExchangeConnecti
     sendEvent('registration_completed__exchange_selected', { name })
     setChosen(name)
   }
-  const connect = () => {
-    if (selectedExchange) {
-      navigation.navigate(SCREEN.ApiCreateSelect, { exchange: selectedExchange.name })
-    }
-  }
+  const connect = ({ name }: ExchangeRecord) =>
+    navigation.navigate(SCREEN.ApiCreateSelect, { exchange: name })
 
   return (
     <View style={styles.screen}>
@@ -60,7 +57,7 @@ export function ExchangeConnection({ navigation }: ScreenProps<'ExchangeConnecti
         type="primary"
         text={getMessage('Auth.ExchangeConnection.connect.btn')}
         disabled={!selectedExchange}
-        onPress={connect}
+        onPress={selectedExchange && (() => connect(selectedExchange))}
       />
       <Pressable hitSlop={5} onPress={() => leave('later_pressed', isLoaded)} style={styles.later}>
         <Text style={styles.underlined}>{getMessage('Auth.ExchangeConnection.later.btn')}</Text>

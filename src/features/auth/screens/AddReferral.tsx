@@ -68,7 +68,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
         text={getMessage('Auth.AddReferral.button.continue.title')}
         disabled={!code}
         isLoading={isRunning}
-        onPress={onSubmit}
+        onPress={code ? onSubmit : undefined}
       />
       {isSkip && (
         <>

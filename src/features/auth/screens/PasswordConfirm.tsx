@@ -84,7 +84,7 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
         text={getMessage('Auth.PasswordConfirm.button.continue.title')}
         disabled={!password || isWrong}
         isLoading={isRunning}
-        onPress={password ? onEmailLogin : undefined}
+        onPress={password && !isWrong ? onEmailLogin : undefined}
       />
       <TextLink
         text={getMessage('Auth.PasswordConfirm.forgot.password.title')}

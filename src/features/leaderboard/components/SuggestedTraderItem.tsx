@@ -69,7 +69,6 @@ export function SuggestedTraderItem({
   }
 
   async function subscribeUser() {
-    if (isFollowed) return
     sendEvent('suggested_trader__subscribe', { user_id })
     if (!isLogin) return navigate(SCREEN.Login)
     // A failure has been told by then.
@@ -131,7 +130,7 @@ export function SuggestedTraderItem({
             ? 'SuggestedTrader.SuggestedTraderItem.subscribing'
             : 'SuggestedTrader.SuggestedTraderItem.subscribe',
         )}
-        onPress={subscribeUser}
+        onPress={isFollowed ? undefined : subscribeUser}
         containerStyle={[styles.button, !isExact && styles.aboveNote]}
       />
     </SuggestedTraderFrame>
