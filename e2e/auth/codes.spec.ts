@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../closeAlert'
 import { expect, leftBehind, test } from '../fixtures'
-import { enterEmail, expectLeaderboardOf, holdAnswer, openLogin } from './login'
+import { holdAnswer } from '../holdAnswer'
+import { enterEmail, expectLeaderboardOf, openLogin } from './login'
 import { codeFor } from './mail'
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Code', exact: true })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../closeAlert'
 import { expect, test, type App } from '../fixtures'
-import { holdAnswer } from './login'
+import { holdAnswer } from '../holdAnswer'
 import { codeFor } from './mail'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()

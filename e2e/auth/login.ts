@@ -28,15 +28,3 @@ export async function expectLeaderboardOf(app: App, page: Page, userId: string) 
   await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
   await expect.poll(() => currentUser(app)).toBe(userId)
 }
-
-/** Keeps the answers of a path back until the returned function is called. */
-export async function holdAnswer(page: Page, path: string) {
-  let letThrough = () => {}
-  const held = new Promise<void>(done => (letThrough = done))
-  await page.route(`**/v3${path}`, async route => {
-    const response = await route.fetch()
-    await held
-    await route.fulfill({ response })
-  })
-  return letThrough
-}

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../closeAlert'
 import { expect, leftBehind, password, test, type App } from '../fixtures'
-import { enterEmail, expectLeaderboardOf, holdAnswer, openLogin } from './login'
+import { holdAnswer } from '../holdAnswer'
+import { enterEmail, expectLeaderboardOf, openLogin } from './login'
 import { codeFor } from './mail'
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })

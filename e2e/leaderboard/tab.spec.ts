@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { holdAnswer } from '../auth/login'
 import { expect, test } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 import { tabBar } from '../tabBar'
 
 const openPage = (page: Page, name: string) =>
