@@ -32,6 +32,8 @@ test('a label appears with the catalogue, and outlasts an empty, a refused and a
     expect(screen.getByText('OKX')).toBeOnTheScreen()
   }
 
+  // The next try is never waited for.
+  jest.useFakeTimers()
   const { seen } = fakeService({ 'GET /exchanges': () => httpStatus(502) })
   void queryClient.refetchQueries()
   await waitFor(() => expect(seen).toHaveLength(1))
