@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { drag } from '../drag'
 import { eventsOf, expect, test, traceOf } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const trader = 'trader@example.com'
 
@@ -53,9 +54,11 @@ test('the pill of a promoted league glows until its page is open', async ({ app 
 test('a trader is followed from a row, wherever they stand, and no longer', async ({ app }) => {
   const page = await app.open({ signedInAs: trader })
   const buttons = page.getByRole('button', { name: 'Follow HarbourLeader' })
-  const expectFollowed = async (isFollowed: boolean) => {
-    for (const button of await buttons.all())
+  const expectFollowed = async (isFollowed: boolean, isBusy = false) => {
+    for (const button of await buttons.all()) {
+      await expect(button).toHaveAttribute('aria-busy', String(isBusy))
       await expect(button).toHaveAttribute('aria-pressed', String(isFollowed))
+    }
   }
   await expect(buttons.nth(2)).toBeAttached()
   await expectFollowed(false)
@@ -65,7 +68,10 @@ test('a trader is followed from a row, wherever they stand, and no longer', asyn
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expectFollowed(false)
 
+  const answer = await holdAnswer(page, '/follow')
   await buttons.first().click()
+  await expectFollowed(false, true)
+  answer()
   await expect(page.getByText('Subscribed to HarbourLeader')).toBeVisible()
   await expectFollowed(true)
   const follows = await app.requests('/v3/follow')

@@ -4,8 +4,10 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { useIsFollowUnderWay } from '@/features/profile/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 
 export type FollowHandlers = {
@@ -32,6 +34,7 @@ export function RankFollowButton({
   handleUnFollow,
 }: Props) {
   const { colors } = useAppTheme()
+  const isUnderWay = useIsFollowUnderWay(id)
 
   const press = () => {
     if (!isLogin) return navigate(SCREEN.Login)
@@ -52,10 +55,15 @@ export function RankFollowButton({
       disabled={isMe}
       aria-hidden={isMe}
       aria-pressed={isFollowing}
+      aria-busy={isUnderWay}
       aria-label={getMessage('Spoken.follow', { name })}
       style={[styles.box, { backgroundColor: colors.Gray08 }, isMe && styles.unseen]}
     >
-      <Icon name={isFollowing ? 'check' : 'plus'} size={9} color={colors.Gray02} />
+      {isUnderWay ? (
+        <Loading isLoading size={12} color={colors.Gray02} />
+      ) : (
+        <Icon name={isFollowing ? 'check' : 'plus'} size={9} color={colors.Gray02} />
+      )}
     </Pressable>
   )
 }

@@ -1,10 +1,14 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { notifyManager, queryOptions, useQuery } from '@tanstack/react-query'
+import { atom } from 'jotai'
+import { useSyncExternalStore } from 'react'
+import type { ApiResult } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { useSignedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '@/core/session/profile'
 import { changeOfUser, keptOfUser } from '@/core/session/userQuery'
+import { cellStore } from '@/core/state/cells'
 
 const followingOf = (userId: string) =>
   queryOptions({
@@ -18,14 +22,37 @@ const followingOf = (userId: string) =>
 
 type FollowChange = { id: string; receive_notification?: boolean }
 
+/** The changes that the service has yet to answer. Every press is sent, so one may stand here twice. */
+const underWay = atom<{ userId: string; id: string }[]>([])
+
+function changeFollowing<T>(
+  id: string,
+  call: Promise<ApiResult<T>>,
+  update: (ids?: string[]) => string[],
+) {
+  const own = { userId: signedInId(), id }
+  cellStore.set(underWay, all => [...all, own])
+  const end = () => cellStore.set(underWay, all => all.filter(other => other !== own))
+
+  const change = changeOfUser(call, userId => patch(followingOf(userId).queryKey, update))
+  // Behind the news of the changed list: a button would otherwise show its old state in between.
+  const endInTurn = () => notifyManager.schedule(end)
+  change.then(endInTurn, endInTurn)
+  return change
+}
+
 const mutateFollowUser = ({ id, receive_notification = true }: FollowChange) =>
-  changeOfUser(apiSubscribeUser({ followee_id: id, receive_notification }), userId =>
-    patch(followingOf(userId).queryKey, addId(id)),
-  )
+  changeFollowing(id, apiSubscribeUser({ followee_id: id, receive_notification }), addId(id))
 
 const mutateUnFollowUser = (id: string) =>
-  changeOfUser(apiUnsubscribeUser({ followee_id: id }), userId =>
-    patch(followingOf(userId).queryKey, removeId(id)),
+  changeFollowing(id, apiUnsubscribeUser({ followee_id: id }), removeId(id))
+
+/** Whether the user has pressed to follow this trader, or to stop it, and the service hasn't answered yet. */
+export const useIsFollowUnderWay = (id: string) =>
+  useSyncExternalStore(
+    listener => cellStore.sub(underWay, listener),
+    () =>
+      cellStore.get(underWay).some(change => change.id === id && change.userId === signedInId()),
   )
 
 /** Whom the signed-in user follows. Every follow button reads this list, and changes it. */
