@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { eventsOf, expect, test, traceOf, type App } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const card = (page: Page, name: string) => page.getByRole('link', { name })
 const followButton = (page: Page, place: number) =>
@@ -28,7 +29,11 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   await expect(follow).toHaveText('Follow')
   await expect(trader).toContainText(note)
 
+  const answer = await holdAnswer(page, '/follow')
   await follow.click()
+  await expect(follow).toHaveAttribute('aria-busy', 'true')
+  await follow.click()
+  answer()
   await expect(follow).toHaveText('Following')
   await expect(trader).toContainText('$71,505.00')
   await expect(trader).toContainText('$8,850.97')

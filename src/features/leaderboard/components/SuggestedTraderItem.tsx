@@ -12,6 +12,7 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { GraphType } from '@/ui/ZelLineChart/types'
@@ -44,6 +45,7 @@ export function SuggestedTraderItem({
 }: Props) {
   const { colors, typography } = useAppTheme()
   const { currency } = useCurrency()
+  const { isRunning, run } = useOneAtATime()
   const { user_id, current_balance, earning, score, mdd, graph_data = [] } = trader
   const isExact = isMine || isManager || !trader.is_masked
   const isFollowed = isMine || trader.is_following
@@ -125,12 +127,13 @@ export function SuggestedTraderItem({
         type="primary"
         heightSize="middle"
         disabled={isFollowed}
+        isLoading={isRunning}
         text={getMessage(
           isFollowed
             ? 'SuggestedTrader.SuggestedTraderItem.subscribing'
             : 'SuggestedTrader.SuggestedTraderItem.subscribe',
         )}
-        onPress={isFollowed ? undefined : subscribeUser}
+        onPress={isFollowed ? undefined : () => void run(subscribeUser)}
         containerStyle={[styles.button, !isExact && styles.aboveNote]}
       />
     </SuggestedTraderFrame>
