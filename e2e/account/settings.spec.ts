@@ -3,6 +3,7 @@ import { enterEmail, expectLeaderboardOf, openLogin } from '../auth/login'
 import { codeFor } from '../auth/mail'
 import { closeAlert } from '../closeAlert'
 import { expect, leftBehind, test } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })
@@ -144,7 +145,13 @@ test('in Korea, offers by day and at night are agreed to each on its own', async
   await choose(byDay, '동의')
   await choose(atNight, '동의')
   await expect(atNight).toHaveText(/수신동의/)
+  const answer = await holdAnswer(page, '/edit/prefs')
   await choose(byDay, '미동의')
+  await expect(byDay).toHaveAttribute('aria-busy', 'true')
+  await expect(byDay).toHaveText(/수신동의/)
+  await byDay.click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  answer()
   await expect(byDay).toHaveText(/수신미동의/)
   // What was chosen already isn't sent again.
   expect((await app.requests('/v3/edit/prefs')).map(({ body }) => body)).toEqual([

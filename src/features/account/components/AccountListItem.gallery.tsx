@@ -7,7 +7,7 @@ import { AccountListItem } from './AccountListItem'
 const press = logged('onPress')
 
 export const Gallery = () => (
-  <Look name="title, value, long value, two values, icon, badge, without touch">
+  <Look name="title, value, long value, two values, icon, badge, being saved, without touch">
     <AccountListItem title="Change Password" onPress={press} />
     <AccountListItem title="Phone Number" value="+821012345678" onPress={press} />
     <AccountListItem
@@ -20,6 +20,7 @@ export const Gallery = () => (
     <AccountListItem title="Update" onPress={press}>
       <ZelTextBadge text="New" />
     </AccountListItem>
+    <AccountListItem title="Marketing" value="Agree" isLoading onPress={press} />
     <AccountListItem title="Member since" value="2024" disableTouch hideChevron />
   </Look>
 )

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 
@@ -18,6 +19,8 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   hideChevron?: boolean
+  /** A change of the value is being saved, and the row takes no presses. */
+  isLoading?: boolean
   /** The row only shows something. */
   disableTouch?: boolean
 }
@@ -36,6 +39,7 @@ export function AccountListItem({
   containerStyle,
   textStyle,
   hideChevron = false,
+  isLoading = false,
   disableTouch = false,
 }: Props) {
   const theme = useAppTheme()
@@ -66,12 +70,21 @@ export function AccountListItem({
         ) : null}
         {rightIcon}
       </View>
-      {!hideChevron && <Icon name="caret-right" size={12} color={theme.colors.Gray03} />}
+      {isLoading ? (
+        <Loading isLoading size={16} color={theme.colors.Gray02} style={styles.spinner} />
+      ) : (
+        !hideChevron && <Icon name="caret-right" size={12} color={theme.colors.Gray03} />
+      )}
     </>
   )
   if (disableTouch) return <View style={[styles.row, containerStyle]}>{content}</View>
   return (
-    <Pressable activeOpacity={0.6} onPress={onPress} style={[styles.row, containerStyle]}>
+    <Pressable
+      activeOpacity={0.6}
+      onPress={isLoading ? undefined : onPress}
+      aria-busy={isLoading}
+      style={[styles.row, containerStyle]}
+    >
       {content}
     </Pressable>
   )
@@ -95,6 +108,8 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       textAlign: 'right',
       color: colors.Gray02,
     },
+    // As wide as the chevron in its place.
+    spinner: { margin: -2 },
     subValue: {
       ...typography.caption1,
       alignSelf: 'stretch',

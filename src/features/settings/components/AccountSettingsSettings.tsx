@@ -2,10 +2,12 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
+import type { MePreferenceChange } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/components/AccountListItem'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { DeleteAccountModal } from './DeleteAccountModal'
 import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
 import { SettingsSection } from './SettingsSection'
@@ -21,7 +23,13 @@ export function AccountSettingsSettings({
   const marketing = useRef<BottomSheetModal>(null)
   const eveningMarketing = useRef<BottomSheetModal>(null)
   const deletion = useRef<BottomSheetModal>(null)
+  const marketingSave = useOneAtATime()
+  const eveningMarketingSave = useOneAtATime()
 
+  const save = async (change: MePreferenceChange) => {
+    // A failure has been told by then.
+    await mutateMePreference(change).catch(() => {})
+  }
   const openMarketing = () => {
     sendEvent('accountEditProfile__settings_marketing_pressed')
     marketing.current?.present()
@@ -44,6 +52,7 @@ export function AccountSettingsSettings({
       <AccountListItem
         title={getMessage('SettingsAccount.SettingsOthers.marketing.title')}
         value={getMessage(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
+        isLoading={marketingSave.isRunning}
         onPress={openMarketing}
       />
       {/* In Korea the night needs a consent of its own. */}
@@ -51,6 +60,7 @@ export function AccountSettingsSettings({
         <AccountListItem
           title={getMessage('SettingsAccount.SettingsOthers.eveningMarketing.title')}
           value={getMessage(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
+          isLoading={eveningMarketingSave.isRunning}
           onPress={openEveningMarketing}
         />
       )}
@@ -65,12 +75,12 @@ export function AccountSettingsSettings({
       <MarketingModal
         ref={marketing}
         ads_msg_enabled={ads_msg_enabled}
-        mutateMePreference={mutateMePreference}
+        mutateMePreference={change => marketingSave.run(() => save(change))}
       />
       <EveningMarketingModal
         ref={eveningMarketing}
         ads_msg_night_enabled={ads_msg_night_enabled}
-        mutateMePreference={mutateMePreference}
+        mutateMePreference={change => eveningMarketingSave.run(() => save(change))}
       />
       <DeleteAccountModal ref={deletion} />
     </SettingsSection>
