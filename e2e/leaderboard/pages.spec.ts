@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const signedInAs = 'trader@example.com'
 
@@ -41,6 +42,24 @@ test('the own place stands above a ranking that has it further down', async ({ a
   // Balances are ranked over all exchanges only.
   await expect(boxOf(page, 'All Exchanges')).toBeDisabled()
   await expect(first).toHaveText(/^308PolarTrader.*\$64\.2K$/)
+})
+
+test('a ranking says that its next rows are coming, and puts them there', async ({ app }) => {
+  const page = await app.open({ signedInAs })
+  await openPage(page, 'All')
+  const answer = await holdAnswer(page, '/rank*o=50*')
+  const spinner = page.getByRole('progressbar', { name: 'Loading' }).filter({ visible: true })
+  const row = (rank: number) => rowsOf(page).getByRole('link', { name: new RegExp(`^${rank} `) })
+  await rowsOf(page).first().hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000)
+    await expect(spinner).toBeInViewport({ ratio: 1, timeout: 500 })
+  }).toPass()
+  const last = (await row(50).boundingBox())!
+  answer()
+  await expect(row(51)).toBeInViewport()
+  expect(await row(50).boundingBox()).toEqual(last)
+  expect((await row(51).boundingBox())!.y).toBe(last.y + last.height)
 })
 
 test('a sheet of filters that is left without a confirmation changes nothing', async ({ app }) => {

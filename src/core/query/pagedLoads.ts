@@ -1,13 +1,19 @@
 import type { QueryKey, UseInfiniteQueryResult } from '@tanstack/react-query'
 import { queryClient } from './queryClient'
 
-type Paged = Pick<UseInfiniteQueryResult, 'fetchNextPage' | 'hasNextPage' | 'refetch'>
+type Paged = Pick<
+  UseInfiniteQueryResult,
+  'fetchNextPage' | 'hasNextPage' | 'isFetching' | 'refetch'
+>
 
 /**
  * The two loads of a list that grows page by page. By itself the later one cuts the other off, and as
  * a list tells its end only once, the page would never come: here each lets the other finish.
  */
-export function pagedLoads({ fetchNextPage, hasNextPage, refetch }: Paged, queryKey: QueryKey) {
+export function pagedLoads(
+  { fetchNextPage, hasNextPage, isFetching, refetch }: Paged,
+  queryKey: QueryKey,
+) {
   // Both may begin between two drawings, so the cache is asked how things stand.
   const underWay = () => {
     const state = queryClient.getQueryState(queryKey)
@@ -25,5 +31,7 @@ export function pagedLoads({ fetchNextPage, hasNextPage, refetch }: Paged, query
       if (underWay() === 'reload') await finish()
       await fetchNextPage()
     },
+    /** For the end of the list: whoever gets there has asked for the next page, which may wait for a reload. */
+    isLoadingMore: hasNextPage && isFetching,
   }
 }

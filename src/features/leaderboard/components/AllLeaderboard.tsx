@@ -22,7 +22,11 @@ export function AllLeaderboard(props: LeaderboardPageProps) {
   const { currentTab, isLogin, userId, myProfile } = props
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
   const [exchange, setExchange] = useState('')
-  const { rank, isLoading, fetchNextPage } = useCacheGetMainRank(filter, userId, exchange)
+  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(
+    filter,
+    userId,
+    exchange,
+  )
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   const ownRank = getMyRankFromProfile(isLogin, myProfile, filter)
@@ -52,6 +56,7 @@ export function AllLeaderboard(props: LeaderboardPageProps) {
         header={isPinned ? renderMyRankItem(props, ownRank, filter) : null}
         empty={isLoading && currentTab === 'all' ? <LeaderboardEmptyView itemType="user" /> : null}
         fetchNextPage={fetchNextPage}
+        isLoadingMore={isLoadingMore}
       />
     </View>
   )

@@ -88,6 +88,7 @@ export function CopyLeaderboard({
           )
         }
         fetchNextPage={isOnlyFavorite ? undefined : ranking.fetchNextPage}
+        isLoadingMore={ranking.isLoadingMore}
         refreshControl={
           <RefreshControl refreshing={shown.isLoading} onRefresh={() => void shown.refetch()} />
         }

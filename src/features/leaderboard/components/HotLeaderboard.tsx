@@ -8,7 +8,7 @@ import { RankList } from './RankList'
 /** The traders that the service suggests. */
 export function HotLeaderboard(props: LeaderboardPageProps) {
   const { currentTab, userId } = props
-  const { rank, isLoading, fetchNextPage } = useCacheGetMainRank(hotOptions, userId)
+  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(hotOptions, userId)
   return (
     <RankList
       {...props}
@@ -17,6 +17,7 @@ export function HotLeaderboard(props: LeaderboardPageProps) {
       scoreType={RankSortType.aProfit}
       empty={isLoading && currentTab === 'hot' ? <LeaderboardEmptyView itemType="hot" /> : null}
       fetchNextPage={fetchNextPage}
+      isLoadingMore={isLoadingMore}
       contentContainerStyle={{ paddingTop: 10 }}
     />
   )

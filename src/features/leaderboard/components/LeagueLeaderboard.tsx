@@ -37,7 +37,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
     known: [...allLeagues, ...leagues],
   })
   const [isOnlyFollows, setIsOnlyFollows] = useState(false)
-  const { rank, isLoading, fetchNextPage } = useCacheGetLeagueRank(
+  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetLeagueRank(
     userId,
     league?.id,
     isLogin && isOnlyFollows,
@@ -105,6 +105,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
           isLoading && currentTab === 'league' ? <LeaderboardEmptyView itemType="user" /> : null
         }
         fetchNextPage={fetchNextPage}
+        isLoadingMore={isLoadingMore}
       />
       <LeagueSelectBoxList ref={list} setLeague={setLeague} />
     </>

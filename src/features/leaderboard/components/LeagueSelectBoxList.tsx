@@ -14,6 +14,7 @@ import type { LeagueRecord } from '../api/leagues'
 import { groupLeagues, type LeagueListItem } from '../lib/groupLeagues'
 import { useGetLeague } from '../queries/leagues'
 import { LeagueSelectBoxListItem } from './LeagueSelectBoxListItem'
+import { NextPageSpinner } from './NextPageSpinner'
 
 type Props = { ref: SheetRef; setLeague: (league: LeagueRecord) => void }
 
@@ -21,8 +22,15 @@ type Props = { ref: SheetRef; setLeague: (league: LeagueRecord) => void }
 export function LeagueSelectBoxList({ ref, setLeague }: Props) {
   const styles = useThemeStyleSheet(createStyles)
   const controls = useZelBottomSheet(ref, 'League list', true)
-  const { leagues, showLeagues, previousLeagueCount, isLoading, fetchLeagues, fetchNextPage } =
-    useGetLeague()
+  const {
+    leagues,
+    showLeagues,
+    previousLeagueCount,
+    isLoading,
+    isLoadingMore,
+    fetchLeagues,
+    fetchNextPage,
+  } = useGetLeague()
   const { handlePositionChange } = useBottomSheetOpenListener(() => void fetchLeagues())
 
   const handleLeagueSelect = (league: LeagueRecord) => {
@@ -65,6 +73,7 @@ export function LeagueSelectBoxList({ ref, setLeague }: Props) {
           data={groupLeagues(leagues, showLeagues, previousLeagueCount)}
           keyExtractor={({ id }: LeagueListItem) => id}
           renderItem={renderItem}
+          ListFooterComponent={<NextPageSpinner isLoading={isLoadingMore} />}
           onEndReachedThreshold={1}
           onEndReached={({ distanceFromEnd }: { distanceFromEnd: number }) => {
             // Nothing is left to read on in a list that doesn't fill the sheet.
@@ -80,7 +89,7 @@ export function LeagueSelectBoxList({ ref, setLeague }: Props) {
 const createStyles = ({ typography }: AppTheme) =>
   StyleSheet.create({
     loading: { marginTop: 80, alignItems: 'center' },
-    list: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_20 },
+    list: { paddingHorizontal: spacing.spacing_20 },
     header: { ...typography.bodyMedium2_Bold, paddingVertical: spacing.spacing_10 },
     laterHeader: { marginTop: spacing.spacing_20 },
   })

@@ -3,6 +3,7 @@ import type { Ref } from 'react'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { keysOfRows } from '../lib/keysOfRows'
 import type { LeaderboardPageProps } from './leaderboardPage'
+import { NextPageSpinner } from './NextPageSpinner'
 
 type Passed = 'renderItem' | 'numColumns' | 'contentContainerStyle' | 'refreshControl'
 
@@ -14,6 +15,7 @@ type Props<Row> = Pick<FlashListProps<Row>, Passed> &
     header?: FlashListProps<Row>['ListHeaderComponent']
     empty?: FlashListProps<Row>['ListEmptyComponent']
     fetchNextPage?: () => void
+    isLoadingMore?: boolean
   }
 
 /** What a page of the leaderboard scrolls through, as long as it may be. */
@@ -22,6 +24,7 @@ export function PageList<Row extends { id?: string }>({
   header,
   empty,
   fetchNextPage,
+  isLoadingMore = false,
   onScrollYChange,
   ...list
 }: Props<Row>) {
@@ -35,6 +38,9 @@ export function PageList<Row extends { id?: string }>({
       keyExtractor={(_row, index) => keys[index]!}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
+      ListFooterComponent={
+        fetchNextPage && rows.length > 0 ? <NextPageSpinner isLoading={isLoadingMore} /> : null
+      }
       // Places change hands at each reload, and the list shouldn't run after a trader.
       maintainVisibleContentPosition={{ disabled: true }}
       // The browser would otherwise draw twice as much ahead, all at once when a page has been loaded.

@@ -14,6 +14,7 @@ type Props = LeaderboardPageProps & {
   header?: ReactElement | null
   empty?: ReactElement | null
   fetchNextPage?: () => void
+  isLoadingMore?: boolean
   contentContainerStyle?: ViewStyle
 }
 
@@ -26,6 +27,7 @@ export function RankList({
   header,
   empty,
   fetchNextPage,
+  isLoadingMore,
   contentContainerStyle,
   isLogin,
   userId,
@@ -55,6 +57,7 @@ export function RankList({
       header={header}
       empty={empty}
       fetchNextPage={fetchNextPage}
+      isLoadingMore={isLoadingMore}
       onScrollYChange={onScrollYChange}
       contentContainerStyle={contentContainerStyle}
     />

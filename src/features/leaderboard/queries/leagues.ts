@@ -73,12 +73,13 @@ export function useCacheGetLeagues() {
   const first = useQuery(allLeaguesOf(userId, isLogin))
   const pages = leaguePagesOf(userId)
   const paged = useInfiniteQuery(pages)
-  const { reload, loadNextPage } = pagedLoads(paged, pages.queryKey)
+  const { reload, loadNextPage, isLoadingMore } = pagedLoads(paged, pages.queryKey)
   return {
     leagues: paged.data ?? [],
     isLoading: isWaiting(paged),
     fetchLeagues: reload,
     fetchNextPage: loadNextPage,
+    isLoadingMore,
     allLeagues: first.data,
     isLoadingAllLeagues: isWaiting(first),
     refetchAllLeagues: first.refetch,
