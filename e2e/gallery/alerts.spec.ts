@@ -35,6 +35,7 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
 
   await open('two buttons')
   await pressTwice(alert.getByRole('button', { name: 'Cancel' }))
+  await expect(page.getByRole('button', { name: 'two buttons', exact: true })).toBeFocused()
   await open('no buttons')
   await alert.getByText('Your copy bot').tap()
   await open('closed by a button only')

@@ -25,8 +25,12 @@ test('a sheet closes by choice, back, backdrop and finger, and gives the focus b
     await expect(sheet).toHaveCount(0)
     await expect(button).toBeFocused()
   }
-  await button.tap()
+  // A screen reader presses without the focus.
+  await page.getByRole('button', { name: 'a form' }).focus()
+  await button.dispatchEvent('click')
   await expect(sheet.getByRole('radio', { name: '30 days' })).toBeChecked()
+  await page.keyboard.press('Escape')
+  await expect(button).toBeFocused()
   await expect(page.getByTestId('gallery-log').getByText('[MODAL] Period')).toHaveCount(6)
 })
 

@@ -20,3 +20,14 @@ document.addEventListener(
   },
   true,
 )
+
+// Screen readers and some browsers press a control without giving it the focus. Without it, a dialog
+// wouldn't know where to leave the focus when it closes.
+document.addEventListener(
+  'click',
+  ({ target }) => {
+    const control = (target as Element).closest<HTMLElement>('button, a, [tabindex]')
+    if (!control?.contains(document.activeElement)) control?.focus({ preventScroll: true })
+  },
+  true,
+)
