@@ -20,8 +20,8 @@ async function check(name, work) {
   const seconds = Math.round((Date.now() - start) / 1000)
   const counts =
     outcome.passed === undefined ? '' : `: ${outcome.passed} passed, ${outcome.failed} failed`
-  const retried = outcome.atSecondTry ? `, ${outcome.atSecondTry} at the second try` : ''
-  console.log(`${outcome.ok ? 'ok    ' : 'FAILED'}  ${name}${counts}${retried} (${seconds} s)`)
+  console.log(`${outcome.ok ? 'ok    ' : 'FAILED'}  ${name}${counts} (${seconds} s)`)
+  for (const test of outcome.atSecondTry ?? []) console.log(`        at the second try: ${test}`)
   if (!outcome.ok) console.log(`\n${outcome.output}\n`)
   passed += outcome.passed ?? 0
   // A check that fails without a failed test counts as one, so that the sum never hides it.

@@ -3,6 +3,14 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { root, run, toolCommand } from './tools.mjs'
 
+/** The tests of a report that passed only when they were tried once more. */
+const atSecondTry = ({ suites = [], specs = [] }) => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, title }) => `${file}: ${title}`),
+  ...suites.flatMap(atSecondTry),
+]
+
 /** Runs the browser tests on the page as it was last built; `args` go to Playwright. */
 export async function runBrowserTests(chromium, args = [], options = {}) {
   // A folder for each run: several may go on at the same time.
@@ -15,7 +23,7 @@ export async function runBrowserTests(chromium, args = [], options = {}) {
       ...options,
     },
   )
-  const { stats } = await readFile(report, 'utf8')
+  const result = await readFile(report, 'utf8')
     .then(JSON.parse)
     .catch(() => ({}))
   await rm(report, { force: true })
@@ -23,8 +31,8 @@ export async function runBrowserTests(chromium, args = [], options = {}) {
   return {
     ok,
     output,
-    passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
-    failed: stats?.unexpected ?? 0,
-    atSecondTry: stats?.flaky ?? 0,
+    passed: (result.stats?.expected ?? 0) + (result.stats?.flaky ?? 0),
+    failed: result.stats?.unexpected ?? 0,
+    atSecondTry: atSecondTry(result),
   }
 }
