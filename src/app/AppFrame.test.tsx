@@ -1,12 +1,19 @@
 import { render, screen } from '@testing-library/react-native'
+import { useEffect, useRef } from 'react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { SheetFrame } from '@/ui/ZelBottomSheetModal/SheetFrame'
+import { useBottomSheetBackHandler } from '@/ui/shared/bottomSheets'
 import { AppFrame } from './AppFrame'
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 24, left: 0, right: 0, bottom: 48 },
+}
+
+function OpenSheet() {
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(useRef(null))
+  useEffect(() => handleSheetPositionChange(0))
+  return null
 }
 
 test('a screen reader stays with an open sheet, and finds the screen again after it', () => {
@@ -19,7 +26,7 @@ test('a screen reader stays with an open sheet, and finds the screen again after
     </SafeAreaProvider>
   )
   const isRead = () => screen.queryByText('The screen', { includeHiddenElements: false }) !== null
-  const { rerender } = render(app(<SheetFrame />))
+  const { rerender } = render(app(<OpenSheet />))
   expect(isRead()).toBe(false)
   rerender(app(null))
   expect(isRead()).toBe(true)

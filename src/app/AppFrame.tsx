@@ -1,8 +1,8 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
-import { StatusBar, StyleSheet, View } from 'react-native'
+import { Platform, StatusBar, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { openSheetCount } from '@/core/state/cells'
+import { openSheets } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/components/ZelUpdateModal'
@@ -21,12 +21,13 @@ import { ZelToast } from '@/ui/ZelToast/ZelToast'
  */
 export function AppFrame({ children }: { children: ReactNode }) {
   const { colors, isDark } = useAppTheme()
-  const isCovered = useCell(openSheetCount) > 0
+  const isCovered = useCell(openSheets, open => open.length > 0)
   return (
     <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: colors.Background }]}>
       <BottomSheetModalProvider>
         <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
-        <View aria-hidden={isCovered || undefined} style={styles.fill}>
+        {/* Android would read out what lies behind an open sheet; a browser keeps to the sheet by itself. */}
+        <View aria-hidden={(isCovered && Platform.OS !== 'web') || undefined} style={styles.fill}>
           {children}
         </View>
         <ZelGuideModal />

@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { homeOf, SCREEN, type AppParams, type TabName } from '@/app/routes'
+import { cellStore, openSheets } from '@/core/state/cells'
 import { kvGetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 
@@ -12,9 +13,6 @@ export const navigationRef = createNavigationContainerRef<AppParams>()
 /** The one navigation asked for before the navigator was ready; a newer one takes its place. */
 export const NavigationQueue: { held?: Held } = {}
 
-/** The functions that close the sheets on display. */
-export const openSheets = new Set<() => void>()
-
 export function clearNavigationQueue() {
   NavigationQueue.held = undefined
 }
@@ -25,7 +23,7 @@ export function clearNavigationQueue() {
  */
 export function navigate<Name extends keyof AppParams>(name: Name, params?: AppParams[Name]) {
   // Sheets lie above the navigator and would cover the screen.
-  openSheets.forEach(close => close())
+  cellStore.get(openSheets).forEach(close => close())
   if (navigationRef.isReady()) navigationRef.dispatch(actionTo(name, params))
   else NavigationQueue.held = { name, params }
 }

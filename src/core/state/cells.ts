@@ -23,8 +23,8 @@ export const DAppSharedSecret = atom<Uint8Array | undefined>(undefined)
 export const DAppSession = atom<unknown>(undefined)
 export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
 
-/** Counted on a phone only, whose screen reader has to leave out what lies behind a sheet. */
-export const openSheetCount = atom(0)
+/** The functions that close the sheets on display. */
+export const openSheets = atom<(() => void)[]>([])
 
 export const isVisibleGuide = atom(false)
 export const currentGuideKey = atom<'ApiRegister' | 'TimelinePromotion' | undefined>(undefined)

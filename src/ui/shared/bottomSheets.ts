@@ -2,7 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useEffect, useRef, type RefObject } from 'react'
 import { backButton } from '@/core/device/backButton'
 import type { Unsubscribe } from '@/core/device/emitter'
-import { openSheets } from '@/core/navigation/navigation'
+import { cellStore, openSheets } from '@/core/state/cells'
 import { sendModalOpenLog } from '@/core/telemetry/events'
 
 export type SheetRef = RefObject<BottomSheetModal | null>
@@ -35,10 +35,10 @@ export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string) {
       close()
       return true
     })
-    openSheets.add(close)
+    cellStore.set(openSheets, open => [...open, close])
     stopListening.current = () => {
       stopBack()
-      openSheets.delete(close)
+      cellStore.set(openSheets, open => open.filter(other => other !== close))
     }
     if (pageName) sendModalOpenLog(pageName)
   }

@@ -1,6 +1,5 @@
 import { notifyManager, queryOptions, useQuery } from '@tanstack/react-query'
 import { atom } from 'jotai'
-import { useSyncExternalStore } from 'react'
 import type { ApiResult } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
@@ -9,6 +8,7 @@ import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '@/core/session/profile'
 import { changeOfUser, keptOfUser } from '@/core/session/userQuery'
 import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 
 const followingOf = (userId: string) =>
   queryOptions({
@@ -49,11 +49,7 @@ const mutateUnFollowUser = (id: string) =>
 
 /** Whether the user has pressed to follow this trader, or to stop it, and the service hasn't answered yet. */
 export const useIsFollowUnderWay = (id: string) =>
-  useSyncExternalStore(
-    listener => cellStore.sub(underWay, listener),
-    () =>
-      cellStore.get(underWay).some(change => change.id === id && change.userId === signedInId()),
-  )
+  useCell(underWay, all => all.some(change => change.id === id && change.userId === signedInId()))
 
 /** Whom the signed-in user follows. Every follow button reads this list, and changes it. */
 export function useFollowingUser() {
