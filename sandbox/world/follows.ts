@@ -1,4 +1,4 @@
-import { samplePersonOf, strikingIds } from './samplePeople'
+import { cast, samplePersonOf, strikingIds } from './samplePeople'
 import { users } from './users'
 import { entryOf, part, type World } from './world'
 
@@ -10,7 +10,9 @@ const smallStart = '9'
 /** Of the sample people only the first follows anyone: whoever strikes the eye, and one without a rank. */
 export const follows = part('follows', (world, random) => {
   const ids = [...users(world).keys()]
-  const traders = ids.filter(id => samplePersonOf(id)?.keys ?? !samplePersonOf(id))
+  const traders = ids.filter(
+    id => !cast.has(id) && (samplePersonOf(id)?.keys ?? !samplePersonOf(id)),
+  )
   return new Map(
     ids.map(id => {
       const followed: Followed = new Map()

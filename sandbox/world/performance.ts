@@ -1,4 +1,5 @@
 import { isConnecting, keys } from './keys'
+import { cast } from './samplePeople'
 import { users } from './users'
 import {
   dateText,
@@ -184,7 +185,8 @@ function rank(world: World, options: RankingOptions) {
   return placed(
     [...accounts(world).values()].flatMap(account => {
       const user = all.get(account.userId)!
-      const isRanked = account.balance >= smallestBalance && !user.isDeleted
+      const isRanked =
+        account.balance >= smallestBalance && !user.isDeleted && !cast.has(account.userId)
       if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
       if (isThere && !isThere.has(user.id)) return []
       const result = resultsFrom(world, account)[period]

@@ -1,7 +1,9 @@
+import { readdirSync } from 'node:fs'
+import path from 'node:path'
 import type { Key } from './keys'
 import type { User } from './users'
 
-type SamplePerson = {
+export type SamplePerson = {
   user: Partial<User> & Pick<User, 'name'>
   /** Days since they signed up. */
   age?: number
@@ -179,4 +181,19 @@ export const samplePeople = [...accounts, ...guests, ...strikingTraders]
 const idOf = (person: SamplePerson) => String(samplePeople.indexOf(person) + 1)
 
 export const strikingIds = strikingTraders.map(idOf)
-export const samplePersonOf = (id: string) => samplePeople[Number(id) - 1]
+
+/** Who is there for one area only: each file of the folder "cast" exports its people. */
+export type CastMember = SamplePerson & { user: { id: string } }
+
+const castFolder = path.join(__dirname, 'cast')
+
+/** Each has an id of their own from 2001 on and no place in the rankings, so that one more moves nobody else. */
+export const cast = new Map(
+  readdirSync(castFolder)
+    .filter(name => name.endsWith('.ts'))
+    .flatMap(name => (require(path.join(castFolder, name)) as { people: CastMember[] }).people)
+    .map(person => [person.user.id, person]),
+)
+
+export const samplePersonOf = (id: string): SamplePerson | undefined =>
+  samplePeople[Number(id) - 1] ?? cast.get(id)

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { flagAddress } from './countries'
-import { samplePassword, samplePeople } from './samplePeople'
+import { cast, samplePassword, samplePeople, type SamplePerson } from './samplePeople'
 import { daysAgo, part, type Random, type World } from './world'
 
 export type User = {
@@ -150,24 +150,28 @@ function somebody(world: World, random: Random, id: string): User {
 
 const avatarAddress = ({ origin }: World, id: string) => `${origin}/images/avatars/${id}.svg`
 
-/** The sample people, and after them traders with addresses like trader42@example.com. */
-export const users = part('users', (world, random) => {
-  const samples = samplePeople.map(({ user, age = 420 }, index) => {
-    const id = String(index + 1)
-    const { flags = ['kr'], ...person } = user
-    return newUser({
-      id,
-      thumbnail: avatarAddress(world, id),
-      flags: flags.map(code => flagAddress(world.origin, code)),
-      password: samplePassword,
-      createdAt: daysAgo(world, age),
-      ...person,
-    })
+const samplePerson = (world: World, id: string, { user, age = 420 }: SamplePerson): User => {
+  const { flags = ['kr'], ...person } = user
+  return newUser({
+    id,
+    thumbnail: avatarAddress(world, id),
+    flags: flags.map(code => flagAddress(world.origin, code)),
+    password: samplePassword,
+    createdAt: daysAgo(world, age),
+    ...person,
   })
+}
+
+/** The sample people, after them traders with addresses like trader42@example.com, and last the cast. */
+export const users = part('users', (world, random) => {
+  const samples = samplePeople.map((person, index) =>
+    samplePerson(world, String(index + 1), person),
+  )
   const traders = Array.from({ length: others }, (_, index) =>
     somebody(world, random, String(samples.length + index + 1)),
   )
-  return new Map([...samples, ...traders].map(user => [user.id, user]))
+  const last = [...cast].map(([id, person]) => samplePerson(world, id, person))
+  return new Map([...samples, ...traders, ...last].map(user => [user.id, user]))
 })
 
 export const findByEmail = (world: World, email = '') =>
