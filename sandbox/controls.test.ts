@@ -1,7 +1,7 @@
 import WebSocket from 'ws'
 import { useSandbox } from './testing'
 
-const { call, origin, reset } = useSandbox()
+const { ask, call, data, origin, reset, signIn } = useSandbox()
 beforeEach(reset)
 
 const control = async (address: string, body?: object) =>
@@ -38,6 +38,15 @@ test('a fault delays an answer or drops the connection, until the reset when it 
   await expect(call('GET /v3/boot')).rejects.toThrow()
   await reset()
   expect((await call('GET /v3/boot')).status).toBe(200)
+})
+
+test('a lost answer comes after the change', async () => {
+  const token = await signIn('second@example.com')
+  await control('POST faults', { path: '/v3/edit', loseAnswer: true })
+  const edit = ask('POST /edit', { body: { status: 'Changed' }, token })
+  await expect(edit).rejects.toThrow()
+  expect(await data('GET /me', { token })).toMatchObject({ status: 'Changed' })
+  expect(await control('GET requests')).toHaveLength(3)
 })
 
 test('failures can be read from another origin, and preflights are neither failed nor logged', async () => {

@@ -19,6 +19,7 @@ export type Fault = { path: string; method?: string; times?: number } & (
   | { text: string }
   | { delayMs: number }
   | { drop: true }
+  | { loseAnswer: true }
 )
 
 export type PushRequest = {
@@ -30,7 +31,7 @@ export type PushRequest = {
 }
 
 const keptRequests = 20_000
-const faultKinds = ['http', 'envelope', 'text', 'delayMs', 'drop']
+const faultKinds = ['http', 'envelope', 'text', 'delayMs', 'drop', 'loseAnswer']
 
 /** What tests and testers steer: the faults, the log of requests and the push messages. */
 export function createControls(resetWorld: () => void) {
@@ -80,7 +81,15 @@ export function createControls(resetWorld: () => void) {
       const { status, error } = fault.envelope
       throw new Refusal(status, error)
     }
-    c.env.outgoing.destroy()
+    const { outgoing } = c.env
+    if ('loseAnswer' in fault) {
+      await next()
+      // A browser sends a request again by itself unless the answer has begun.
+      outgoing.writeHead(200, { 'access-control-allow-origin': '*' })
+      await new Promise(resolve => outgoing.write('{', resolve))
+      c.res = RESPONSE_ALREADY_SENT
+    }
+    outgoing.destroy()
     return RESPONSE_ALREADY_SENT
   }
 
