@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { signedIn, viewerOf } from '../sessions'
-import { bookmarksOf, leaderRanking, leaderRankRecord, leaders } from '../world/copying'
 import { eventRecords } from '../world/events'
+import { bookmarksOf, leaderRanking, leaderRankRecord, leaders } from '../world/leaders'
 import { leagues, standingsOf } from '../world/leagues'
 import { periods, type Period } from '../world/performance'
 import {

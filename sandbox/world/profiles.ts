@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/i18n/languages'
-import { leadersOf } from './copying'
 import { followedBy, followersOf, followingOf } from './follows'
 import { keyRecord, keysOf } from './keys'
+import { leadersOf } from './leaders'
 import { graphOf, periods, ranking, resultOf, type Period } from './performance'
 import { keySummaries, tokenDistribution } from './portfolios'
 import { nameIn, type User } from './users'

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/i18n/languages'
-import { leadersOf } from './copying'
 import { followingOf } from './follows'
 import { keysOf } from './keys'
+import { leadersOf } from './leaders'
 import { ranking, resultOf, type Period, type Sort } from './performance'
 import { activeExchanges } from './profiles'
 import { nameIn, users } from './users'

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { followedBy } from './follows'
-import { leadersOf } from './copying'
+import { leadersOf } from './leaders'
 import { graphOf, ranking, resultOf } from './performance'
 import { activeExchanges, analyticsOf, isMaskedFor } from './profiles'
 import { nameIn, users, type User } from './users'

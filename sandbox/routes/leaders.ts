@@ -1,9 +1,8 @@
 import { Hono } from 'hono'
 import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
-import { bookmarksOf, botRecord, bots, endedBotRecord, leaders, leadersOf } from '../world/copying'
+import { bookmarksOf, leaders, leadersOf } from '../world/leaders'
 import { resultOf } from '../world/performance'
-import { isManager } from '../world/profiles'
 import { round } from '../world/world'
 
 export const api = new Hono<SandboxEnv>()
@@ -26,19 +25,6 @@ export const api = new Hono<SandboxEnv>()
       pending_pay: round(own.reduce((sum, leader) => sum + leader.pendingPay, 0)),
       accumulated_earning: paid,
     })
-  })
-
-  .get('/copier/mine', c => {
-    const { id } = signedIn(c)
-    const running = bots(c.var.world).filter(bot => bot.userId === id && !bot.endedAt)
-    return ok({ bots: running.map(bot => botRecord(c.var.world, bot)) })
-  })
-  .get('/copier/previous', c => {
-    const user = signedIn(c)
-    const id = c.req.query('user_id') ?? user.id
-    if (id !== user.id && !isManager(user)) refuse(5024)
-    const ended = bots(c.var.world).filter(bot => bot.userId === id && bot.endedAt)
-    return ok(ended.map(bot => endedBotRecord(c.var.world, bot)))
   })
 
   .get('/leader/bookmark/simple', c => ok([...bookmarksOf(c.var.world, signedIn(c).id)]))
