@@ -149,7 +149,7 @@ describe('other services', () => {
     expect(await ask('POST /signin/okx', { body: signInBody })).toMatchObject({ status: 5006 })
     const body = { exchange: 'okex', code }
     expect(await data('POST /key/oauth', { body, token })).toEqual({ key_id: expect.any(String) })
-    expect(await ask('POST /key/oauth', { body, token })).toMatchObject({ status: 5010 })
+    expect(await ask('POST /key/oauth', { body, token })).toMatchObject({ status: 5006 })
   })
 })
 

@@ -31,8 +31,15 @@ const choices = {
   deny: 'Deny',
   state: 'Wrong state',
   used: 'Used code',
+  unverified: 'Without KYC',
 }
 type Choice = keyof typeof choices
+
+/** Only an exchange that makes the key itself asks who the person is. */
+const choicesFor = (exchange: string, purpose: string) =>
+  Object.entries(choices).filter(
+    ([choice]) => choice !== 'unverified' || (purpose === 'register' && exchange !== 'coinbase'),
+  )
 
 function answerOf(c: SandboxContext, grant: Grant, choice: Choice): Record<string, string> {
   const { world } = c.var
@@ -71,7 +78,7 @@ const exchangePages = new Hono<SandboxEnv>()
             }
           </p>
           <form method="post" action="?${query.toString()}">
-            ${Object.entries(choices).map(
+            ${choicesFor(name, purpose).map(
               ([choice, label]) =>
                 html`<button
                   name="choice"
@@ -90,7 +97,12 @@ const exchangePages = new Hono<SandboxEnv>()
     const exchange = c.req.param('exchange')
     const purpose = c.req.param('purpose') as Purpose
     const { choice } = (await c.req.parseBody()) as { choice: Choice }
-    const grant = { network: networkOf(exchange), purpose, isKnown: choice !== 'new' }
+    const grant = {
+      network: networkOf(exchange),
+      purpose,
+      isKnown: choice !== 'new',
+      isUnverified: choice === 'unverified',
+    }
     const start = returns[exchange]?.[purpose] ?? `qor://${purpose}/${exchange}`
     const answer = new URLSearchParams(answerOf(c, grant, choice)).toString()
     const link = `${start}${start.includes('?') ? '&' : '?'}${answer}`

@@ -4,12 +4,13 @@ import { signedIn } from '../sessions'
 import { bots } from '../world/copyBots'
 import { exchanges } from '../world/exchanges'
 import { redeem } from '../world/grants'
-import { keyRecord, keys, keysOf, newKey, type Key } from '../world/keys'
+import { accessKey, keyRecord, keys, keysOf, newKey, type Key } from '../world/keys'
 import { leaders } from '../world/leaders'
 import { leaguesThrough } from '../world/leagues'
 import { assetsOn } from '../world/portfolios'
 import { isManager } from '../world/profiles'
-import type { User } from '../world/users'
+import { checkTypedKey, gapsOf } from '../world/typedKeys'
+import { randomFrom } from '../world/world'
 
 type KeyEntry = {
   exchange: string
@@ -21,81 +22,102 @@ type KeyEntry = {
 
 type KeyEdit = Partial<KeyEntry> & { id: string; symbol: string; buy_average: number }
 
+const longestName = 25
+
 function ownKey(c: SandboxContext, id = ''): Key {
   const user = signedIn(c)
   const key = keys(c.var.world).get(id)
   return key?.userId === user.id ? key : refuse(5000)
 }
 
-/** Refuses what no exchange would take, and a key that someone has connected already. */
-function checkEntry(c: SandboxContext, entry: Partial<KeyEntry>) {
-  const exchange =
-    exchanges(c.var.world).find(({ name }) => name === entry.exchange) ?? refuse(5035)
-  if (!entry.access_key) refuse(5004)
-  if ([...keys(c.var.world).values()].some(key => key.apiKey === entry.access_key)) refuse(5010)
-  return exchange
+const exchangeNamed = (c: SandboxContext, name?: string) =>
+  exchanges(c.var.world).find(exchange => exchange.name === name) ?? refuse(5035)
+
+function refuseConnected(c: SandboxContext, apiKey: string) {
+  if ([...keys(c.var.world).values()].some(key => key.apiKey === apiKey)) refuse(5010)
 }
 
-function addKey(c: SandboxContext, user: User, entry: Partial<KeyEntry>, balance = 2500) {
-  const all = keys(c.var.world)
-  const id = `k${user.id}-${crypto.randomUUID().slice(0, 8)}`
-  const { exchange = '', name = '', access_key: apiKey = '' } = entry
-  all.set(id, newKey({ id, userId: user.id, exchange, name, apiKey, balance }))
+function checkName(name = '') {
+  if (name.length > longestName) refuse(5000)
+}
+
+function addKey(c: SandboxContext, key: Partial<Key> & Pick<Key, 'exchange'>) {
+  const { id: userId } = signedIn(c)
+  const id = `k${userId}-${crypto.randomUUID().slice(0, 8)}`
+  keys(c.var.world).set(id, newKey(c.var.world, { ...key, id, userId }))
   return id
 }
 
-/** What is on the account that was opened to the service at an exchange; a new one is empty. */
-const balanceBehind = (c: SandboxContext, network = '', code?: string) =>
-  redeem(c.var.world, network, 'register', code).isKnown ? 2500 : 0
+/** What an exchange opened to the service on its authorization page; it makes the key itself. */
+function openedKey(c: SandboxContext, exchange: string, code?: string) {
+  const network = exchange === 'okex' ? 'okx' : exchange
+  const { isKnown, isUnverified } = redeem(c.var.world, network, 'register', code)
+  if (isUnverified) refuse(5069)
+  return {
+    exchange,
+    apiKey: accessKey(randomFrom(crypto.randomUUID())),
+    // The account of a new person is empty.
+    balance: isKnown ? 2500 : 0,
+  }
+}
 
 export const api = new Hono<SandboxEnv>()
   .get('/user/keys/:id', c => {
     const user = signedIn(c)
     const id = c.req.param('id')
     if (id !== user.id && !isManager(user)) refuse(5024)
-    return ok(keysOf(c.var.world, id).map(key => keyRecord(c.var.world, key)))
+    return ok(keysOf(c.var.world, id).map(keyRecord))
   })
   .post('/key/check', async c => {
     signedIn(c)
     const entry = await bodyOf<KeyEntry>(c)
-    const exchange = checkEntry(c, entry)
-    const isValid =
-      Boolean(entry.secret_key) && (!exchange.passPhrase || Boolean(entry.pass_phrase))
-    return ok({
-      can_add: isValid,
-      is_valid: isValid,
-      can_see_transfers: true,
-      has_order_permission: true,
-      ip_set: true,
-      pro_ip_set: true,
-      missing_permissions: [],
-    })
+    const { passPhrase } = exchangeNamed(c, entry.exchange)
+    if (!entry.access_key) refuse(5004)
+    refuseConnected(c, entry.access_key)
+    const isWhole = entry.secret_key && (!passPhrase || entry.pass_phrase)
+    return ok(checkTypedKey(c.var.world, isWhole ? entry.access_key : 'invalid'))
   })
   .post('/key', async c => {
-    const user = signedIn(c)
+    signedIn(c)
     const entry = await bodyOf<KeyEntry>(c)
-    checkEntry(c, entry)
-    // With Coinbase a key is what its authorization page returned.
-    const isAuthorized = entry.exchange === 'coinbase' && !entry.secret_key
-    const balance = isAuthorized ? balanceBehind(c, 'coinbase', entry.access_key) : undefined
-    return ok({ key: { id: addKey(c, user, entry, balance) } })
+    const { name: exchange, passPhrase } = exchangeNamed(c, entry.exchange)
+    const { name = '', access_key: apiKey, secret_key: secret } = entry
+    if (!apiKey) refuse(5004)
+    checkName(name)
+    // With Coinbase a key may be what its authorization page returned.
+    if (exchange === 'coinbase' && !secret) {
+      return ok({ key: { id: addKey(c, { name, ...openedKey(c, exchange, apiKey) }) } })
+    }
+    if (!secret || (passPhrase && !entry.pass_phrase)) refuse(5004)
+    refuseConnected(c, apiKey)
+    const gaps = gapsOf(c.var.world, apiKey)
+    return ok({ key: { id: addKey(c, { exchange, name, apiKey, balance: 2500, ...gaps }) } })
   })
   .post('/key/oauth', async c => {
     const user = signedIn(c)
-    const { exchange, code } = await bodyOf<{ exchange: string; code: string }>(c)
-    const entry = { exchange, access_key: code }
-    checkEntry(c, entry)
-    const network = exchange === 'okex' ? 'okx' : exchange
-    return ok({ key_id: addKey(c, user, entry, balanceBehind(c, network, code)) })
+    const { exchange = '', code } = await bodyOf<{ exchange: string; code: string }>(c)
+    if (!['binance', 'okex'].includes(exchange)) refuse(5035)
+    const key = openedKey(c, exchange, code)
+    const isThere = keysOf(c.var.world, user.id).some(
+      other => other.isFast && other.exchange === exchange,
+    )
+    if (isThere) refuse(5066)
+    return ok({ key_id: addKey(c, { ...key, isFast: true }) })
   })
   .post('/key/edit', async c => {
     const edit = await bodyOf<KeyEdit>(c)
     const key = ownKey(c, edit.id)
-    if (edit.access_key !== undefined && edit.access_key !== key.apiKey) {
-      checkEntry(c, { exchange: key.exchange, access_key: edit.access_key })
-      Object.assign(key, { apiKey: edit.access_key, isActive: true })
+    const { name, access_key: apiKey, secret_key: secret } = edit
+    checkName(name)
+    if (apiKey && apiKey !== key.apiKey) {
+      if (!secret) refuse(5004)
+      refuseConnected(c, apiKey)
+      // Only a new key of the same account can take the old one's place.
+      if (apiKey.startsWith('other') || apiKey.startsWith('invalid')) refuse(5029)
+      Object.assign(key, { apiKey, missingPermissions: [], ...gapsOf(c.var.world, apiKey) })
     }
-    if (edit.name !== undefined) key.name = edit.name
+    if (secret) key.isActive = true
+    if (name !== undefined) key.name = name
     const asset = assetsOn(c.var.world, key).find(({ symbol }) => symbol === edit.symbol)
     if (asset && edit.buy_average !== undefined) {
       const initial = asset.amount * edit.buy_average
@@ -110,22 +132,29 @@ export const api = new Hono<SandboxEnv>()
     }
     return ok({ success: true })
   })
+  .post('/key/refresh', async c => {
+    const { key_id } = await bodyOf<{ key_id: string[] }>(c)
+    if (!Array.isArray(key_id)) refuse(5000)
+    // A key in error can't be read.
+    const read = key_id.map(id => ownKey(c, id)).filter(key => key.isActive)
+    return ok(read.map(keyRecord))
+  })
   .get('/key/delete/:id', c => {
     const key = ownKey(c, c.req.param('id'))
     const { id } = key
     const leader = leaders(c.var.world).get(id)
     return ok({
-      is_copybot: bots(c.var.world).some(bot => bot.keyId === id && !bot.endedAt),
+      is_copybot: hasCopyBot(c, key),
       is_copy_leader: Boolean(leader),
       copier: leader?.copiers ?? 0,
-      is_autobot: false,
+      is_autobot: key.hasAutobot,
       affected_league: leaguesThrough(c.var.world, key).map(({ name }) => name[languageOf(c)]),
     })
   })
   .delete('/key/:id', c => {
     const key = ownKey(c, c.req.param('id'))
     const { id, userId } = key
-    if (bots(c.var.world).some(bot => bot.keyId === id && !bot.endedAt)) refuse(5032)
+    if (hasCopyBot(c, key) || leaders(c.var.world).get(id)?.copiers) refuse(5032)
     for (const league of leaguesThrough(c.var.world, key)) {
       league.members.delete(userId)
       league.removed.add(userId)
@@ -134,3 +163,6 @@ export const api = new Hono<SandboxEnv>()
     leaders(c.var.world).delete(id)
     return ok({ success: true })
   })
+
+const hasCopyBot = (c: SandboxContext, { id }: Key) =>
+  bots(c.var.world).some(bot => bot.keyId === id && !bot.endedAt)

@@ -8,6 +8,8 @@ export type Grant = {
   network: string
   purpose: 'login' | 'register'
   isKnown: boolean
+  /** The exchange hasn't seen the person's papers. */
+  isUnverified?: boolean
 }
 
 const grants = part('grants', () => new Map<string, Grant>())

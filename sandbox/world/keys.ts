@@ -1,7 +1,18 @@
+import type { ProfileAsset } from '../../src/core/session/profile'
 import { exchanges } from './exchanges'
 import { samplePersonOf } from './samplePeople'
 import { users } from './users'
 import { daysAgo, now, part, round, type Random, type World } from './world'
+
+/** Something that lies on a sample key; with a leverage it is a position. */
+export type Holding = Partial<ProfileAsset> & {
+  coin: string
+  /** In US dollars; of a position what it is backed with. */
+  value: number
+  /** How far the price has moved since it was bought, in percent. */
+  moved?: number
+  isShort?: boolean
+}
 
 /** The connection of a user's account at an exchange. */
 export type Key = {
@@ -11,31 +22,59 @@ export type Key = {
   name: string
   apiKey: string
   isActive: boolean
+  /** Was made on the exchange's own authorization page. */
+  isFast: boolean
+  /** The first reading of the account never ends. */
+  staysConnecting: boolean
   mayTrade: boolean
   missingPermissions: string[]
   hasIp: boolean
-  hasFixedIp: boolean
+  /** Left out where the exchange has no fixed addresses, or nobody has looked yet. */
+  hasFixedIp?: boolean
+  /** 0 when it doesn't. */
   expiresAt: number
   createdAt: number
   /** In US dollars, positions left aside. */
   balance: number
+  /** What it is spent on, for a key that shows something special; the rest stays money. */
+  holdings?: Holding[]
+  isInPortfolio: boolean
+  /** An automatic bot trades on it. */
+  hasAutobot: boolean
+  /** How many copied it when the world began, for a sample key that leads. */
+  copiers?: number
 }
+
+export type SampleKey = Partial<Key> &
+  Pick<Key, 'exchange' | 'balance'> & {
+    /** In days, as the next. */
+    age?: number
+    expiresIn?: number
+  }
 
 // A new key shows nothing until the service has read the account for the first time.
 const connectingSeconds = 10
-export const isConnecting = (key: Key) => now() - key.createdAt < connectingSeconds
+export const isConnecting = (key: Key) =>
+  key.staysConnecting || now() - key.createdAt < connectingSeconds
 
-export const newKey = (key: Partial<Key> & Pick<Key, 'id' | 'userId' | 'exchange'>): Key => ({
+export const newKey = (
+  world: World,
+  key: Partial<Key> & Pick<Key, 'id' | 'userId' | 'exchange'>,
+): Key => ({
   name: '',
   apiKey: '',
   isActive: true,
+  isFast: false,
+  staysConnecting: false,
   mayTrade: true,
   missingPermissions: [],
   hasIp: true,
-  hasFixedIp: true,
+  hasFixedIp: exchanges(world).find(({ name }) => name === key.exchange)?.fixedIp || undefined,
   expiresAt: 0,
   createdAt: now(),
   balance: 0,
+  isInPortfolio: true,
+  hasAutobot: false,
   ...key,
 })
 
@@ -47,7 +86,7 @@ export const keys = part('keys', (world, random) => {
   const crowded = Object.entries(crowds).flatMap(([name, count]) => Array<string>(count).fill(name))
   // The big exchanges come first in the list and have most of the people.
   const someExchange = () => names[Math.floor(names.length * random.next() ** 2)]!
-  const someKeys = () =>
+  const someKeys = (): SampleKey[] =>
     Array.from({ length: random.pick([1, 1, 1, 2, 2, 3]) }, (_, index) => ({
       exchange: (index === 0 && crowded.pop()) || someExchange(),
       name: random.chance(0.3) ? 'Main' : '',
@@ -56,13 +95,18 @@ export const keys = part('keys', (world, random) => {
     }))
   const all = [...users(world).values()].flatMap(user => {
     const sample = samplePersonOf(user.id)
-    return (sample ? (sample.keys ?? []) : someKeys()).map((key, index) => {
+    const own = sample ? (sample.keys ?? []) : someKeys()
+    return own.map(({ age, expiresIn, ...key }, index) => {
       const wait = index === 0 ? 0 : random.between(0, 0.2)
-      return newKey({
+      return newKey(world, {
         id: `k${user.id}-${index + 1}`,
         userId: user.id,
         apiKey: accessKey(random),
-        createdAt: Math.floor(user.createdAt + (daysAgo(world, 0) - user.createdAt) * wait),
+        createdAt:
+          age === undefined
+            ? Math.floor(user.createdAt + (daysAgo(world, 0) - user.createdAt) * wait)
+            : daysAgo(world, age),
+        expiresAt: expiresIn === undefined ? 0 : daysAgo(world, -expiresIn),
         ...key,
       })
     })
@@ -70,15 +114,15 @@ export const keys = part('keys', (world, random) => {
   return new Map(all.map(key => [key.id, key]))
 })
 
-const accessKey = (random: Random) =>
+export const accessKey = (random: Random) =>
   Array.from({ length: 32 }, () => random.whole(0, 35).toString(36)).join('')
 
 export const keysOf = (world: World, userId: string) =>
   [...keys(world).values()].filter(key => key.userId === userId)
 
-export function keyRecord(world: World, key: Key) {
-  const exchange = exchanges(world).find(({ name }) => name === key.exchange)
-  const status = (isSet: boolean) => (isSet ? 'set' : 'not-set')
+const status = (isSet: boolean) => (isSet ? 'set' : 'not-set')
+
+export function keyRecord(key: Key) {
   return {
     key_id: key.id,
     exchange: key.exchange,
@@ -89,7 +133,7 @@ export function keyRecord(world: World, key: Key) {
     permission: key.mayTrade ? 2 : 1,
     missing_permissions: key.missingPermissions,
     ip_status: status(key.hasIp),
-    pro_ip_status: exchange?.fixedIp ? status(key.hasFixedIp) : undefined,
+    pro_ip_status: key.hasFixedIp === undefined ? undefined : status(key.hasFixedIp),
     expire_at: key.expiresAt,
     created_at: key.createdAt,
     latest_balance: key.balance,

@@ -2,7 +2,7 @@ import type { LanguageCode } from '../../src/i18n/languages'
 import { exchanges } from './exchanges'
 import { keys, type Key } from './keys'
 import { graphOf, placed, resultOf, type Period } from './performance'
-import { samplePersonOf } from './samplePeople'
+import { cast, samplePersonOf } from './samplePeople'
 import { nameIn, users } from './users'
 import { daysAgo, daySeconds, entryOf, part, round, type World } from './world'
 
@@ -33,13 +33,14 @@ export const leaders = part('leaders', (world, random) => {
     key.mayTrade && key.balance > 500 && allowed.includes(key.exchange) && random.chance(0.1)
   const leading = [...keys(world).values()].filter(key => {
     const sample = samplePersonOf(key.userId)
-    return sample ? sample.leadsFor !== undefined && key.id.endsWith('-1') : canLead(key)
+    if (!sample) return canLead(key)
+    return key.copiers !== undefined || (sample.leadsFor !== undefined && key.id.endsWith('-1'))
   })
   return new Map(
     leading.map((key): [string, Leader] => {
       const user = users(world).get(key.userId)!
       const maxCopiers = random.whole(1, 5) * 10
-      const copiers = random.whole(0, maxCopiers)
+      const copiers = key.copiers ?? random.whole(0, maxCopiers)
       return [
         key.id,
         {
@@ -70,7 +71,7 @@ export const leaderRanking = (world: World, period: Period = '1000', exchange = 
   placed(
     [...leaders(world).values()].flatMap(leader => {
       const result = resultOf(world, leader.userId, period)
-      const isThere = exchange === '' || leader.exchange === exchange
+      const isThere = !cast.has(leader.userId) && (exchange === '' || leader.exchange === exchange)
       return result && isThere && !users(world).get(leader.userId)!.isDeleted
         ? [{ leader, value: result.profit, before: result.before.profit }]
         : []

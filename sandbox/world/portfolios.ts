@@ -2,8 +2,8 @@ import type { ProfileAsset } from '../../src/core/session/profile'
 import { coins, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
-import { isConnecting, keysOf, type Key } from './keys'
-import { entryOf, part, randomFrom, round, type Random, type World } from './world'
+import { isConnecting, keysOf, type Holding, type Key } from './keys'
+import { entryOf, part, randomFrom, round, type World } from './world'
 
 function assetOf(
   key: Key,
@@ -43,10 +43,14 @@ function assetOf(
   }
 }
 
-function positionOf(key: Key, coin: Coin, margin: number, random: Random): ProfileAsset {
-  const leverage = random.pick([2, 3, 5, 10, 20])
-  const isShort = random.chance(0.4)
-  const entry = coin.price * (1 + random.normal() * 0.03)
+type Position = { margin: number; entry: number; leverage: number; isShort: boolean }
+
+function positionOf(
+  key: Key,
+  coin: Coin,
+  { margin, entry, leverage, isShort }: Position,
+  more: Partial<ProfileAsset>,
+): ProfileAsset {
   const amount = ((margin * leverage) / entry) * (isShort ? -1 : 1)
   const pnl = amount * (coin.price - entry)
   return assetOf(key, coin, margin, entry, {
@@ -58,10 +62,19 @@ function positionOf(key: Key, coin: Coin, margin: number, random: Random): Profi
     unrealised_pnl: pnl,
     profit: round((pnl / margin) * 100),
     leverage,
-    cross_margin: random.chance(0.5),
     is_position: true,
     is_margin: true,
+    ...more,
   })
+}
+
+function heldAsset(world: World, key: Key, holding: Holding) {
+  const { coin: symbol, value, moved = 0, isShort = false, ...more } = holding
+  const coin = coins(world).find(listed => listed.symbol === symbol)!
+  const entry = coin.price / (1 + moved / 100)
+  return more.leverage === undefined
+    ? assetOf(key, coin, value, entry, more)
+    : positionOf(key, coin, { margin: value, entry, leverage: more.leverage, isShort }, more)
 }
 
 function assetsOf(world: World, key: Key): ProfileAsset[] {
@@ -78,6 +91,15 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
         logo: `${world.origin}/images/coins/${base.toLowerCase()}.svg`,
       }
     : all.find(({ symbol }) => symbol === base)!
+  if (key.holdings) {
+    const assets = key.holdings.map(holding => heldAsset(world, key, holding))
+    const spent = assets.reduce(
+      (sum, asset) => sum + (asset.is_margin ? 0 : asset.current_value),
+      0,
+    )
+    const left = key.balance - spent
+    return [...assets, assetOf(key, currency, left, currency.price, { is_base: true })]
+  }
   // The big coins are the most common; each takes a part of what is left, the currency the rest.
   const held = new Set(
     Array.from(
@@ -95,7 +117,13 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
     })
   const positions =
     base === 'USDT' && random.chance(0.5)
-      ? all.slice(0, random.whole(1, 2)).map(coin => positionOf(key, coin, left * 0.2, random))
+      ? all.slice(0, random.whole(1, 2)).map(coin => {
+          const leverage = random.pick([2, 3, 5, 10, 20])
+          const isShort = random.chance(0.4)
+          const entry = coin.price * (1 + random.normal() * 0.03)
+          const position = { margin: left * 0.2, entry, leverage, isShort }
+          return positionOf(key, coin, position, { cross_margin: random.chance(0.5) })
+        })
       : []
   return [...assets, ...positions, assetOf(key, currency, left, currency.price, { is_base: true })]
 }
@@ -110,7 +138,7 @@ export function assetsOn(world: World, key: Key): ProfileAsset[] {
 
 export const keySummaries = (world: World, userId: string) =>
   keysOf(world, userId)
-    .filter(key => key.isActive)
+    .filter(key => key.isActive && key.isInPortfolio)
     .map(key => {
       const assets = assetsOn(world, key)
       const total = assets.length === 0 ? 0 : key.balance

@@ -32,7 +32,7 @@ export const meRecord = (world: World, user: User) => ({
   network: user.network,
   has_password: Boolean(user.password),
   created_at: user.createdAt,
-  keys: keysOf(world, user.id).map(key => keyRecord(world, key)),
+  keys: keysOf(world, user.id).map(keyRecord),
   active_exchanges: activeExchanges(world, user.id),
   permissions: user.permissions,
   privacy_level: user.privacyLevel,

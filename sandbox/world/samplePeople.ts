@@ -1,13 +1,13 @@
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
-import type { Key } from './keys'
+import type { SampleKey } from './keys'
 import type { User } from './users'
 
 export type SamplePerson = {
   user: Partial<User> & Pick<User, 'name'>
   /** Days since they signed up. */
   age?: number
-  keys?: (Partial<Key> & Pick<Key, 'exchange' | 'balance'>)[]
+  keys?: SampleKey[]
   /** Days since others may copy the first key. */
   leadsFor?: number
 }
@@ -28,7 +28,7 @@ const accounts: SamplePerson[] = [
     },
     keys: [
       { exchange: 'binance', name: 'Main', balance: 48_210.55 },
-      { exchange: 'upbit', name: '업비트', mayTrade: false, balance: 12_874.2 },
+      { exchange: 'upbit', name: '업비트', mayTrade: false, expiresIn: 200, balance: 12_874.2 },
       { exchange: 'bybit', hasFixedIp: false, balance: 3_120.08 },
     ],
   },

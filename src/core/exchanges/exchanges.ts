@@ -12,19 +12,20 @@ export type ExchangeRecord = {
   name: string
   display_name: string
   icon: string
-  /** The addresses that a key has to allow, joined by commas. */
-  ip: string
+  /** The addresses that a key has to allow, joined by commas; some exchanges ask for none. */
+  ip?: string
   pass_phrase: boolean
-  guide: {
+  guide: Partial<{
     guide_link: string
     register_link: string
+    /** May hold tags. */
     benefit: string
     benefit_signup: string
     /** Items separated by "/"; the one that names cashback is the cashback offer. */
     benefit_account: string
     benefit_none: string
-  }
-  guide_screenshot: { image: string }[]
+  }>
+  guide_screenshot?: { image: string }[]
   /** Stands in for `register_link` where there is one. */
   ref_url?: string
   oauth_link?: string
