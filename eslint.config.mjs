@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs'
 import js from '@eslint/js'
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
 import importX from 'eslint-plugin-import-x'
@@ -20,6 +21,24 @@ const zones = layers.flatMap((targets, level) =>
   ),
 )
 
+// A feature is closed to the others but for its calls, its queries and what it shares. Copying is three of them.
+const foldersIn = folder =>
+  readdirSync(folder, { withFileTypes: true }).flatMap(entry =>
+    entry.isDirectory() ? [`${folder}/${entry.name}`] : [],
+  )
+const features = foldersIn('src/features').flatMap(folder =>
+  folder.endsWith('/copy') ? foldersIn(folder) : [folder],
+)
+const closedFeatures = features.flatMap(feature =>
+  foldersIn(feature)
+    .filter(folder => !/\/(api|queries|shared)$/.test(folder))
+    .map(from => ({
+      target: features.filter(other => other !== feature),
+      from,
+      message: "Another feature's api, queries and shared are open, its screens are not.",
+    })),
+)
+
 export default typescript.config(
   { ignores: ['dist', 'android', '.expo', '.cache', 'test-results'] },
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
@@ -40,6 +59,7 @@ export default typescript.config(
         {
           zones: [
             ...zones,
+            ...closedFeatures,
             {
               target: 'src',
               from: ['sandbox', 'e2e'],

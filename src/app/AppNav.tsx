@@ -51,7 +51,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
     stackScreen(
       {
         route: SCREEN.Guide,
-        load: async () => (await import('@/features/onboarding/screens/Guide')).Guide,
+        load: async () => (await import('@/features/onboarding/guide/Guide')).Guide,
       },
       initialParams,
     ),

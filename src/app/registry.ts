@@ -20,7 +20,7 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.SearchUser,
     title: 'SearchUser.SearchUser.title',
-    load: async () => (await import('@/features/leaderboard/screens/SearchUser')).SearchUser,
+    load: async () => (await import('@/features/leaderboard/search/SearchUser')).SearchUser,
   },
   { route: SCREEN.ApiCreateContainer, title: 'ApiList.ApiEditor.title' },
   { route: SCREEN.ApiCheckKey, title: 'ApiList.ApiCheck.title' },
@@ -39,7 +39,7 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.FindPassword,
     title: 'Auth.FindPassword.forgot.title',
-    load: async () => (await import('@/features/auth/screens/FindPassword')).FindPassword,
+    load: async () => (await import('@/features/auth/password/FindPassword')).FindPassword,
   },
   { route: SCREEN.ApiList, title: 'ApiList.ApiList.title' },
   { route: SCREEN.Profile, title: 'Profile.Profile.title' },
@@ -58,21 +58,21 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SettingsChangeEmail,
     title: 'SettingsAccount.SettingsChangeEmail.changeEmail.title',
     load: async () =>
-      (await import('@/features/auth/screens/SettingsChangeEmail')).SettingsChangeEmail,
+      (await import('@/features/auth/change/SettingsChangeEmail')).SettingsChangeEmail,
     startsEmpty: true,
   },
   {
     route: SCREEN.SettingsChangePhone,
     title: 'SettingsAccount.SettingsChangePhone.title',
     load: async () =>
-      (await import('@/features/auth/screens/SettingsChangePhone')).SettingsChangePhone,
+      (await import('@/features/auth/change/SettingsChangePhone')).SettingsChangePhone,
     startsEmpty: true,
   },
   {
     route: SCREEN.SettingsChangePassword,
     title: 'SettingsAccount.SettingsChangePassword.title',
     load: async () =>
-      (await import('@/features/auth/screens/SettingsChangePassword')).SettingsChangePassword,
+      (await import('@/features/auth/change/SettingsChangePassword')).SettingsChangePassword,
     startsEmpty: true,
   },
   { route: SCREEN.NetworkLogViewer, title: 'Network Logs', startsEmpty: true },
@@ -111,7 +111,7 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SuggestedTrader,
     title: 'SuggestedTrader.SuggestedTrader.title',
     load: async () =>
-      (await import('@/features/leaderboard/screens/SuggestedTrader')).SuggestedTrader,
+      (await import('@/features/leaderboard/suggested/SuggestedTrader')).SuggestedTrader,
   },
   { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
   { route: SCREEN.SelectKey, title: 'LeaderCreate.LeaderCreate.title' },
@@ -132,11 +132,11 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.ReferralRule, title: 'Referral.ReferralRule.title' },
   {
     route: SCREEN.CodeConfirm,
-    load: async () => (await import('@/features/auth/screens/CodeConfirm')).CodeConfirm,
+    load: async () => (await import('@/features/auth/login/CodeConfirm')).CodeConfirm,
   },
   {
     route: SCREEN.SettingPassword,
-    load: async () => (await import('@/features/auth/screens/SettingPassword')).SettingPassword,
+    load: async () => (await import('@/features/auth/password/SettingPassword')).SettingPassword,
   },
   { route: SCREEN.ProServiceHistory, title: 'ProService.title' },
   {
@@ -161,13 +161,14 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.AccountSettings,
     title: 'AccountSettings.title',
-    load: async () => (await import('@/features/settings/screens/AccountSettings')).AccountSettings,
+    load: async () =>
+      (await import('@/features/settings/accountSettings/AccountSettings')).AccountSettings,
   },
   {
     route: SCREEN.ExchangeConnection,
     title: 'Auth.ExchangeConnection.header',
     load: async () =>
-      (await import('@/features/apikeys/screens/ExchangeConnection')).ExchangeConnection,
+      (await import('@/features/apikeys/connection/ExchangeConnection')).ExchangeConnection,
     startsEmpty: true,
   },
   { route: SCREEN.ApiCreateSelect, title: 'ApiCreate.ApiCreateSelect.header', startsEmpty: true },

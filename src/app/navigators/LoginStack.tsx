@@ -12,7 +12,7 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.LoginNew,
     title: 'Auth.Login.register.title',
-    load: async () => (await import('@/features/auth/screens/Login')).Login,
+    load: async () => (await import('@/features/auth/login/Login')).Login,
   },
   {
     route: SCREEN.FindPassword,
@@ -22,12 +22,12 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.EmailConfirm,
     title: 'Auth.EmailConfirm.continue.email.title',
-    load: async () => (await import('@/features/auth/screens/EmailConfirm')).EmailConfirm,
+    load: async () => (await import('@/features/auth/login/EmailConfirm')).EmailConfirm,
   },
   {
     route: SCREEN.PasswordConfirm,
     title: 'Auth.PasswordConfirm.signIn.title',
-    load: async () => (await import('@/features/auth/screens/PasswordConfirm')).PasswordConfirm,
+    load: async () => (await import('@/features/auth/login/PasswordConfirm')).PasswordConfirm,
   },
   {
     route: SCREEN.CodeConfirm,
@@ -37,7 +37,7 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.AddNickname,
     title: 'Auth.AddNickname.create.title',
-    load: async () => (await import('@/features/auth/screens/AddNickname')).AddNickname,
+    load: async () => (await import('@/features/auth/signUp/AddNickname')).AddNickname,
   },
   {
     route: SCREEN.AddPhone,
@@ -47,13 +47,13 @@ const steps: readonly RegistryEntry[] = [
   {
     route: SCREEN.AddReferral,
     title: 'Auth.AddReferral.title',
-    load: async () => (await import('@/features/auth/screens/AddReferral')).AddReferral,
+    load: async () => (await import('@/features/auth/signUp/AddReferral')).AddReferral,
   },
   { route: SCREEN.SettingPassword, load: loadOf(SCREEN.SettingPassword) },
   {
     route: SCREEN.WelcomeQoR,
     options: { headerShown: false },
-    load: async () => (await import('@/features/auth/screens/WelcomeQoR')).WelcomeQoR,
+    load: async () => (await import('@/features/auth/signUp/WelcomeQoR')).WelcomeQoR,
   },
   {
     route: SCREEN.ExchangeConnection,

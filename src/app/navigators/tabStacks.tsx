@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { MainLeaderboard, SearchButton } from '@/features/leaderboard/screens/MainLeaderboard'
+import { MainLeaderboard, SearchButton } from '@/features/leaderboard/pages/MainLeaderboard'
 import type { RegistryEntry } from '../registry'
 import { SCREEN } from '../routes'
 import { allFrags, Stack, stackScreen } from './registryScreens'
@@ -43,5 +43,5 @@ export const ProfileNavigator = tabStack({
 export const AccountNavigator = tabStack({
   route: SCREEN.Account,
   title: 'Account.Account.title',
-  load: async () => (await import('@/features/account/screens/Account')).Account,
+  load: async () => (await import('@/features/account/home/Account')).Account,
 })

@@ -18,7 +18,7 @@ import {
   apiGetShowLeague,
   type LeagueRecord,
 } from '../api/leagues'
-import { nextLeaguesCursor } from '../lib/nextLeaguesCursor'
+import { nextLeaguesCursor } from './nextLeaguesCursor'
 
 const TEN_SECONDS = 10_000
 const THIRTY_SECONDS = 30_000

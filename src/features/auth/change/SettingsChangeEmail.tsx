@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { isValidRouteName, type ScreenProps } from '@/app/routes'
+import { MAX_CODE_LENGTH } from '@/core/config/constants'
+import { Alert } from '@/core/feedback/Alert'
+import { dataOrThrow } from '@/core/http/results'
+import { navigate } from '@/core/navigation/navigation'
+import { LoginNetwork } from '@/core/session/signIn'
+import { useMe } from '@/core/session/useMe'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { apiConfirmEmail } from '../api/contact'
+import { ContactForm } from './ContactForm'
+import { isEmailAddress } from '../shared/credentials'
+import { useCodeStep } from './useCodeStep'
+import { useSettingsGround } from '../shared/useSettingsGround'
+import { saveEmail } from '../queries/contact'
+
+const text = (key: string, params?: { count: number }) =>
+  getMessage(`SettingsAccount.SettingsChangeEmail.${key}`, params)
+
+const tell = (key: string) =>
+  Alert.show({
+    pageName: 'settings_change_email',
+    title: getMessage('info.title'),
+    message: text(key),
+  })
+
+/** The signed-in user adds, confirms or changes their e-mail address. */
+export function SettingsChangeEmail({ route, navigation }: ScreenProps<'SettingsChangeEmail'>) {
+  const { nextRoute } = route.params ?? {}
+  const { me } = useMe()
+  const [email, setEmail] = useState('')
+  const isValid = isEmailAddress(email)
+  const step = useCodeStep(email)
+  const ground = useSettingsGround(navigation)
+  useLogEnterPage('Settings change email')
+  useScreenTitle(navigation, text(me?.email ? 'changeEmail.title' : 'verifyEmail.title'))
+
+  const handleRequestCode = () => {
+    if (step.secondsLeft > 0) return tell('threshold')
+    sendEvent(`settings_change_email__${step.isSent ? 'resend' : 'send'}`)
+    if (!isValid) return tell('error.invalidEmail')
+    void step.send(
+      () => dataOrThrow(apiConfirmEmail(email)),
+      answer => {
+        if (answer?.success) step.openCodeField(text('success.content'))
+        else tell(answer?.user_exists ? 'error.duplicateEmail' : 'error.unknown')
+      },
+    )
+  }
+
+  const leave = () => {
+    // Somebody whom Kakao signs in has an address and a password only once they have set them here.
+    const isComplete = me?.network === LoginNetwork.KakaoTalk && me.has_password
+    if (!navigation.isFocused()) return
+    if (isValidRouteName(nextRoute) && !isComplete) navigate(nextRoute)
+    else navigation.goBack()
+  }
+
+  const onSubmitEmail = () => {
+    sendEvent('settings_change_email__confirm')
+    if (!step.code) return tell('newEmail.confirm.alert')
+    void step.confirm(() => saveEmail(email, step.code), leave)
+  }
+
+  return (
+    <ContactForm
+      ground={ground}
+      step={step}
+      text={text}
+      current={
+        me?.email && !nextRoute
+          ? { title: text('current'), value: me.email, newTitle: text('newEmail.title') }
+          : undefined
+      }
+      newDescription={text('newEmail.desc')}
+      field={{
+        placeholder: text('newEmail.placeHolder'),
+        value: email,
+        onChangeText: value => {
+          step.clear()
+          setEmail(value)
+        },
+        keyboardType: 'email-address',
+        autoComplete: 'email',
+      }}
+      canSend={isValid}
+      onSend={handleRequestCode}
+      codeField={{ maxLength: MAX_CODE_LENGTH, autoCapitalize: 'characters' }}
+      onConfirm={onSubmitEmail}
+    />
+  )
+}

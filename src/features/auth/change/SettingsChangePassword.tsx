@@ -1,0 +1,145 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View, type TextInput } from 'react-native'
+import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
+import { navigate, navigationResetWithScreen } from '@/core/navigation/navigation'
+import type { MeRecord } from '@/core/session/me'
+import { useMe } from '@/core/session/useMe'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { Loading } from '@/ui/Loading/Loading'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { AuthForm } from '../shared/AuthForm'
+import { PasswordField } from '../shared/PasswordField'
+import { TextLink } from '../shared/TextLink'
+import { MIN_PASSWORD_LENGTH } from '../shared/passwordSecure'
+import { useSettingsGround } from '../shared/useSettingsGround'
+import { changePassword } from '../queries/password'
+
+type Props = ScreenProps<'SettingsChangePassword'>
+
+const text = (key: string) => getMessage(`SettingsAccount.SettingsChangePassword.${key}`)
+
+const tell = (title: string, message: string, onDismiss?: () => void) =>
+  Alert.show({
+    pageName: 'settings_change_password',
+    title: text(`alert.title.${title}`),
+    message: text(`alert.desc.${message}`),
+    onDismiss,
+  })
+
+/** The signed-in user changes their password, or registers the first one. */
+export function SettingsChangePassword({ navigation }: Props) {
+  const { me } = useMe()
+  const ground = useSettingsGround(navigation)
+  useLogEnterPage('Setting Change Password')
+  // Which of the two it is can't be told before the user is known.
+  return me ? (
+    <PasswordForm me={me} navigation={navigation} ground={ground} />
+  ) : (
+    <AuthForm style={ground?.page}>
+      <Loading isLoading />
+    </AuthForm>
+  )
+}
+
+function PasswordForm({
+  me,
+  navigation,
+  ground,
+}: Pick<Props, 'navigation'> & { me: MeRecord; ground: ReturnType<typeof useSettingsGround> }) {
+  // Saving the first password makes it a user who has one.
+  const [isChange] = useState(Boolean(me.has_password))
+  const [current, setCurrent] = useState('')
+  const [password, setPassword] = useState('')
+  const [repeated, setRepeated] = useState('')
+  const newField = useRef<TextInput>(null)
+  const repeatField = useRef<TextInput>(null)
+  const [isAtEnd, setIsAtEnd] = useState(false)
+  const { isRunning, run } = useOneAtATime()
+
+  useScreenTitle(navigation, isChange ? undefined : text('register.title'))
+
+  const save = async () => {
+    sendEvent('settings_change_password__confirm')
+    if (!password || !repeated) return tell('error', 'empty')
+    if (password !== repeated) return tell('error', 'matchNew')
+    if (password === current) return tell('error', 'matchOld')
+    if (password.length < MIN_PASSWORD_LENGTH) return tell('error', 'minLength')
+    // What went wrong has been shown, and can be mended.
+    const data = await changePassword(current, password).catch(() => undefined)
+    if (!data?.success) return
+    const success = isChange ? 'success' : 'register.success'
+    await new Promise<void>(resolve => tell(success, success, resolve))
+    // Whoever has left meanwhile isn't called back.
+    if (!navigation.isFocused()) return
+    if (isChange) navigation.goBack()
+    else navigationResetWithScreen(MainTabs.Leaderboard)
+  }
+  const editPassword = () => void run(save)
+
+  const askForHelp = () => {
+    sendEvent('settings_change_password__forget_text_pressed')
+    navigate(SCREEN.FindPassword, { email: me.email })
+  }
+
+  const needed = isChange ? [current, password, repeated] : [password, repeated]
+  const isReady = needed.every(entry => entry.length >= MIN_PASSWORD_LENGTH)
+
+  return (
+    <AuthForm isAtEnd={isAtEnd} style={ground?.page}>
+      {isChange && (
+        <View>
+          <PasswordField
+            title={text('passwordCurrent')}
+            placeholder={text('passwordCurrent.placeholder')}
+            value={current}
+            onChangeText={setCurrent}
+            onSubmitEditing={() => newField.current?.focus()}
+            autoComplete="current-password"
+          />
+          <TextLink
+            text={getMessage('Auth.FindPassword.forgot.title')}
+            onPress={askForHelp}
+            style={styles.forgot}
+          />
+        </View>
+      )}
+      <View style={styles.newPassword}>
+        <PasswordField
+          ref={newField}
+          title={text('passwordNew')}
+          placeholder={text('passwordNew.placeholder')}
+          value={password}
+          onChangeText={setPassword}
+          onSubmitEditing={() => repeatField.current?.focus()}
+        />
+        <PasswordField
+          ref={repeatField}
+          aria-label={text('passwordNewConfirm.placeholder')}
+          placeholder={text('passwordNewConfirm.placeholder')}
+          value={repeated}
+          onChangeText={setRepeated}
+          onSubmitEditing={editPassword}
+          onFocusChange={setIsAtEnd}
+        />
+      </View>
+      <ZelButton
+        type="primary"
+        text={text('save')}
+        disabled={!isReady || isRunning}
+        isLoading={isRunning}
+        onPress={isReady ? editPassword : undefined}
+        containerStyle={!isReady && ground?.disabledButton}
+      />
+    </AuthForm>
+  )
+}
+
+const styles = StyleSheet.create({
+  forgot: { alignSelf: 'flex-end', marginTop: spacing.spacing_05 },
+  newPassword: { gap: spacing.spacing_10 },
+})

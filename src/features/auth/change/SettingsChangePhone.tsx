@@ -1,0 +1,117 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
+import { dataOrThrow } from '@/core/http/results'
+import { useMe } from '@/core/session/useMe'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import type { Country } from '@/features/profile/api/countries'
+import { Mode } from '@/features/profile/shared/CountryItem'
+import { RegionPicker } from '@/features/profile/shared/RegionPicker'
+import { useCurrentCountry } from '@/features/profile/queries/countries'
+import { getMessage } from '@/i18n/getMessage'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { apiConfirmPhone } from '../api/contact'
+import { ContactForm } from './ContactForm'
+import { RegionButton } from './RegionButton'
+import { nationalNumber, typedNumber } from './phoneNumber'
+import { useCodeStep } from './useCodeStep'
+import { useSettingsGround } from '../shared/useSettingsGround'
+import { savePhone } from '../queries/contact'
+
+const text = (key: string, params?: { count: number }) =>
+  getMessage(`SettingsAccount.SettingsChangePhone.${key}`, params)
+
+const tell = (pageName: string, key: string, title = 'info.title') =>
+  Alert.show({
+    pageName: `settings_change_phone_${pageName}`,
+    title: getMessage(title),
+    message: text(key),
+  })
+
+/** The signed-in user adds or changes their phone number. */
+export function SettingsChangePhone({
+  navigation,
+}: ScreenProps<'SettingsChangePhone' | 'AddPhone'>) {
+  const { me } = useMe()
+  const { currentCountry } = useCurrentCountry()
+  const [chosenRegion, setRegion] = useState<Country>()
+  const region = chosenRegion ?? currentCountry
+  const [number, setNumber] = useState('')
+  const national = nationalNumber(number, region?.calling_code)
+  const phone = national && `${region?.calling_code}${national}`
+  const step = useCodeStep(phone)
+  const ground = useSettingsGround(navigation)
+  const picker = useRef<BottomSheetModal>(null)
+  useLogEnterPage('Settings change phone')
+  useScreenTitle(navigation, text(me?.phone ? 'title' : 'verifyPhone.title'))
+
+  const openRegions = () => {
+    sendEvent('settings_change_phone__open_region')
+    Keyboard.dismiss()
+    picker.current?.present()
+  }
+
+  const sendConfirmationCode = () => {
+    if (step.secondsLeft > 0) return tell('threshold', 'threshold')
+    sendEvent(`settings_change_phone__${step.isSent ? 'resend' : 'send'}`)
+    // The device may be set to a country that the service doesn't know.
+    if (number && !region) return openRegions()
+    if (!phone) return tell('_invalid', 'error.invalidPhone')
+    if (phone === me?.phone) return tell('_duplicate', 'error.duplicateEmail')
+    void step.send(
+      () => dataOrThrow(apiConfirmPhone(phone)),
+      answer => {
+        if (answer?.success) step.openCodeField(text('success.content'))
+        else tell('_unknown', 'error.unknown')
+      },
+    )
+  }
+
+  const onSubmitPhone = () => {
+    sendEvent('settings_change_phone__confirm')
+    if (!step.code) {
+      return tell('_confirmation_code_missing', 'confirmationCode.desc', 'error.title')
+    }
+    // The region may have changed since the code was sent.
+    if (!phone) return tell('_invalid', 'error.invalidPhone')
+    void step.confirm(
+      () => savePhone(phone, step.code),
+      () => {
+        if (navigation.isFocused()) navigation.goBack()
+      },
+    )
+  }
+
+  return (
+    <ContactForm
+      ground={ground}
+      step={step}
+      text={text}
+      current={
+        me?.phone
+          ? { title: text('current'), value: me.phone, newTitle: text('newPhone.title') }
+          : undefined
+      }
+      newDescription={text('newPhone.desc')}
+      field={{
+        placeholder: text('newPhone.placeHolder'),
+        value: number,
+        onChangeText: value => {
+          step.clear()
+          setNumber(typedNumber(value, region?.calling_code))
+        },
+        keyboardType: 'phone-pad',
+        autoComplete: 'tel-national',
+        icon: <RegionButton region={region} isCodeVisible={number !== ''} onPress={openRegions} />,
+      }}
+      canSend={number !== ''}
+      onSend={sendConfirmationCode}
+      codeField={{ keyboardType: 'phone-pad' }}
+      onConfirm={onSubmitPhone}
+    >
+      <RegionPicker ref={picker} selectMode={Mode.SelectDialCode} onSelect={setRegion} />
+    </ContactForm>
+  )
+}

@@ -1,0 +1,115 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { MAX_CODE_LENGTH } from '@/core/config/constants'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { AuthField } from '../shared/AuthField'
+import { AuthForm } from '../shared/AuthForm'
+import { TextLink } from '../shared/TextLink'
+import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
+import { useSettingsGround } from '../shared/useSettingsGround'
+
+// The other two keep the title that their stack gives them.
+const TITLES: Partial<Record<CodeConfirmType, string>> = {
+  set: 'Auth.SettingPassword.set.title',
+  login: 'Auth.CodeConfirm.login.header',
+}
+
+/** The user types the code that has just been mailed: to sign in, to register or before a new password. */
+export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
+  const { type = 'login', email = '', name, refCode } = route.params ?? {}
+  const styles = useThemeStyleSheet(createStyles)
+  const ground = useSettingsGround(navigation, type === 'set')
+  const {
+    code,
+    count,
+    isResend,
+    isWrong,
+    isResetLoading,
+    isSignInLoading,
+    handleCodeTextInput,
+    sendConfirmationCode,
+    onSubmitEmailConfirmCode,
+  } = useCodeConfirm(type, email, name, navigation, refCode)
+  useLogEnterPage('Confirm Code')
+
+  const title = TITLES[type]
+  useScreenTitle(navigation, title && getMessage(title))
+
+  const isAsked = useRef(false)
+  const askForCode = useEffectEvent(() => sendConfirmationCode(type, email))
+  useLayoutEffect(() => {
+    if (isAsked.current) return
+    isAsked.current = true
+    void askForCode()
+  }, [])
+
+  const submit = () => onSubmitEmailConfirmCode(type)
+  const isUnready = !code || isWrong
+
+  return (
+    <AuthForm style={ground?.page}>
+      <Text>
+        <TagStyleText>{getMessage(`Auth.CodeConfirm.${type}.info`, { email })}</TagStyleText>
+      </Text>
+      <AuthField
+        title={getMessage('Auth.CodeConfirm.title')}
+        placeholder={getMessage('Auth.CodeConfirm.textInput.placeholder')}
+        value={code}
+        onChangeText={handleCodeTextInput}
+        onSubmitEditing={submit}
+        maxLength={MAX_CODE_LENGTH}
+        autoCapitalize="characters"
+        autoComplete="one-time-code"
+        autoFocus
+        mode={isWrong ? 'error' : 'default'}
+        errorText={getMessage('Auth.CodeConfirm.code.error.message')}
+      />
+      <ZelButton
+        type="primary"
+        text={getMessage('Auth.CodeConfirm.button.continue.title')}
+        disabled={isUnready}
+        isLoading={isResetLoading || isSignInLoading}
+        onPress={submit}
+        containerStyle={isUnready && ground?.disabledButton}
+      />
+      <View style={styles.resend}>
+        <Text style={styles.quiet}>
+          {getMessage('Auth.CodeConfirm.resend.code.title').trimEnd()}
+        </Text>
+        {isResend ? (
+          <Text style={styles.quiet}>
+            {getMessage('Auth.CodeConfirm.resend.threshold', { count })}
+          </Text>
+        ) : (
+          <TextLink
+            text={getMessage('Auth.CodeConfirm.resend.code')}
+            onPress={() => sendConfirmationCode(type, email)}
+          />
+        )}
+      </View>
+    </AuthForm>
+  )
+}
+
+const createStyles = ({ colors }: AppTheme) =>
+  StyleSheet.create({
+    resend: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      // The countdown stands where its link will be, which is higher.
+      alignContent: 'center',
+      justifyContent: 'center',
+      gap: spacing.spacing_05,
+      minHeight: 34,
+    },
+    quiet: { color: colors.Gray02, fontVariant: ['tabular-nums'] },
+  })

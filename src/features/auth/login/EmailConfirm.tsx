@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
+import { dataOrThrow, reasonOf } from '@/core/http/results'
+import { apiSignInEmailCheck, type EmailCheckResult } from '@/core/session/signIn'
+import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { AuthField } from '../shared/AuthField'
+import { AuthForm } from '../shared/AuthForm'
+import { isEmailAddress } from '../shared/credentials'
+
+/** The user types an address, and the service says whose it is: that decides how to go on. */
+export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {
+  const [email, setEmail] = useState('')
+  const { isRunning, run } = useOneAtATime()
+  useLogEnterPage('Confirm Email')
+
+  const goOn = ({ is_new_user: isNew, has_password: hasPassword }: EmailCheckResult) => {
+    if (isNew) {
+      sendEvent('login_email__confirm_create')
+      navigation.navigate(SCREEN.AddNickname, { email })
+    } else if (hasPassword) {
+      sendEvent('login_email__confirm_exists')
+      navigation.navigate(SCREEN.PasswordConfirm, { email })
+    } else {
+      sendEvent('login_email__confirm_code')
+      navigation.navigate(SCREEN.CodeConfirm, { email, type: 'login' })
+    }
+  }
+
+  const check = async () => {
+    if (!isEmailAddress(email)) {
+      return Alert.show({
+        pageName: 'login_email_invalid',
+        title: getMessage('info.title'),
+        message: getMessage('SettingsAccount.SettingsChangeEmail.error.invalidEmail'),
+      })
+    }
+    try {
+      const result = await dataOrThrow(apiSignInEmailCheck(email))
+      // Whoever has left meanwhile isn't called back.
+      if (result && navigation.isFocused()) goOn(result)
+    } catch (failure) {
+      sendEventError('login_email__confirm_fail', { error: reasonOf(failure) })
+    }
+  }
+
+  const onConfirm = () => {
+    sendEvent('login_email__confirm')
+    void run(check)
+  }
+
+  return (
+    <AuthForm>
+      <Text>{getMessage('Auth.EmailConfirm.create.title')}</Text>
+      <AuthField
+        title={getMessage('Auth.EmailConfirm.textinput.label')}
+        placeholder={getMessage('Auth.EmailConfirm.textinput.placeholder')}
+        value={email}
+        onChangeText={setEmail}
+        onSubmitEditing={onConfirm}
+        keyboardType="email-address"
+        autoComplete="username"
+        autoFocus
+      />
+      <ZelButton
+        type="primary"
+        text={getMessage('Auth.EmailConfirm.button.continue.title')}
+        disabled={!isEmailAddress(email)}
+        isLoading={isRunning}
+        onPress={onConfirm}
+      />
+    </AuthForm>
+  )
+}

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { useUserKey } from '@/core/session/currentUser'
+import { LoginNetwork } from '@/core/session/signIn'
+import { kvSetBoolean } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { LoginButton } from './LoginButton'
+import type { SignInMethod } from './useSignInStart'
+import { useSignIn } from './useSignIn'
+
+const usualMethods: SignInMethod[] = ['google', 'binance', 'okex', 'email']
+const otherMethods: SignInMethod[] = ['apple', 'kakao', 'coinbase', 'facebook']
+
+/** The choice of how to sign in. */
+export function Login({ route }: ScreenProps<'LoginNew'>) {
+  const { coinbase, code } = route.params ?? {}
+  const styles = useThemeStyleSheet(createStyles)
+  const [showsAll, setShowsAll] = useState(false)
+  const { isLogin } = useUserKey()
+  const { handleNetworkLogin } = useSignIn()
+  useLogEnterPage('Login')
+
+  // Once, since whoever signs in here is signed in from then on.
+  const tellWhetherSecond = useEffectEvent(() => kvSetBoolean(StorageKeys.IsMultiLogin, isLogin))
+  useEffect(() => tellWhetherSecond(), [])
+
+  const usedCode = useRef<string>(undefined)
+  const signInWithCode = useEffectEvent((code: string) => {
+    if (usedCode.current === code) return
+    usedCode.current = code
+    void handleNetworkLogin(LoginNetwork.Coinbase, '', code)
+  })
+  useEffect(() => {
+    if (coinbase && code) signInWithCode(code)
+  }, [coinbase, code])
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <Text>{getMessage('Auth.Login.desc')}</Text>
+      <View style={styles.methods}>
+        {(showsAll ? [...usualMethods, ...otherMethods] : usualMethods).map(type => (
+          <LoginButton key={type} type={type} />
+        ))}
+        {!showsAll && (
+          <ZelButton
+            type="fill"
+            text={getMessage('Auth.Login.other.method.button.title')}
+            onPress={() => setShowsAll(true)}
+          />
+        )}
+      </View>
+      <TagStyleText style={styles.terms}>{getMessage('Auth.Login.agree')}</TagStyleText>
+    </ScrollView>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+    methods: { gap: spacing.spacing_10 },
+    terms: { ...typography.caption1, color: colors.Gray02, textAlign: 'center' },
+  })

@@ -1,0 +1,199 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native'
+import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
+import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { Alert } from '@/core/feedback/Alert'
+import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { reasonOf, refusalOf } from '@/core/http/results'
+import { navigationResetWithScreen } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
+import { apiResetPassword, signedInUser } from '@/core/session/signIn'
+import {
+  addAccountListForOutsideComponent,
+  loginForOutsideComponent,
+  useLogin,
+} from '@/core/session/signInOut'
+import {
+  sendEvent,
+  sendEventError,
+  sendEventProcess,
+  useLogEnterPage,
+} from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelProgressBar } from '@/ui/ZelProgressBar/ZelProgressBar'
+import { AuthForm } from '../shared/AuthForm'
+import { PasswordField } from '../shared/PasswordField'
+import { TextLink } from '../shared/TextLink'
+import {
+  checkPasswordSecure,
+  hasWrongCharacter,
+  MIN_PASSWORD_LENGTH,
+  PasswordSecureTypes,
+  usePasswordSecure,
+} from '../shared/passwordSecure'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+import { useSettingsGround } from '../shared/useSettingsGround'
+import { changePassword, noteFirstPassword } from '../queries/password'
+
+const text = (key: string) => getMessage(`Auth.SettingPassword.${key}`)
+
+const tell = (pageName: string, key: string) =>
+  Alert.show({
+    pageName: `password_setting_${pageName}`,
+    title: getMessage('info.title'),
+    message: text(`alert.desc.${key}`),
+  })
+
+/** Whoever has proved their address chooses a password: the first one, or one for a forgotten one. */
+export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassword'>) {
+  const { type = 'set', email = '', code = '' } = route.params ?? {}
+  const isReset = type === 'reset'
+  const styles = useThemeStyleSheet(createStyles)
+  const ground = useSettingsGround(navigation, type === 'set')
+  const { width } = useWindowDimensions()
+  const { onLogin } = useLogin()
+  const { isRunning, run } = useOneAtATime()
+  const [password, setPassword] = useState('')
+  const [repeated, setRepeated] = useState('')
+  const repeatField = useRef<TextInput>(null)
+  const [isAtEnd, setIsAtEnd] = useState(false)
+  const level = checkPasswordSecure(password)
+  const { progress, progressStyle, passwordCheckStyle, passwordCheckText } =
+    usePasswordSecure(level)
+  useLogEnterPage('Setting Password')
+
+  useNoWayBack(navigation)
+  useScreenTitle(navigation, text(isReset ? 'reset.title' : 'set.title'))
+
+  const connectExchange = () =>
+    navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })
+
+  const apiSetPassword = async () => {
+    try {
+      const { id, accessToken } = await signedInUser(apiResetPassword(code, email, password))
+      sendEventProcess(`login_email__confirm_password_${type}_success`)
+      if (isReset) {
+        onLogin({ id, accessToken })
+        return navigationResetWithScreen(MainTabs.Leaderboard)
+      }
+      if (id === signedInId()) {
+        // The password ended the session that it was set in.
+        addAccountListForOutsideComponent({ id, accessToken })
+        loginForOutsideComponent({ id, accessToken })
+      }
+      noteFirstPassword(id)
+      navigation.popToTop()
+    } catch (failure) {
+      const error = reasonOf(failure)
+      sendEventError('login_email__confirm_password_set_fail', { error, type })
+      apiErrorAlert(refusalOf(failure) ?? {})
+    }
+  }
+
+  const apiEditPassword = async () => {
+    try {
+      // It may have been skipped meanwhile.
+      if ((await changePassword('', password)) && navigation.isFocused()) connectExchange()
+    } catch (failure) {
+      const error = reasonOf(failure)
+      sendEventError('login_email__confirm_password_register_fail', { error })
+    }
+  }
+
+  const confirm = async () => {
+    if (!password || !repeated) return tell('empty', 'empty')
+    if (password !== repeated) return tell('not_matched', 'matchNew')
+    if (password.length < MIN_PASSWORD_LENGTH) return tell('minLength', 'minLength')
+    // The page says already which characters it can't have.
+    if (level === PasswordSecureTypes.NONE) return
+    await (type === 'register' ? apiEditPassword() : apiSetPassword())
+  }
+
+  const onConfirm = () => {
+    sendEvent('login_email__confirm_password_btn_pressed', { type })
+    void run(confirm)
+  }
+
+  const skip = () => {
+    sendEvent('login_email__confirm_password_skip_btn_pressed')
+    connectExchange()
+  }
+
+  const isUnready = !password || !repeated || level === PasswordSecureTypes.NONE
+  // Someone signed in who forgot their password has no sign-in to return to.
+  const canReturn = isReset && navigation.getState().routeNames.includes(SCREEN.PasswordConfirm)
+  const fields = isReset
+    ? { first: 'new.password', second: 'password.confirm' }
+    : { first: 'set.password', second: 'set.password.confirm' }
+
+  return (
+    <AuthForm isAtEnd={isAtEnd} style={ground?.page}>
+      <Text>{text(isReset ? 'reset.info' : 'set.info')}</Text>
+      <View style={styles.graded}>
+        <PasswordField
+          title={text(`${fields.first}.title`)}
+          placeholder={text(`${fields.first}.placeholder.title`)}
+          value={password}
+          onChangeText={setPassword}
+          onSubmitEditing={() => repeatField.current?.focus()}
+          autoFocus
+        />
+        <ZelProgressBar
+          progress={progress}
+          filledColor={progressStyle}
+          width={Math.min(width, APP_DEFAULT_MAX_WIDTH) - 2 * spacing.spacing_20}
+        />
+        <View aria-live="polite">
+          <TagStyleText style={[styles.grade, { color: passwordCheckStyle }]}>
+            {passwordCheckText}
+          </TagStyleText>
+          {hasWrongCharacter(password) && (
+            <Text style={[styles.grade, styles.wrong]}>{text('password.secure.wrong')}</Text>
+          )}
+        </View>
+      </View>
+      <PasswordField
+        ref={repeatField}
+        title={text(`${fields.second}.title`)}
+        placeholder={text(`${fields.second}.placeholder.title`)}
+        value={repeated}
+        onChangeText={setRepeated}
+        onSubmitEditing={onConfirm}
+        onFocusChange={setIsAtEnd}
+      />
+      <ZelButton
+        type="primary"
+        text={text(isReset ? 'button.confirm.password.title' : 'button.set.password.title')}
+        disabled={isUnready}
+        isLoading={isRunning}
+        onPress={onConfirm}
+        containerStyle={isUnready && ground?.disabledButton}
+      />
+      {canReturn && (
+        <TextLink
+          text={text('button.return.title')}
+          onPress={() => navigation.popTo(SCREEN.PasswordConfirm, { email })}
+          style={styles.return}
+        />
+      )}
+      {type === 'register' && (
+        <ZelButton type="fill" text={text('button.skip.title')} onPress={skip} />
+      )}
+    </AuthForm>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    graded: { gap: spacing.spacing_10 },
+    grade: typography.caption1,
+    wrong: { color: colors.Red_Shade },
+    return: { alignSelf: 'center' },
+  })

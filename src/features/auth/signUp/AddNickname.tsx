@@ -1,0 +1,172 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View, type ScrollView } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import {
+  GLOBAL_NICKNAME_EXP,
+  MAX_NICKNAME_LENGTH,
+  MIN_NICKNAME_LENGTH,
+} from '@/core/config/constants'
+import { Alert } from '@/core/feedback/Alert'
+import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { dataOrThrow, reasonOf, successOnly } from '@/core/http/results'
+import { navigateAfterLogin } from '@/core/navigation/navigation'
+import { queryClient } from '@/core/query/queryClient'
+import { signedInId } from '@/core/session/currentUser'
+import { apiPostEditProfile } from '@/core/session/profile'
+import { apiGetReferralCodeCheck, apiGetUserNameCheck } from '@/core/session/signIn'
+import { meOf, reloadMe } from '@/core/session/useMe'
+import {
+  sendEvent,
+  sendEventError,
+  sendEventProcess,
+  useLogEnterPage,
+} from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { AuthField } from '../shared/AuthField'
+import { AuthForm } from '../shared/AuthForm'
+import { ReferralSection } from './ReferralSection'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+
+// A little more than allowed can be typed, so that the counter can say so.
+const MOST_TYPED = MAX_NICKNAME_LENGTH + 2
+
+const isNickname = (text: string) =>
+  text.length >= MIN_NICKNAME_LENGTH &&
+  text.length <= MAX_NICKNAME_LENGTH &&
+  GLOBAL_NICKNAME_EXP.test(text)
+
+/**
+ * A new account gets its nickname. One of another service is there already and saves it; one with an
+ * e-mail address is made with it in the next step.
+ */
+export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
+  const { email } = route.params ?? {}
+  // A link gives texts only, so none can keep somebody on this step.
+  const isNetwork = route.params?.isNetwork === true
+  const styles = useThemeStyleSheet(createStyles)
+  const [name, setName] = useState('')
+  const [refCode, setRefCode] = useState('')
+  const [isReferralOpen, setIsReferralOpen] = useState(false)
+  const [isReferralWrong, setIsReferralWrong] = useState(false)
+  const { isRunning, run } = useOneAtATime()
+  const form = useRef<ScrollView>(null)
+  useLogEnterPage('Add Nickname')
+
+  useNoWayBack(navigation, isNetwork)
+  useScreenTitle(
+    navigation,
+    isNetwork ? getMessage('Auth.AddNickname.create.title.sns') : undefined,
+  )
+
+  const handleProfileUpdate = async () => {
+    const change = refCode ? { name, promo_code: refCode } : { name }
+    await dataOrThrow(successOnly(apiPostEditProfile(change)))
+    await reloadMe()
+    const me = queryClient.getQueryData(meOf(signedInId()).queryKey)
+    if (me?.keys?.length) navigateAfterLogin()
+    else navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })
+  }
+
+  const onCheckName = async () => {
+    const check = await dataOrThrow(apiGetUserNameCheck(name)).catch(failure => {
+      sendEventError('login_email__confirm_nickname_fail', { error: reasonOf(failure) })
+      throw failure
+    })
+    if (!check?.can_use) {
+      sendEventError('login_email__confirm_nickname_fail_name_duplicated')
+      return Alert.show({
+        pageName: 'profile_edit__duplicate_nickname',
+        title: getMessage('info.title'),
+        message: getMessage('Auth.AddNickname.nickname.duplicate'),
+      })
+    }
+    sendEventProcess('login_email__confirm_nickname_success')
+    if (isNetwork) await handleProfileUpdate()
+    // Whoever has left meanwhile isn't called back.
+    else if (navigation.isFocused())
+      navigation.navigate(SCREEN.CodeConfirm, { name, email, refCode, type: 'register' })
+  }
+
+  /** Only a code that the service doesn't know keeps the user here; one that it can't judge doesn't. */
+  const isReferralRefused = async () => {
+    const [check] = await apiGetReferralCodeCheck(refCode)
+    const isRefused = check?.is_valid === false
+    if (isRefused) setIsReferralOpen(true)
+    setIsReferralWrong(isRefused)
+    return isRefused
+  }
+
+  const confirm = async () => {
+    try {
+      if (refCode && (await isReferralRefused())) return
+    } catch {
+      return apiErrorAlert({})
+    }
+    if (isNickname(name)) return onCheckName()
+    sendEventError('login_email__confirm_nickname_fail_name_invalid')
+    Alert.show({
+      pageName: 'profile_edit__wrong_nickname',
+      title: getMessage('error.title'),
+      message: getMessage('Auth.AddNickname.error.invalidNickname'),
+    })
+  }
+
+  const onConfirm = () => {
+    sendEvent('login_email__confirm_nickname_btn_pressed')
+    void run(() => confirm().catch(() => {}))
+  }
+
+  return (
+    <AuthForm ref={form}>
+      <Text>{getMessage('Auth.AddNickname.info')}</Text>
+      <View style={styles.nickname}>
+        <AuthField
+          title={getMessage('Auth.AddNickname.nickname.title')}
+          mostLetters={MAX_NICKNAME_LENGTH}
+          placeholder={getMessage('Auth.AddNickname.nickname.placeholder')}
+          value={name}
+          onChangeText={setName}
+          onSubmitEditing={onConfirm}
+          maxLength={MOST_TYPED}
+          autoComplete="off"
+          autoFocus
+          mode={name.length < MIN_NICKNAME_LENGTH ? 'default' : 'check'}
+          isChecked={isNickname(name)}
+        />
+        <Text style={styles.rule}>{getMessage('Auth.AddNickname.nickname.naming.rule')}</Text>
+      </View>
+      <ReferralSection
+        code={refCode}
+        onChange={text => {
+          setIsReferralWrong(false)
+          setRefCode(text)
+        }}
+        onSubmit={onConfirm}
+        isOpen={isReferralOpen}
+        onToggle={() => setIsReferralOpen(!isReferralOpen)}
+        isWrong={isReferralWrong}
+        // The keyboard leaves little room, and the button stands below.
+        onGrow={() => form.current?.scrollToEnd()}
+      />
+      <ZelButton
+        type="primary"
+        text={getMessage(`Auth.AddNickname.${isNetwork ? 'edit' : 'create'}.button.title`)}
+        disabled={!isNickname(name)}
+        isLoading={isRunning}
+        onPress={onConfirm}
+      />
+    </AuthForm>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    nickname: { gap: spacing.spacing_05 },
+    rule: { ...typography.caption1, color: colors.Gray02 },
+  })

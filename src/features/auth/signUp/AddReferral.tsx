@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { dataOrThrow, reasonOf, refusalOf, successOnly } from '@/core/http/results'
+import { apiPostEditProfile } from '@/core/session/profile'
+import { reloadMe } from '@/core/session/useMe'
+import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
+import type { AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { AuthField } from '../shared/AuthField'
+import { AuthForm } from '../shared/AuthForm'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+
+/** A new user says who brought them. */
+export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
+  const isSkip = String(route.params?.isSkip) === 'true'
+  const styles = useThemeStyleSheet(createStyles)
+  const [code, setCode] = useState('')
+  const [isWrong, setIsWrong] = useState(false)
+  const { isRunning, run } = useOneAtATime()
+  useLogEnterPage('Add Referral')
+  useNoWayBack(navigation, isSkip)
+
+  const save = async () => {
+    sendEvent('login_email__confirm_referral_btn_pressed')
+    try {
+      await dataOrThrow(successOnly(apiPostEditProfile({ promo_code: code })))
+      await reloadMe()
+      if (navigation.isFocused()) navigation.navigate(SCREEN.WelcomeQoR)
+    } catch (failure) {
+      if (refusalOf(failure)) setIsWrong(true)
+      sendEventError('login_email__confirm_referral_fail', { error: reasonOf(failure) })
+    }
+  }
+
+  const onSubmit = () => {
+    if (code) void run(save)
+  }
+
+  const onSkip = () => {
+    sendEvent('login_email__skip_referral_btn_pressed')
+    navigation.navigate(SCREEN.WelcomeQoR)
+  }
+
+  return (
+    <AuthForm>
+      <Text>{getMessage('Auth.AddReferral.info')}</Text>
+      <AuthField
+        title={getMessage('Auth.AddReferral.referral.title')}
+        placeholder={getMessage('Auth.AddReferral.textinput.placeholder')}
+        value={code}
+        onChangeText={text => {
+          setIsWrong(false)
+          setCode(text)
+        }}
+        onSubmitEditing={onSubmit}
+        autoComplete="off"
+        autoFocus
+        mode={isWrong ? 'error' : 'default'}
+      />
+      <ZelButton
+        type="primary"
+        text={getMessage('Auth.AddReferral.button.continue.title')}
+        disabled={!code}
+        isLoading={isRunning}
+        onPress={code ? onSubmit : undefined}
+      />
+      {isSkip && (
+        <>
+          <ZelButton
+            type="fill"
+            text={getMessage('Auth.AddReferral.button.skip.title')}
+            onPress={onSkip}
+          />
+          <TagStyleText style={styles.note}>
+            {getMessage('Auth.AddReferral.bottom.desc')}
+          </TagStyleText>
+        </>
+      )}
+    </AuthForm>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({ note: { ...typography.bodySmall, color: colors.Gray02 } })

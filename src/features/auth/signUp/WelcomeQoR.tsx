@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { MainTabs, type ScreenProps, type TabName } from '@/app/routes'
+import { navigationResetWithScreen } from '@/core/navigation/navigation'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { LiText } from '@/ui/LiText/LiText'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { WelcomeDrawing } from './WelcomeDrawing'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+
+const tips = ['Auth.WelcomeQoR.tip1', 'Auth.WelcomeQoR.tip2', 'Auth.WelcomeQoR.tip3'] as const
+
+/** The end of a registration: to an exchange, or to the traders. */
+export function WelcomeQoR({ navigation }: ScreenProps<'WelcomeQoR'>) {
+  const styles = useThemeStyleSheet(createStyles)
+  const { top } = useSafeAreaInsets()
+  useLogEnterPage('Welcome Quillorn')
+  useNoWayBack(navigation)
+
+  const leaveTo = (tab: TabName, name: string) => () => {
+    sendEvent(`login_email__welcome_nav_${name}_btn_pressed`)
+    navigationResetWithScreen(tab)
+  }
+
+  return (
+    <ScrollView>
+      <View style={[styles.top, { paddingTop: top + spacing.spacing_50 }]}>
+        <Text style={styles.title}>{getMessage('Auth.WelcomeQoR.title')}</Text>
+        <Text style={styles.ready}>{getMessage('Auth.WelcomeQoR.desc')}</Text>
+        <WelcomeDrawing />
+      </View>
+      <View style={styles.content}>
+        <Text style={styles.subTitle}>{getMessage('Auth.WelcomeQoR.subTitle')}</Text>
+        <Text style={styles.text}>{getMessage('Auth.WelcomeQoR.tips.title')}</Text>
+        {tips.map(tip => (
+          <LiText key={tip} text={getMessage(tip)} textStyle={styles.text} />
+        ))}
+        <View style={styles.buttons}>
+          <ZelButton
+            type="primary"
+            text={getMessage('Auth.WelcomeQoR.button.connect.api.title')}
+            onPress={leaveTo(MainTabs.Profile, 'profile')}
+          />
+          <ZelButton
+            type="fill"
+            text={getMessage('Auth.WelcomeQoR.button.checkOut.qor.title')}
+            onPress={leaveTo(MainTabs.Leaderboard, 'leaderboard')}
+          />
+        </View>
+      </View>
+    </ScrollView>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    top: {
+      alignItems: 'center',
+      gap: spacing.spacing_10,
+      paddingHorizontal: spacing.spacing_20,
+      backgroundColor: colors.Primary,
+    },
+    title: { ...typography.display2, color: colors.White, textAlign: 'center' },
+    ready: { ...typography.bodyMedium1, color: colors.White, textAlign: 'center' },
+    content: { ...phoneWide, gap: spacing.spacing_10, padding: spacing.spacing_20 },
+    subTitle: typography.display3,
+    text: typography.bodyMedium1,
+    buttons: { gap: spacing.spacing_10, marginTop: spacing.spacing_20 },
+  })

@@ -1,0 +1,33 @@
+import { sendEvent } from '@/core/telemetry/events'
+import type { RankType } from '@/features/leaderboard/api/rank'
+import { FilterOptions, FilterSheet } from '@/ui/FilterSheet/FilterSheet'
+import { getPeriodOptions } from '@/features/leaderboard/shared/filter/rankFilter'
+import { getMessage } from '@/i18n/getMessage'
+import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+
+type Props = { ref: SheetRef; period: RankType; onSelect: (period: RankType) => void }
+
+/** Over which period copy leaders are ranked. */
+export function FilterModal({ ref, period, onSelect }: Props) {
+  const change = (next: { period: RankType }) => {
+    sendEvent('copyleaderboard_rank__sort_option', next)
+    onSelect(next.period)
+  }
+  return (
+    <FilterSheet
+      ref={ref}
+      name="CopyLeaderboard Filter Option"
+      chosen={{ period }}
+      onChange={change}
+    >
+      {(pending, choose) => (
+        <FilterOptions
+          title={getMessage('Rank.RankFilterModal.period')}
+          options={getPeriodOptions()}
+          selectId={pending.period}
+          onSelect={id => choose({ period: id })}
+        />
+      )}
+    </FilterSheet>
+  )
+}

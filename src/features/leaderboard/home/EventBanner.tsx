@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { getImageUrlSized } from '@/core/images/addresses'
+import { openWeb } from '@/core/links/openWeb'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { EventRecord } from '@/features/news/api/events'
+import { Picture } from '@/ui/platform/Picture'
+import { Pressable } from '@/ui/platform/Pressable'
+import { getBannerColors } from './getBannerColors'
+import { BANNER_WIDTH, RATIO } from '../shared/layout'
+
+const LEFT = { x: 0, y: 0.5 }
+const RIGHT = { x: 1, y: 0.5 }
+
+/** The picture of an event, which leads to its page. */
+export function EventBanner({ event }: { event: EventRecord }) {
+  const { colors } = useAppTheme()
+  const { name, thumbnail, url, background_color } = event
+
+  const open = () => {
+    if (!url) return
+    sendEvent('leaderboard__home_top_banner')
+    void openWeb(url)
+  }
+
+  return (
+    <Pressable
+      role="link"
+      aria-label={name}
+      disabled={url === undefined}
+      activeOpacity={0.8}
+      onPress={open}
+      style={styles.box}
+    >
+      <LinearGradient
+        colors={getBannerColors(background_color, colors.Background)}
+        start={LEFT}
+        end={RIGHT}
+        style={styles.gradient}
+      >
+        <Picture
+          source={getImageUrlSized(thumbnail, '1080')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+      </LinearGradient>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { marginHorizontal: 20, borderRadius: rounded.radius_05 },
+  gradient: { alignItems: 'center', borderRadius: rounded.radius_05 },
+  picture: {
+    width: BANNER_WIDTH,
+    height: BANNER_WIDTH * RATIO,
+    borderRadius: rounded.radius_05,
+  },
+})

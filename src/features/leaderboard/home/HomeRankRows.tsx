@@ -1,0 +1,50 @@
+import type { RankRecord, RankSortType } from '../api/rank'
+import type { RankRowProps } from './homeSection'
+import type { LeaderboardPageProps } from '../shared/leaderboardPage'
+import { LeaderboardUserItem } from '../shared/rows/LeaderboardUserItem'
+import { LeaderboardUserItemPlaceHolder } from '../shared/rows/LeaderboardUserItemPlaceHolder'
+import type { RankItemType } from '../shared/rows/rankItemType'
+
+/** So many traders of each ranking stand on the home page. */
+export const HOME_ROWS = 5
+
+type Props = Pick<LeaderboardPageProps, RankRowProps> & {
+  rank: RankRecord[]
+  isLoading: boolean
+  itemType: RankItemType
+  scoreType?: RankSortType
+}
+
+/** The first traders of a ranking. */
+export function HomeRankRows({
+  rank,
+  isLoading,
+  itemType,
+  scoreType,
+  isLogin,
+  userId,
+  getFollowingUser,
+  handleFollow,
+  handleUnFollow,
+}: Props) {
+  if (isLoading) {
+    return Array.from({ length: HOME_ROWS }, (_, row) => (
+      <LeaderboardUserItemPlaceHolder key={row} itemType={itemType} />
+    ))
+  }
+  return rank
+    .slice(0, HOME_ROWS)
+    .map(record => (
+      <LeaderboardUserItem
+        key={record.id}
+        {...record}
+        itemType={itemType}
+        scoreType={scoreType}
+        isLogin={isLogin}
+        userId={userId}
+        isFollowing={getFollowingUser(record.id)}
+        handleFollow={handleFollow}
+        handleUnFollow={handleUnFollow}
+      />
+    ))
+}

@@ -1,0 +1,113 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef, useState } from 'react'
+import { sendEvent } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
+import { LEAGUE_ALLOWANCE } from '../shared/layout'
+import { isOutOfSight, useRowsOnScreen } from '../shared/rows/ownRank'
+import { useChosenLeague } from '../shared/league/useChosenLeague'
+import { useGetLeague } from '../queries/leagues'
+import { useCacheGetLeagueRank } from '../queries/rank'
+import { FilterRow } from '../shared/filter/FilterRow'
+import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
+import type { LeaderboardPageProps } from '../shared/leaderboardPage'
+import { LeagueBanner } from '../shared/league/LeagueBanner'
+import { LeagueBannerController } from '../shared/league/LeagueBannerController'
+import { LeagueBannerPlaceHolder } from '../shared/league/LeagueBannerPlaceHolder'
+import { LeagueSelectBox } from './LeagueSelectBox'
+import { LeagueSelectBoxList } from './LeagueSelectBoxList'
+import { RankList } from '../shared/rows/RankList'
+import { renderMyLeagueRankItem } from '../shared/league/renderMyLeagueRankItem'
+
+/** One league at a time, with its ranking. */
+export function LeagueLeaderboard(props: LeaderboardPageProps) {
+  const { currentTab, isLogin, userId, me } = props
+  const { colors } = useAppTheme()
+  const {
+    leaguesList,
+    allLeagues = [],
+    leagues,
+    refetchAllLeagues,
+    fetchLeagues,
+    ...loading
+  } = useGetLeague()
+  const [league, setLeague] = useChosenLeague(userId, leaguesList, {
+    known: [...allLeagues, ...leagues],
+  })
+  const [isOnlyFollows, setIsOnlyFollows] = useState(false)
+  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetLeagueRank(
+    userId,
+    league?.id,
+    isLogin && isOnlyFollows,
+  )
+  const list = useRef<BottomSheetModal>(null)
+  const rowsOnScreen = useRowsOnScreen(LEAGUE_ALLOWANCE)
+
+  const openList = () => {
+    sendEvent('leaderboard__leagueList_select_box')
+    list.current?.present()
+  }
+  const toggleOnlyFollowOption = () => {
+    sendEvent('leaderboard__league_follow_toggle')
+    setIsOnlyFollows(!isOnlyFollows)
+  }
+  // The league may be one of the first page or further down.
+  const refetchLeagues = () => {
+    void refetchAllLeagues()
+    void fetchLeagues()
+  }
+
+  const isLoadingLeagues = loading.isLoadingAllLeagues || loading.isLoadingShowLeagues
+  const isPinned = isLogin && me && league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
+
+  const header = (
+    <>
+      <FilterRow>
+        <LeagueSelectBox openModal={openList} />
+      </FilterRow>
+      {!league && isLoadingLeagues ? (
+        <LeagueBannerPlaceHolder />
+      ) : (
+        <LeagueBanner isLogin={isLogin} league={league} leagueRefetch={refetchLeagues} />
+      )}
+      <LeagueBannerController
+        leagues={leaguesList}
+        currentLeagueId={league?.id}
+        setLeague={setLeague}
+      />
+      {isLogin && (
+        <FilterRow>
+          <ZelFlipButton
+            defaultText={getMessage('Rank.RankMainLeague.sort.toggle.follows')}
+            icon={
+              <Icon name="user" size={12} color={isOnlyFollows ? colors.White : colors.Gray01} />
+            }
+            isActive={isOnlyFollows}
+            isLoading={isLoading}
+            onPress={toggleOnlyFollowOption}
+          />
+        </FilterRow>
+      )}
+      {isPinned && renderMyLeagueRankItem(props, league, refetchLeagues)}
+    </>
+  )
+
+  return (
+    <>
+      <RankList
+        {...props}
+        rank={rank}
+        itemType="league"
+        header={header}
+        empty={
+          isLoading && currentTab === 'league' ? <LeaderboardEmptyView itemType="user" /> : null
+        }
+        fetchNextPage={fetchNextPage}
+        isLoadingMore={isLoadingMore}
+      />
+      <LeagueSelectBoxList ref={list} setLeague={setLeague} />
+    </>
+  )
+}

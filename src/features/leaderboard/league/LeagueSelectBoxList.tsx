@@ -1,0 +1,95 @@
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
+import { StyleSheet, View } from 'react-native'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Loading } from '@/ui/Loading/Loading'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { useBottomSheetOpenListener } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import type { LeagueRecord } from '../api/leagues'
+import { groupLeagues, type LeagueListItem } from './groupLeagues'
+import { useGetLeague } from '../queries/leagues'
+import { LeagueSelectBoxListItem } from './LeagueSelectBoxListItem'
+import { NextPageSpinner } from '@/ui/PageList/NextPageSpinner'
+
+type Props = { ref: SheetRef; setLeague: (league: LeagueRecord) => void }
+
+/** All leagues there are, to choose one. */
+export function LeagueSelectBoxList({ ref, setLeague }: Props) {
+  const styles = useThemeStyleSheet(createStyles)
+  const controls = useZelBottomSheet(ref, 'League list', true)
+  const {
+    leagues,
+    showLeagues,
+    previousLeagueCount,
+    isLoading,
+    isLoadingMore,
+    fetchLeagues,
+    fetchNextPage,
+  } = useGetLeague()
+  const { handlePositionChange } = useBottomSheetOpenListener(() => void fetchLeagues())
+
+  const handleLeagueSelect = (league: LeagueRecord) => {
+    sendEvent('league_list__item')
+    setLeague(league)
+    controls.handleClose()
+  }
+
+  const renderItem = ({ item }: { item: LeagueListItem }) =>
+    'league' in item ? (
+      <LeagueSelectBoxListItem
+        league={item.league}
+        canShowBadge={item.isShown}
+        handleLeagueSelect={handleLeagueSelect}
+      />
+    ) : (
+      <Text
+        role="heading"
+        aria-level={3}
+        style={[styles.header, item.title === 'previous' && styles.laterHeader]}
+      >
+        {getMessage(`Leaderboard.league.modal.${item.title}`)} ({item.count})
+      </Text>
+    )
+
+  return (
+    <ZelBottomSheetModal
+      ref={ref}
+      controls={controls}
+      snapPoints={['88%']}
+      onChange={handlePositionChange}
+    >
+      <ModalTitle title={getMessage('Leaderboard.league.allLeague')} />
+      {isLoading ? (
+        <View style={styles.loading}>
+          <Loading isLoading size={50} />
+        </View>
+      ) : (
+        <BottomSheetFlatList
+          data={groupLeagues(leagues, showLeagues, previousLeagueCount)}
+          keyExtractor={({ id }: LeagueListItem) => id}
+          renderItem={renderItem}
+          ListFooterComponent={<NextPageSpinner isLoading={isLoadingMore} />}
+          onEndReachedThreshold={1}
+          onEndReached={({ distanceFromEnd }: { distanceFromEnd: number }) => {
+            // Nothing is left to read on in a list that doesn't fill the sheet.
+            if (distanceFromEnd !== 0) void fetchNextPage()
+          }}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </ZelBottomSheetModal>
+  )
+}
+
+const createStyles = ({ typography }: AppTheme) =>
+  StyleSheet.create({
+    loading: { marginTop: 80, alignItems: 'center' },
+    list: { paddingHorizontal: spacing.spacing_20 },
+    header: { ...typography.bodyMedium2_Bold, paddingVertical: spacing.spacing_10 },
+    laterHeader: { marginTop: spacing.spacing_20 },
+  })

@@ -1,0 +1,77 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { showToast } from '@/core/feedback/showToast'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { SortableList } from '@/ui/SortableList/SortableList'
+import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { homeTab, type LeaderboardTab, type LeaderboardTabType } from '../shared/tabs'
+
+type OrderProps = {
+  tabList: LeaderboardTab[]
+  setTabList: (tabs: LeaderboardTab[]) => void
+  scrollList: (type: LeaderboardTabType) => void
+}
+
+/** A sheet in which the user puts the pages into an order. The home page always comes first. */
+export function LeaderboardEditTab({ ref, ...props }: OrderProps & { ref: SheetRef }) {
+  const controls = useZelBottomSheet(ref, 'Leaderboard Edit', true)
+  return (
+    <ZelBottomSheetModal ref={ref} controls={controls}>
+      <BottomSheetView style={styles.content}>
+        <TabOrder {...props} close={controls.handleClose} />
+      </BottomSheetView>
+    </ZelBottomSheetModal>
+  )
+}
+
+/** Lives as long as the sheet is open, so what isn't saved is forgotten with it. */
+function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { close: () => void }) {
+  const [tabs, setTabs] = useState(() => tabList.filter(({ id }) => id !== homeTab.id))
+  const [isChanged, setIsChanged] = useState(false)
+
+  const move = (order: string[]) => {
+    sendEvent('leaderboard_edit__drag_change')
+    setTabs([...tabs].sort((a, b) => order.indexOf(a.id) - order.indexOf(b.id)))
+    setIsChanged(true)
+  }
+  const handleSave = () => {
+    sendEvent('leaderboard_edit__save', { list: tabs.map(({ type }) => type).join() })
+    setTabList([homeTab, ...tabs])
+    scrollList('home')
+    showToast({
+      type: 'default',
+      iconType: 'success',
+      text: getMessage('Leaderboard.edit.modal.toast'),
+    })
+    setIsChanged(false)
+    close()
+  }
+
+  return (
+    <>
+      <ModalTitle title={getMessage('Leaderboard.edit.modal.title')} />
+      <SortableList
+        items={tabs.map(({ id, type }) => ({ id, label: getMessage(`Leaderboard.tab.${type}`) }))}
+        onMove={move}
+      />
+      <ZelButton
+        type="primary"
+        text={getMessage('Leaderboard.edit.modal.save')}
+        disabled={!isChanged}
+        onPress={isChanged ? handleSave : undefined}
+        containerStyle={styles.save}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingBottom: spacing.spacing_20 },
+  save: { marginTop: spacing.spacing_20 },
+})

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { RankSortType, type RankFilter } from '../api/rank'
+import { FILTERS_ALLOWANCE } from '../shared/layout'
+import {
+  getMyRankFromProfile,
+  hasOwnRank,
+  isOutOfSight,
+  useRowsOnScreen,
+} from '../shared/rows/ownRank'
+import { useStoredFilter } from '../shared/filter/rankFilter'
+import { useCacheGetMainRank } from '../queries/rank'
+import { ExchangeSelectBox } from '../shared/filter/ExchangeSelectBox'
+import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
+import type { LeaderboardPageProps } from '../shared/leaderboardPage'
+import { RankFilterBar } from './RankFilterBar'
+import { RankList } from '../shared/rows/RankList'
+import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
+
+/** The service ranks by these over all exchanges only. */
+const isOfAllExchanges = ({ sortType }: RankFilter) =>
+  sortType === RankSortType.balance || sortType === RankSortType.aProfit
+
+/** The ranking of all traders. */
+export function AllLeaderboard(props: LeaderboardPageProps) {
+  const { currentTab, isLogin, userId, myProfile } = props
+  const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
+  const [exchange, setExchange] = useState('')
+  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(
+    filter,
+    userId,
+    exchange,
+  )
+  const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
+
+  const ownRank = getMyRankFromProfile(isLogin, myProfile, filter)
+  const isPinned = hasOwnRank(props) && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
+
+  const changeFilter = (next: RankFilter) => {
+    setFilter(next)
+    if (isOfAllExchanges(next)) setExchange('')
+  }
+
+  return (
+    <View style={styles.page}>
+      <RankFilterBar page="all" filter={filter} setFilter={changeFilter}>
+        <ExchangeSelectBox
+          page="all"
+          exchange={exchange}
+          setExchange={setExchange}
+          disable={isOfAllExchanges(filter)}
+        />
+      </RankFilterBar>
+      <RankList
+        {...props}
+        rank={rank}
+        itemType="all"
+        rankType={filter.period}
+        scoreType={filter.sortType}
+        header={isPinned ? renderMyRankItem(props, ownRank, filter) : null}
+        empty={isLoading && currentTab === 'all' ? <LeaderboardEmptyView itemType="user" /> : null}
+        fetchNextPage={fetchNextPage}
+        isLoadingMore={isLoadingMore}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

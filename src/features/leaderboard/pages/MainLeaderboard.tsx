@@ -1,0 +1,136 @@
+import { useEffect, useRef, useState, type ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { useUserKey } from '@/core/session/currentUser'
+import { reloadMe, useMe } from '@/core/session/useMe'
+import { reloadMyProfile, useMyProfile } from '@/core/session/useMyProfile'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { HomeLeaderboard } from '../home/HomeLeaderboard'
+import type { LeaderboardPageProps } from '../shared/leaderboardPage'
+import { LeaderboardEditTab } from '../order/LeaderboardEditTab'
+import { LeaderboardPills } from './LeaderboardPills'
+import { useLeaderboardTabs, type LeaderboardTabType } from '../shared/tabs'
+import { useFollowFromRow } from './useFollowFromRow'
+import { useInTurn } from '../shared/useInTurn'
+import { useWayUp } from '../shared/useWayUp'
+import { useCacheGetShowLeagues } from '../queries/leagues'
+
+type Page = ComponentType<LeaderboardPageProps>
+
+// The code of a page runs when the page is first drawn, not before the home page can be.
+/* eslint-disable @typescript-eslint/no-require-imports */
+const PAGES: Record<LeaderboardTabType, () => Page> = {
+  home: () => HomeLeaderboard,
+  my: () => require('./MyLeaderboard').MyLeaderboard as Page,
+  hot: () => require('./HotLeaderboard').HotLeaderboard as Page,
+  copy: () => require('./CopyLeaderboard').CopyLeaderboard as Page,
+  league: () => require('../league/LeagueLeaderboard').LeagueLeaderboard as Page,
+  all: () => require('./AllLeaderboard').AllLeaderboard as Page,
+}
+/* eslint-enable @typescript-eslint/no-require-imports */
+
+/** The leaderboard tab: pages side by side, in the order that the user gave them. */
+export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
+  const [tabs, setTabs] = useLeaderboardTabs()
+  const [currentTab, setCurrentTab] = useState<LeaderboardTabType>('home')
+  const [opened, setOpened] = useState<LeaderboardTabType[]>([])
+  const mountedPages = useInTurn(tabs.length, 1, 500)
+  const pager = useRef<PagerHandle>(null)
+  const { userKey, isLogin } = useUserKey()
+  const { me, getName } = useMe()
+  const { myProfile } = useMyProfile()
+  const { showLeagues } = useCacheGetShowLeagues()
+  const { ref: order, openModal: editOrder } = useBottomSheetModal()
+  useLogEnterPage('Main LeaderBoard')
+
+  const open = (type: LeaderboardTabType) => {
+    setCurrentTab(type)
+    setOpened(types => (types.includes(type) ? types : [...types, type]))
+  }
+
+  // Toasts and prompts keep this for later, when the tabs may stand in another order.
+  const latestTabs = useRef(tabs)
+  useEffect(() => {
+    latestTabs.current = tabs
+  }, [tabs])
+  const scrollList = (type: LeaderboardTabType) => {
+    const page = latestTabs.current.findIndex(tab => tab.type === type)
+    if (page < 0) return
+    open(type)
+    pager.current?.scrollToPage(page, false)
+  }
+  const follow = useFollowFromRow(() => scrollList('my'))
+
+  const followPager = (page: number) => {
+    const type = tabs[page]?.type ?? 'home'
+    if (type !== 'home') sendEvent(`leaderboard__scroll_to_${type}`)
+    open(type)
+  }
+
+  const { setHandle, setScrollY } = useWayUp(navigation, currentTab, () => scrollList('home'))
+
+  // The header names the home page by itself, and each change of it draws the whole stack again.
+  const title = getMessage(`Leaderboard.title.${currentTab}`)
+  const shownTitle = useRef(title)
+  useEffect(() => {
+    if (shownTitle.current === title) return
+    shownTitle.current = title
+    navigation.setOptions({ title })
+  }, [navigation, title])
+
+  return (
+    <View style={styles.screen}>
+      <LeaderboardPills
+        tabs={tabs}
+        currentTab={currentTab}
+        isLogin={isLogin}
+        isPromoted={showLeagues?.some(league => league.promote) ?? false}
+        scrollList={scrollList}
+        onPressEdit={editOrder}
+      />
+      <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
+        {tabs.map(({ id, type }, index) => {
+          if (index >= mountedPages && !opened.includes(type)) return <View key={id} />
+          const Page = (PAGES[type] ?? PAGES.home)()
+          return (
+            <Page
+              key={id}
+              currentTab={currentTab}
+              isLogin={isLogin}
+              userId={userKey?.id ?? ''}
+              me={me}
+              getName={getName}
+              reFetchMe={reloadMe}
+              myProfile={myProfile}
+              reFetchProfile={reloadMyProfile}
+              scrollList={scrollList}
+              setRef={handle => setHandle(type, handle)}
+              onScrollYChange={y => setScrollY(type, y)}
+              {...follow}
+            />
+          )
+        })}
+      </Pager>
+      <LeaderboardEditTab ref={order} tabList={tabs} setTabList={setTabs} scrollList={scrollList} />
+    </View>
+  )
+}
+
+/** Stands at the right of the header. */
+export const SearchButton = () => (
+  <HeaderButton
+    side="right"
+    aria-label={getMessage('Spoken.search')}
+    onPress={() => navigate(SCREEN.SearchUser)}
+  >
+    <Icon name="magnifying-glass" size={20} />
+  </HeaderButton>
+)
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

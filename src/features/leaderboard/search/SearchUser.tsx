@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { SearchBar } from './SearchBar'
+import { SearchHistoryList } from './SearchHistoryList'
+import { SearchUserList } from './SearchUserList'
+import { useSearchHistory } from './useSearchHistory'
+import { useCacheGetSearch } from '../queries/search'
+
+/** Finds users and copy leaders by name. */
+export function SearchUser() {
+  const { colors } = useAppTheme()
+  const [searchText, setSearchText] = useState('')
+  const { users } = useCacheGetSearch(searchText)
+  const { searchHistory, updateSearchHistory, openProfile } = useSearchHistory()
+  useLogEnterPage('Search user')
+
+  return (
+    <View style={[styles.screen, { backgroundColor: colors.Background }]}>
+      <ZelKeyboardAvoidingView>
+        <View style={styles.field}>
+          <SearchBar searchText={searchText} setSearchText={setSearchText} />
+        </View>
+        {searchText === '' && searchHistory ? (
+          <SearchHistoryList
+            searchHistory={searchHistory}
+            updateSearchHistory={updateSearchHistory}
+            openProfile={openProfile}
+          />
+        ) : (
+          <SearchUserList users={users} searchText={searchText} openProfile={openProfile} />
+        )}
+      </ZelKeyboardAvoidingView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  field: { paddingHorizontal: 20, paddingBottom: 20 },
+})

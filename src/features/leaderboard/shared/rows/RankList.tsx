@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react'
+import type { ViewStyle } from 'react-native'
+import type { RankRecord, RankSortType, RankType } from '../../api/rank'
+import type { LeaderboardPageProps } from '../leaderboardPage'
+import { LeaderboardUserItem } from './LeaderboardUserItem'
+import { PageList } from '@/ui/PageList/PageList'
+import type { RankItemType } from './rankItemType'
+
+type Props = LeaderboardPageProps & {
+  rank: RankRecord[]
+  itemType: RankItemType
+  rankType?: RankType
+  scoreType?: RankSortType
+  header?: ReactElement | null
+  empty?: ReactElement | null
+  fetchNextPage?: () => void
+  isLoadingMore?: boolean
+  contentContainerStyle?: ViewStyle
+}
+
+/** A page's ranking. */
+export function RankList({
+  rank,
+  itemType,
+  rankType,
+  scoreType,
+  header,
+  empty,
+  fetchNextPage,
+  isLoadingMore,
+  contentContainerStyle,
+  isLogin,
+  userId,
+  getFollowingUser,
+  handleFollow,
+  handleUnFollow,
+  setRef,
+  onScrollYChange,
+}: Props) {
+  return (
+    <PageList
+      ref={setRef}
+      rows={rank}
+      renderItem={({ item }) => (
+        <LeaderboardUserItem
+          {...item}
+          itemType={itemType}
+          rankType={rankType}
+          scoreType={scoreType}
+          isLogin={isLogin}
+          userId={userId}
+          isFollowing={getFollowingUser(item.id)}
+          handleFollow={handleFollow}
+          handleUnFollow={handleUnFollow}
+        />
+      )}
+      header={header}
+      empty={empty}
+      fetchNextPage={fetchNextPage}
+      isLoadingMore={isLoadingMore}
+      onScrollYChange={onScrollYChange}
+      contentContainerStyle={contentContainerStyle}
+    />
+  )
+}

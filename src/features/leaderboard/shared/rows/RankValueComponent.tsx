@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { displayBalance, displayBalanceShorthand } from '@/core/display/money'
+import { displayPercent } from '@/core/display/numbers'
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Text } from '@/ui/Text/Text'
+import { RankSortType } from '../../api/rank'
+
+type Props = { scoreType: RankSortType; score?: number; earn?: number }
+
+/** What a ranking is about: the percentage or the balance, and the earnings beside it. */
+export function RankValueComponent({ scoreType, score = 0, earn }: Props) {
+  const theme = useAppTheme()
+  const { colors, typography } = theme
+  const { currency } = useCurrency()
+  const isBalance = scoreType === RankSortType.balance
+  return (
+    <View style={styles.cell}>
+      <Text
+        style={[
+          typography.bodyMedium2_Bold,
+          styles.figures,
+          { color: isBalance ? colors.Gray01 : getPriceUpDownColorMode(theme, score) },
+        ]}
+      >
+        {isBalance ? displayBalanceShorthand(currency, score) : `${displayPercent(score)}%`}
+      </Text>
+      {Boolean(earn) && (
+        <Text
+          style={[
+            typography.caption2,
+            styles.figures,
+            { color: getPriceUpDownColorMode(theme, earn) },
+          ]}
+        >
+          {displayBalance(currency, earn)}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'flex-end' },
+  figures: { fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,74 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
+import { use, useState } from 'react'
+import { deviceInfo } from '@/core/device/deviceInfo'
+import type { MeRecord } from '@/core/session/me'
+import type { UserProfile } from '@/core/session/profile'
+import { RankSortType, RankType, type RankFilter, type RankRecord } from '../../api/rank'
+import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT, USER_ITEM_HEIGHT } from '../layout'
+
+export type Owner = { isLogin: boolean; me?: MeRecord; myProfile?: UserProfile }
+
+/** Only those who have connected an exchange have a place among all traders. */
+export const hasOwnRank = ({ isLogin, me, myProfile }: Owner) =>
+  isLogin && Boolean(me && myProfile?.key_summary?.length)
+
+/** The user as a row of any ranking shows them; their place and score depend on which it is. */
+export const ownRecord = (me: MeRecord = {}, name?: string): RankRecord => ({
+  id: me.id,
+  name,
+  thumbnail: me.thumbnail,
+  active_exchanges: me.active_exchanges,
+  flags: me.flags,
+})
+
+export type OwnRank = { rank: number; score: number; earn: number }
+
+const RANKED_PERIODS: (string | undefined)[] = [RankType.Daily, RankType.Monthly, RankType.AllTime]
+
+/** The user's own place in the overall ranking; nothing where the service doesn't tell it. */
+export function getMyRankFromProfile(
+  isLogin: boolean,
+  profile: UserProfile | undefined,
+  { sortType, period = RankType.AllTime }: RankFilter,
+): OwnRank | undefined {
+  if (!isLogin || !profile || Object.keys(profile).length === 0) return undefined
+  if (sortType === RankSortType.balance) {
+    return { rank: profile.balance_rank ?? 0, score: profile.total_value ?? 0, earn: 0 }
+  }
+  if (!RANKED_PERIODS.includes(period)) return undefined
+  const {
+    rank = 0,
+    profit = 0,
+    adjusted_profit = 0,
+    earning = 0,
+  } = profile.profit_summary?.[period] ?? {}
+  return {
+    rank,
+    score: sortType === RankSortType.aProfit ? adjusted_profit : profit,
+    earn: earning,
+  }
+}
+
+/** How many ranking rows show at once beside the bars and what else the page needs. */
+export const countRows = (screenHeight: number, tabBarHeight: number, allowance: number) =>
+  Math.round(
+    (screenHeight - NAV_TITLE_HEIGHT - allowance - tabBarHeight - LEADERBOARD_HEADER_HEIGHT) /
+      USER_ITEM_HEIGHT,
+  )
+
+/** The same for the screen as it was when the page was first shown. */
+export function useRowsOnScreen(allowance: number) {
+  const tabBarHeight = use(BottomTabBarHeightContext) ?? 0
+  const [rows] = useState(() => countRows(deviceInfo.screenHeight(), tabBarHeight, allowance))
+  return rows
+}
+
+/** Whether a place in a ranking, 0 for none, takes scrolling to be seen. */
+export const isOutOfSight = (rank: number, rowsOnScreen: number) =>
+  rank === 0 || rank > rowsOnScreen
+
+/** The same for the user's own row in a list that may have none. */
+export function isOwnRowOutOfSight(rows: RankRecord[], userId: string, rowsOnScreen: number) {
+  const own = rows.find(({ id }) => id === userId)
+  return !own || (own.rank ?? 0) > rowsOnScreen
+}

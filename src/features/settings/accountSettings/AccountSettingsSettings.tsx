@@ -1,0 +1,88 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { useRef } from 'react'
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import type { MePreferenceChange } from '@/core/session/me'
+import { sendEvent } from '@/core/telemetry/events'
+import { AccountListItem } from '@/features/account/shared/AccountListItem'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { DeleteAccountModal } from '../deleteAccount/DeleteAccountModal'
+import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
+import { SettingsSection } from '../shared/SettingsSection'
+
+type Props = ConsentProps<'ads_msg_enabled'> & ConsentProps<'ads_msg_night_enabled'>
+
+/** What the user has agreed to, whom they have blocked, and the end of the account. */
+export function AccountSettingsSettings({
+  ads_msg_enabled,
+  ads_msg_night_enabled,
+  mutateMePreference,
+}: Props) {
+  const marketing = useRef<BottomSheetModal>(null)
+  const eveningMarketing = useRef<BottomSheetModal>(null)
+  const deletion = useRef<BottomSheetModal>(null)
+  const marketingSave = useOneAtATime()
+  const eveningMarketingSave = useOneAtATime()
+
+  const save = async (change: MePreferenceChange) => {
+    // A failure has been told by then.
+    await mutateMePreference(change).catch(() => {})
+  }
+  const openMarketing = () => {
+    sendEvent('accountEditProfile__settings_marketing_pressed')
+    marketing.current?.present()
+  }
+  const openEveningMarketing = () => {
+    sendEvent('accountEditProfile__settings_eveningMarketing_pressed')
+    eveningMarketing.current?.present()
+  }
+  const openBlocked = () => {
+    sendEvent('accountEditProfile__settings_blockUser_pressed')
+    navigate(SCREEN.SettingsBlockUserList)
+  }
+  const openDeletion = () => {
+    sendEvent('accountEditProfile__settings_delete_pressed')
+    deletion.current?.present()
+  }
+
+  return (
+    <SettingsSection title={getMessage('AccountSettings.title.setting')}>
+      <AccountListItem
+        title={getMessage('SettingsAccount.SettingsOthers.marketing.title')}
+        value={getMessage(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
+        isLoading={marketingSave.isRunning}
+        onPress={openMarketing}
+      />
+      {/* In Korea the night needs a consent of its own. */}
+      {currentLanguageCode() === 'ko' && (
+        <AccountListItem
+          title={getMessage('SettingsAccount.SettingsOthers.eveningMarketing.title')}
+          value={getMessage(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
+          isLoading={eveningMarketingSave.isRunning}
+          onPress={openEveningMarketing}
+        />
+      )}
+      <AccountListItem
+        title={getMessage('SettingsAccount.SettingsAccount.blockAccounts.title')}
+        onPress={openBlocked}
+      />
+      <AccountListItem
+        title={getMessage('SettingsAccount.SettingsOthers.deleteAccount.title')}
+        onPress={openDeletion}
+      />
+      <MarketingModal
+        ref={marketing}
+        ads_msg_enabled={ads_msg_enabled}
+        mutateMePreference={change => marketingSave.run(() => save(change))}
+      />
+      <EveningMarketingModal
+        ref={eveningMarketing}
+        ads_msg_night_enabled={ads_msg_night_enabled}
+        mutateMePreference={change => eveningMarketingSave.run(() => save(change))}
+      />
+      <DeleteAccountModal ref={deletion} />
+    </SettingsSection>
+  )
+}
