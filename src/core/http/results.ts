@@ -56,12 +56,15 @@ export async function successOnly<T extends { success: boolean }>(
   return data?.success || error || httpStatus ? result : [undefined, {}]
 }
 
+/** Shows what kept something from being done: the service's own words, or the general text. */
+export const tellOfFailure = (failure: unknown) => apiErrorAlert(refusalOf(failure) ?? {})
+
 /** For writes: whatever kept the change from being made is shown and raised. */
 export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {
   try {
     return await quietDataOrThrow(call)
   } catch (failure) {
-    apiErrorAlert(refusalOf(failure) ?? {})
+    tellOfFailure(failure)
     throw failure
   }
 }

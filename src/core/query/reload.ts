@@ -1,24 +1,25 @@
 import type { QueryFunction, QueryKey } from '@tanstack/react-query'
 import { queryClient } from './queryClient'
 
+type Query<T, Key extends QueryKey> = { queryKey: Key; queryFn?: QueryFunction<T, Key> }
+
+/** Asks once for what a query holds, shows it, and gives it. Raises when it doesn't come. */
+export async function askOnce<T, Key extends QueryKey>({ queryKey, queryFn }: Query<T, Key>) {
+  const { signal } = new AbortController()
+  const data = await queryFn?.({ client: queryClient, queryKey, signal, meta: undefined })
+  // An answer that is still under way would be older than this one.
+  await queryClient.cancelQueries({ queryKey, exact: true })
+  queryClient.setQueryData(queryKey, data)
+  return data
+}
+
 /**
  * Loads what a query holds again, with one attempt, and settles however that ends. The `refetch` of a
  * query that is asked for until it is there settles only once it has succeeded.
  */
-export async function reload<T, Key extends QueryKey>({
-  queryKey,
-  queryFn,
-}: {
-  queryKey: Key
-  queryFn?: QueryFunction<T, Key>
-}) {
-  const { signal } = new AbortController()
-  try {
-    const data = await queryFn?.({ client: queryClient, queryKey, signal, meta: undefined })
-    // An answer that is still under way would be older than this one.
-    await queryClient.cancelQueries({ queryKey, exact: true })
-    queryClient.setQueryData(queryKey, data)
-  } catch {
+export const reload = <T, Key extends QueryKey>(query: Query<T, Key>) =>
+  askOnce(query).then(
+    () => {},
     // The last good record stays, and the query goes on by itself.
-  }
-}
+    () => {},
+  )

@@ -229,7 +229,7 @@ test('a setting changes in the record of the user who changed it, and only when 
 
   const failed = app.current.mutateMePreference({ auto_join_league: false })
   answer(httpStatus(500))
-  await expect(failed).rejects.toThrow()
+  expect(await failed).toBeUndefined()
   expect(autoJoin()).toBe(true)
 })
 

@@ -1,9 +1,15 @@
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
-import { apiEditPrefs, apiEditPrivacy, type MePreferenceChange, type MeRecord } from './me'
+import {
+  apiEditPrefs,
+  apiEditPrivacy,
+  type MePreferenceChange,
+  type MePreferences,
+  type MeRecord,
+} from './me'
 import type { UserPrivacy } from './profile'
-import { changeOfUser } from './userQuery'
+import { sendOnce, useIsUnderWay } from './sendOnce'
 
 const { getMe } = QueryCacheKeys.mine
 
@@ -13,14 +19,25 @@ const withPreference = (change: MePreferenceChange) => (me?: MeRecord) =>
     ? { ...me, preferences: { ...me.preferences, ...change } }
     : me
 
+const preferenceOf = (name: string) => `preference ${name}`
+
+/** Whether a change of this setting is being saved. */
+export const useIsPreferenceUnderWay = (name: keyof MePreferences) =>
+  useIsUnderWay(preferenceOf(name))
+
 const mutateMePreference = (change: MePreferenceChange) =>
-  changeOfUser(apiEditPrefs(change), userId => patch(getMe(userId), withPreference(change)))
+  sendOnce({
+    what: preferenceOf(Object.keys(change).join()),
+    call: () => apiEditPrefs(change),
+    apply: userId => patch(getMe(userId), withPreference(change)),
+  })
 
 const mutateMePrivacy = (level: UserPrivacy) =>
-  changeOfUser(
-    apiEditPrivacy(level),
-    userId => void queryClient.invalidateQueries({ queryKey: getMe(userId) }),
-  )
+  sendOnce({
+    what: 'privacy',
+    call: () => apiEditPrivacy(level),
+    apply: userId => void queryClient.invalidateQueries({ queryKey: getMe(userId) }),
+  })
 
 /** Changes one setting of the user on the server. */
 export const useUpdateMePreference = () => ({ mutateMePreference })

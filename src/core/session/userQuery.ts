@@ -1,5 +1,4 @@
-import type { ApiResult } from '@/core/http/api'
-import { ApiFailure, dataOrThrow } from '@/core/http/results'
+import { ApiFailure } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
 import { signedInId } from './currentUser'
 
@@ -24,17 +23,3 @@ export const keptOfUser = <T>(userId: string, load: () => Promise<T>) => ({
   retry: (failures: number, error: Error) =>
     !(error instanceof NotCurrentError) && failures < longLived.retry,
 })
-
-/**
- * Waits for a change that has just been sent, then brings the cached data of the user who made it up to
- * date: by then another may be current. Callers needn't wait themselves, since a failure is shown here.
- */
-export function changeOfUser<T>(call: Promise<ApiResult<T>>, apply: (userId: string) => void) {
-  const userId = signedInId()
-  const change = dataOrThrow(call).then(data => {
-    apply(userId)
-    return data ?? ({} as Partial<T>)
-  })
-  change.catch(() => {})
-  return change
-}

@@ -3,7 +3,8 @@ import { quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
-import { changeOfUser, keptOfUser } from '@/core/session/userQuery'
+import { sendOnce } from '@/core/session/sendOnce'
+import { keptOfUser } from '@/core/session/userQuery'
 import { apiBanUser, apiDeleteBanUser, apiGetBanUserIdList } from '../api/blocks'
 
 const blockedOf = (userId: string) =>
@@ -14,10 +15,18 @@ const blockedOf = (userId: string) =>
   })
 
 const mutateBlockUser = (id: string) =>
-  changeOfUser(apiBanUser(id), userId => patch(blockedOf(userId).queryKey, addId(id)))
+  sendOnce({
+    what: `block ${id}`,
+    call: () => apiBanUser(id),
+    apply: userId => patch(blockedOf(userId).queryKey, addId(id)),
+  })
 
 const mutateUnblockUser = (id: string) =>
-  changeOfUser(apiDeleteBanUser(id), userId => patch(blockedOf(userId).queryKey, removeId(id)))
+  sendOnce({
+    what: `block ${id}`,
+    call: () => apiDeleteBanUser(id),
+    apply: userId => patch(blockedOf(userId).queryKey, removeId(id)),
+  })
 
 /** Whom the signed-in user has blocked: their posts don't show. */
 export function useBlockUser() {

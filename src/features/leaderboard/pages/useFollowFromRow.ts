@@ -2,17 +2,14 @@ import { showToast } from '@/core/feedback/showToast'
 import { useFollowingUser } from '@/features/profile/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 
-/** Following and unfollowing from a ranking row. A failure has been told by the time it gets here. */
+/** Following and unfollowing from a ranking row. */
 export function useFollowFromRow(openMine: () => void) {
   const { simpleFollowingUsers, getFollowingUser, mutateFollowUser, mutateUnFollowUser } =
     useFollowingUser()
 
   async function handleFollow(id: string, name?: string) {
     if (!id) return
-    const answer = await mutateFollowUser({ id, receive_notification: false }).catch(
-      () => undefined,
-    )
-    if (!answer?.success) return
+    if (!(await mutateFollowUser({ id, receive_notification: false }))) return
     showToast({
       type: 'default',
       text: getMessage('Leaderboard.toast.follow.title', { name }),
@@ -23,8 +20,7 @@ export function useFollowFromRow(openMine: () => void) {
 
   async function handleUnFollow(id: string) {
     if (!id) return
-    const answer = await mutateUnFollowUser(id).catch(() => undefined)
-    if (!answer?.success) return
+    if (!(await mutateUnFollowUser(id))) return
     showToast({
       type: 'default',
       iconType: 'success',

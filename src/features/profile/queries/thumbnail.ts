@@ -3,14 +3,18 @@ import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { apiPostEditProfile, type UserProfile } from '@/core/session/profile'
 import { patchMe } from '@/core/session/useMe'
-import { changeOfUser } from '@/core/session/userQuery'
+import { sendOnce } from '@/core/session/sendOnce'
 
 /** Gives the signed-in user another picture, or none with an empty address. */
 export const changeThumbnail = (thumbnail: string) =>
-  changeOfUser(successOnly(apiPostEditProfile({ thumbnail })), userId => {
-    patchMe(userId, { thumbnail })
-    patch<UserProfile>(
-      QueryCacheKeys.mine.getProfile(userId),
-      profile => profile && { ...profile, thumbnail },
-    )
+  sendOnce({
+    what: `picture ${thumbnail}`,
+    call: () => successOnly(apiPostEditProfile({ thumbnail })),
+    apply(userId) {
+      patchMe(userId, { thumbnail })
+      patch<UserProfile>(
+        QueryCacheKeys.mine.getProfile(userId),
+        profile => profile && { ...profile, thumbnail },
+      )
+    },
   })

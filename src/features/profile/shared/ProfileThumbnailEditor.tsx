@@ -44,12 +44,8 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
     if (me?.id !== signedInId()) return
     const own = { from: saved, to: thumbnail }
     setChange(own)
-    try {
-      await changeThumbnail(thumbnail)
-    } catch {
-      // It has been shown.
-      setChange(current => (current === own ? undefined : current))
-    }
+    if (await changeThumbnail(thumbnail)) return
+    setChange(current => (current === own ? undefined : current))
   }
 
   const followUpload = ({ state, imageUri }: UploadingImage) => {

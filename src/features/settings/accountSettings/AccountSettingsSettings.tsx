@@ -2,12 +2,11 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef } from 'react'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import type { MePreferenceChange } from '@/core/session/me'
+import { useIsPreferenceUnderWay } from '@/core/session/useUpdateMePreference'
 import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { DeleteAccountModal } from '../deleteAccount/DeleteAccountModal'
 import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
 import { SettingsSection } from '../shared/SettingsSection'
@@ -23,13 +22,9 @@ export function AccountSettingsSettings({
   const marketing = useRef<BottomSheetModal>(null)
   const eveningMarketing = useRef<BottomSheetModal>(null)
   const deletion = useRef<BottomSheetModal>(null)
-  const marketingSave = useOneAtATime()
-  const eveningMarketingSave = useOneAtATime()
+  const isMarketingUnderWay = useIsPreferenceUnderWay('ads_msg_enabled')
+  const isEveningMarketingUnderWay = useIsPreferenceUnderWay('ads_msg_night_enabled')
 
-  const save = async (change: MePreferenceChange) => {
-    // A failure has been told by then.
-    await mutateMePreference(change).catch(() => {})
-  }
   const openMarketing = () => {
     sendEvent('accountEditProfile__settings_marketing_pressed')
     marketing.current?.present()
@@ -52,7 +47,7 @@ export function AccountSettingsSettings({
       <AccountListItem
         title={getMessage('SettingsAccount.SettingsOthers.marketing.title')}
         value={getMessage(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
-        isLoading={marketingSave.isRunning}
+        isLoading={isMarketingUnderWay}
         onPress={openMarketing}
       />
       {/* In Korea the night needs a consent of its own. */}
@@ -60,7 +55,7 @@ export function AccountSettingsSettings({
         <AccountListItem
           title={getMessage('SettingsAccount.SettingsOthers.eveningMarketing.title')}
           value={getMessage(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
-          isLoading={eveningMarketingSave.isRunning}
+          isLoading={isEveningMarketingUnderWay}
           onPress={openEveningMarketing}
         />
       )}
@@ -75,12 +70,12 @@ export function AccountSettingsSettings({
       <MarketingModal
         ref={marketing}
         ads_msg_enabled={ads_msg_enabled}
-        mutateMePreference={change => marketingSave.run(() => save(change))}
+        mutateMePreference={mutateMePreference}
       />
       <EveningMarketingModal
         ref={eveningMarketing}
         ads_msg_night_enabled={ads_msg_night_enabled}
-        mutateMePreference={change => eveningMarketingSave.run(() => save(change))}
+        mutateMePreference={mutateMePreference}
       />
       <DeleteAccountModal ref={deletion} />
     </SettingsSection>

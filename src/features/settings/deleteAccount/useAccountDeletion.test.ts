@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { ApiStatus } from '@/core/http/api'
 import { signedInId } from '@/core/session/currentUser'
 import { logoutDeletedUser } from '@/core/session/signInOut'
 import { kvSetObj } from '@/core/storage/store'
@@ -42,6 +43,16 @@ test.each<[string, Answer]>([
   act(() => deletion.current.afterClosing())
   expect(signedInId()).toBe('ben')
   expect(deletion.current.deleteStep).toBe(DeleteSTEP.STEP_1)
+})
+
+test('an account that is gone though the answer was lost is told of as after the answer', async () => {
+  const { deletion } = start(() => null)
+  fakeService({
+    'DELETE /account': () => httpStatus(504),
+    'GET /me': () => refusal(ApiStatus.UserDeleted),
+  })
+  await act(() => deletion.current.deleteAccount())
+  expect(deletion.current.deleteStep).toBe(DeleteSTEP.STEP_3)
 })
 
 test('the next account stays signed in when the deleted one has been signed out already', async () => {

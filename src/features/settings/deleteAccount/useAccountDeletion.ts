@@ -1,18 +1,28 @@
 import { useRef } from 'react'
-import { dataOrThrow, successOnly } from '@/core/http/results'
+import { ApiStatus } from '@/core/http/api'
+import { successOnly } from '@/core/http/results'
 import { navigationReset } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
-import { apiDeleteAccount } from '@/core/session/me'
+import { apiDeleteAccount, apiFetchMe } from '@/core/session/me'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { logoutDeletedUser } from '@/core/session/signInOut'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { DeleteSTEP, useDeleteAccountControl } from './useDeleteAccountControl'
+
+const DELETION = 'delete account'
+
+const sendDeletion = () =>
+  sendOnce({
+    what: DELETION,
+    call: () => successOnly(apiDeleteAccount()),
+    look: async () => (await apiFetchMe())[1]?.status === ApiStatus.UserDeleted,
+  })
 
 const FIRST = { deleteStep: DeleteSTEP.STEP_1 }
 
 /** Deletes the current account on the server, and signs it out of the app once its sheet is closed. */
 export function useAccountDeletion() {
   const { state, onNextStep, reset } = useDeleteAccountControl(FIRST)
-  const { isRunning, run } = useOneAtATime()
+  const isDeleting = useIsUnderWay(DELETION)
   const userId = useRef('')
   const isClosed = useRef(false)
 
@@ -25,21 +35,16 @@ export function useAccountDeletion() {
   const deleteAccount = async () => {
     userId.current = signedInId()
     isClosed.current = false
-    try {
-      await dataOrThrow(successOnly(apiDeleteAccount()))
-    } catch {
-      // It has been shown, and can be tried again.
-      return
-    }
+    if (!(await sendDeletion())) return
     if (!isClosed.current) onNextStep()
     else if (userId.current === signedInId()) leave()
   }
 
   return {
     ...state,
-    isDeleting: isRunning,
+    isDeleting,
     onNextStep,
-    deleteAccount: () => run(deleteAccount),
+    deleteAccount,
     afterClosing() {
       isClosed.current = true
       if (state.deleteStep === DeleteSTEP.STEP_3) leave()

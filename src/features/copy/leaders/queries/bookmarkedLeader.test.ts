@@ -62,7 +62,7 @@ test('with 50 favourites none can be added, but one can be removed', async () =>
 test('a refused favourite is not shown as one', async () => {
   const { hook } = await openWith([])
   fakeService({ 'POST /leader/bookmark': () => refusal(5000, 'No') })
-  await act(() => hook.current.mutateBookmarkedLeader('7').catch(() => {}))
+  await act(() => hook.current.mutateBookmarkedLeader('7'))
   expect(hook.current.isBookmarkedLeader('7')).toBe(false)
   expect(toast()).toBeUndefined()
 })

@@ -8,7 +8,8 @@ import { addId, patch, removeId } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
-import { changeOfUser, keptOfUser } from '@/core/session/userQuery'
+import { sendOnce } from '@/core/session/sendOnce'
+import { keptOfUser } from '@/core/session/userQuery'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiDeleteCopyLeader,
@@ -59,24 +60,30 @@ export function useBookmarkedLeader(onView?: () => void) {
     openFavorites()
   }
 
-  const mutateBookmarkedLeader = (id: string, hideButton = false, hideToast = false) =>
-    changeOfUser(apiPostCopyLeader(id), user => {
-      changeBookmarks(user, addId(id))
-      if (hideToast) return
-      showToast({
-        text: getMessage('CopyTrading.Toast.bookmark.add'),
-        ...(!hideButton && {
-          buttonText: getMessage('CopyTrading.Toast.bookmark.add.view'),
-          onPress: view,
-        }),
-      })
+  const mutateBookmarkedLeader = async (id: string, hideButton = false, hideToast = false) => {
+    const isAdded = await sendOnce({
+      what: `bookmark ${id}`,
+      call: () => apiPostCopyLeader(id),
+      apply: user => changeBookmarks(user, addId(id)),
     })
+    if (!isAdded || hideToast) return
+    showToast({
+      text: getMessage('CopyTrading.Toast.bookmark.add'),
+      ...(!hideButton && {
+        buttonText: getMessage('CopyTrading.Toast.bookmark.add.view'),
+        onPress: view,
+      }),
+    })
+  }
 
-  const mutateUnBookmarkedLeader = (id: string) =>
-    changeOfUser(apiDeleteCopyLeader(id), user => {
-      changeBookmarks(user, removeId(id))
-      showToast({ text: getMessage('CopyTrading.Toast.bookmark.remove') })
+  const mutateUnBookmarkedLeader = async (id: string) => {
+    const isRemoved = await sendOnce({
+      what: `bookmark ${id}`,
+      call: () => apiDeleteCopyLeader(id),
+      apply: user => changeBookmarks(user, removeId(id)),
     })
+    if (isRemoved) showToast({ text: getMessage('CopyTrading.Toast.bookmark.remove') })
+  }
 
   const handleBookmark = (id: string, hideButton?: boolean, hideToast?: boolean) => {
     if (!userId) navigate(SCREEN.Login)
