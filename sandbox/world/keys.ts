@@ -1,5 +1,6 @@
 import type { ProfileAsset } from '../../src/core/session/profile'
 import { exchanges } from './exchanges'
+import type { SampleLeading } from './leaders'
 import { samplePersonOf } from './samplePeople'
 import { users } from './users'
 import { daysAgo, now, part, round, type Random, type World } from './world'
@@ -41,8 +42,8 @@ export type Key = {
   isInPortfolio: boolean
   /** An automatic bot trades on it. */
   hasAutobot: boolean
-  /** How many copied it when the world began, for a sample key that leads. */
-  copiers?: number
+  /** How it led when the world began, for a sample key that did. */
+  leads?: SampleLeading
 }
 
 export type SampleKey = Partial<Key> &

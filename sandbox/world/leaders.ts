@@ -12,6 +12,9 @@ export type Leader = {
   userId: string
   name: string
   thumbnail: string
+  /** What the leader tells those who think of copying. */
+  memo: string
+  /** Empty when none is known. */
   exchange: string
   copiers: number
   maxCopiers: number
@@ -22,25 +25,46 @@ export type Leader = {
   /** 0 low, 1 middle, 2 high. */
   riskLevel: number
   startedAt: number
+  /** Whether the leader has a place among the others. */
+  isRanked: boolean
 }
 
-/** The first keys of some sample people lead; of the other traders' keys that can, every tenth. */
+/** What is special about a sample key that leads; `since` is in days. */
+export type SampleLeading = Partial<Leader> & { since?: number }
+
+const memos = [
+  '',
+  '',
+  'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
+  'Swing trades over days, not minutes. Please copy with money that you can leave alone.',
+  '비트코인과 이더리움 선물 위주로 매매합니다. 손절은 반드시 지킵니다.',
+]
+
+/** One exchange has as many leaders as a page of the ranking has rows. */
+const crowded = { exchange: 'bitget', leaders: 50 }
+
+/** Some keys of the sample people lead, and of the other traders' keys that can, every sixth. */
 export const leaders = part('leaders', (world, random) => {
   const allowed = exchanges(world)
     .filter(exchange => exchange.copying)
     .map(exchange => exchange.name)
+  let seats = crowded.leaders
   const canLead = (key: Key) =>
-    key.mayTrade && key.balance > 500 && allowed.includes(key.exchange) && random.chance(0.1)
+    key.mayTrade &&
+    key.balance > 500 &&
+    allowed.includes(key.exchange) &&
+    (key.exchange === crowded.exchange ? seats > 0 : random.chance(0.16))
   const leading = [...keys(world).values()].filter(key => {
-    const sample = samplePersonOf(key.userId)
-    if (!sample) return canLead(key)
-    return key.copiers !== undefined || (sample.leadsFor !== undefined && key.id.endsWith('-1'))
+    const leads = samplePersonOf(key.userId) ? key.leads !== undefined : canLead(key)
+    if (leads && key.exchange === crowded.exchange) seats -= 1
+    return leads
   })
   return new Map(
     leading.map((key): [string, Leader] => {
       const user = users(world).get(key.userId)!
-      const maxCopiers = random.whole(1, 5) * 10
-      const copiers = key.copiers ?? random.whole(0, maxCopiers)
+      const { since = random.between(8, 300), ...special } = key.leads ?? {}
+      const maxCopiers = special.maxCopiers ?? random.whole(1, 5) * 10
+      const copiers = special.copiers ?? random.whole(0, maxCopiers)
       return [
         key.id,
         {
@@ -48,6 +72,7 @@ export const leaders = part('leaders', (world, random) => {
           userId: key.userId,
           name: user.name,
           thumbnail: user.thumbnail,
+          memo: random.pick(memos),
           exchange: key.exchange,
           copiers,
           maxCopiers,
@@ -56,7 +81,9 @@ export const leaders = part('leaders', (world, random) => {
           totalPaid: round(copiers * random.between(10, 400)),
           pendingPay: round(copiers * random.between(0, 40)),
           riskLevel: random.whole(0, 2),
-          startedAt: daysAgo(world, samplePersonOf(key.userId)?.leadsFor ?? random.between(8, 300)),
+          startedAt: daysAgo(world, since),
+          isRanked: !cast.has(key.userId),
+          ...special,
         },
       ]
     }),
@@ -71,8 +98,8 @@ export const leaderRanking = (world: World, period: Period = '1000', exchange = 
   placed(
     [...leaders(world).values()].flatMap(leader => {
       const result = resultOf(world, leader.userId, period)
-      const isThere = !cast.has(leader.userId) && (exchange === '' || leader.exchange === exchange)
-      return result && isThere && !users(world).get(leader.userId)!.isDeleted
+      const isThere = exchange === '' || leader.exchange === exchange
+      return result && isThere && leader.isRanked && !users(world).get(leader.userId)!.isDeleted
         ? [{ leader, value: result.profit, before: result.before.profit }]
         : []
     }),

@@ -8,8 +8,6 @@ export type SamplePerson = {
   /** Days since they signed up. */
   age?: number
   keys?: SampleKey[]
-  /** Days since others may copy the first key. */
-  leadsFor?: number
 }
 
 export const samplePassword = 'Passw0rd!'
@@ -61,8 +59,7 @@ const accounts: SamplePerson[] = [
       swing: 0.014,
       known: { allTime: 2310.6, lastDay: 1.12 },
     },
-    keys: [{ exchange: 'okex', name: 'Futures', balance: 152_940.3 }],
-    leadsFor: 300,
+    keys: [{ exchange: 'okex', name: 'Futures', balance: 152_940.3, leads: { since: 300 } }],
   },
   { user: { name: 'CodeOnly', email: 'code@example.com', password: undefined } },
   { user: { name: 'OpenAddress', email: 'open@example.com', emailConfirmed: false } },
@@ -112,8 +109,7 @@ const strikingTraders: SamplePerson[] = [
       swing: 0.02,
       known: { allTime: 4820.44, lastDay: -0.62 },
     },
-    keys: [{ exchange: 'bybit', balance: 97_115.4 }],
-    leadsFor: 1,
+    keys: [{ exchange: 'bybit', balance: 97_115.4, leads: { since: 1 } }],
   },
   {
     user: {
@@ -122,8 +118,7 @@ const strikingTraders: SamplePerson[] = [
       swing: 0.016,
       known: { allTime: 1780.2, lastDay: 4.1 },
     },
-    keys: [{ exchange: 'bitget', balance: 61_780 }],
-    leadsFor: 0,
+    keys: [{ exchange: 'bitget', balance: 61_780, leads: { since: 0 } }],
   },
   {
     user: {

@@ -41,9 +41,9 @@ const states: SampleKey[] = [
       { coin: 'SOL', value: 200, moved: 4, leverage: 5, isShort: true },
     ],
   },
-  { name: 'Leads, no copier', exchange: 'okex', copiers: 0, balance: 6100 },
-  { name: 'Leads, 1 copier', exchange: 'bybit', copiers: 1, balance: 7200 },
-  { name: 'Leads, 3 copiers', exchange: 'bitget', copiers: 3, balance: 8300 },
+  { name: 'Leads, no copier', exchange: 'okex', leads: { copiers: 0 }, balance: 6100 },
+  { name: 'Leads, 1 copier', exchange: 'bybit', leads: { copiers: 1 }, balance: 7200 },
+  { name: 'Leads, 3 copiers', exchange: 'bitget', leads: { copiers: 3 }, balance: 8300 },
   { name: 'Automatic bot', exchange: 'binance', hasAutobot: true, balance: 2750 },
 ]
 
