@@ -54,6 +54,18 @@ export const buildAndroidBundle = () =>
     ])
   })
 
+/** What Gradle, which can't run here, would stop at in the app's own native modules. */
+async function problemsOfModules() {
+  const folder = path.join(root, 'modules')
+  const names = await readdir(folder)
+  const texts = await Promise.all(
+    names.map(name => readFile(path.join(folder, name, 'android/build.gradle'), 'utf8')),
+  )
+  return names
+    .filter((_name, at) => !/^\s*versionName\b/m.test(texts[at]))
+    .map(name => `modules/${name} lacks a versionName, which Expo's Gradle plugin asks for.`)
+}
+
 /** The native project that Expo generates from the configuration and its plugins. */
 export const buildNativeProject = () =>
   withFolder(async folder => {
@@ -81,8 +93,9 @@ export const buildNativeProject = () =>
       [manifest, `android:scheme="${scheme}"`],
       ...android.permissions.map(name => [manifest, `<uses-permission android:name="${name}"`]),
     ]
+    const missing = wanted.filter(([text, part]) => !text.includes(part))
     return result(
-      wanted.filter(([text, part]) => !text.includes(part)).map(([, part]) => `Missing: ${part}`),
+      [...missing.map(([, part]) => `Missing: ${part}`), ...(await problemsOfModules())],
       output,
     )
   })
