@@ -33,9 +33,14 @@ class RotationSettingModule : Module() {
       resolver.registerContentObserver(setting, false, observer)
     }
 
-    OnStopObserving {
-      resolver.unregisterContentObserver(observer)
-    }
+    OnStopObserving { stopObserving() }
+
+    // A reload inside the app ends the module without asking its listeners.
+    OnDestroy { stopObserving() }
+  }
+
+  private fun stopObserving() {
+    appContext.reactContext?.contentResolver?.unregisterContentObserver(observer)
   }
 
   private fun readSetting() =
