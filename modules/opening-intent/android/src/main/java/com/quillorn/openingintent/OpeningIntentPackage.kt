@@ -4,6 +4,7 @@ import android.app.Activity
 import android.content.Context
 import android.content.Intent
 import android.os.Bundle
+import android.provider.Settings
 import com.facebook.react.ReactActivity
 import com.facebook.react.ReactActivityDelegate
 import expo.modules.core.interfaces.Package
@@ -28,10 +29,13 @@ class OpeningIntentPackage : Package {
 private class RepeatedIntent : ReactActivityHandler {
   override fun onDidCreateReactActivityDelegateNotification(activity: ReactActivity, delegate: ReactActivityDelegate?) {
     val stored = activity.getSharedPreferences("opening_intent", Context.MODE_PRIVATE)
-    if (stored.getInt(TASK, -1) == activity.taskId) {
+    // The system numbers its tasks anew each time the phone starts.
+    val starts = Settings.Global.getInt(activity.contentResolver, Settings.Global.BOOT_COUNT, 0)
+    val task = "$starts/${activity.taskId}"
+    if (stored.getString(TASK, null) == task) {
       activity.intent = Intent(Intent.ACTION_MAIN)
     } else {
-      stored.edit().putInt(TASK, activity.taskId).apply()
+      stored.edit().putString(TASK, task).apply()
     }
   }
 }
