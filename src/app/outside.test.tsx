@@ -89,7 +89,7 @@ const events = () =>
 
 test.each(pushes)(
   'a tapped "%s" is logged as "%s" and opens %s',
-  async (kind, type, screen, params = {}, tab = MainTabs.Profile) => {
+  async (kind, type, screen, params = {}, tab = MainTabs.Leaderboard) => {
     await tap({ ...messageData, kind, account_id: other.id })
     expect(place()).toEqual({ screen, params, tab })
     expect(events()).toEqual([['(action) push_notification__clicked', { type }]])

@@ -1,12 +1,11 @@
 import { loadFirstRanking } from '@/features/leaderboard/queries/rank'
-import { currentLanguageCode } from '@/i18n/currentLanguage'
-import { reloadGlobalLanguage } from '@/i18n/language'
+import { applyLanguageAndHeaders } from './applyLanguageAndHeaders'
 
 const LONGEST_WAIT_MS = 100
 
 /** Drawing takes longer than a good network's answer: waiting for it saves drawing everything twice. */
 export function withFirstRanking(prepare: () => void, draw: () => void) {
-  reloadGlobalLanguage(currentLanguageCode())
+  applyLanguageAndHeaders()
   const ranking = loadFirstRanking()
   prepare()
   const wait = new Promise(done => setTimeout(done, LONGEST_WAIT_MS))

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { widget } from '@/core/device/widget'
 import { apiPost } from '@/core/http/api'
-import { httpClient } from '@/core/http/client'
 import { kvGetString, kvRemove, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService } from '@/testing/fakeService'
@@ -34,7 +33,6 @@ test.each([
 })
 
 test('a switch reaches the texts, the requests, the widget and every reader at once', async () => {
-  httpClient.setHeader('language', currentLanguageCode)
   speak('ko')
   kvSetString(StorageKeys.Language, 'en')
   reloadGlobalLanguage('en')
@@ -45,16 +43,21 @@ test('a switch reaches the texts, the requests, the widget and every reader at o
     await apiPost('/x')
     const { headers } = seen.at(-1)!
     const { language } = result.current
-    return [language, getMessage('Alert.confirm.button.title'), headers.language]
+    return [
+      language,
+      getMessage('Alert.confirm.button.title'),
+      headers.language,
+      headers['display-language'],
+    ]
   }
   const switchTo = (code?: string) => act(() => updateLanguage(result.current.setLanguage, code))
 
   switchTo('ja')
-  expect(await state()).toEqual(['en', 'Confirm', 'en'])
+  expect(await state()).toEqual(['en', 'Confirm', 'en', 'en'])
   expect(setLanguageForWidget).not.toHaveBeenCalled()
   // Without a code it is the device's, which is stored like any other.
   switchTo()
-  expect(await state()).toEqual(['ko', '확인', 'ko'])
+  expect(await state()).toEqual(['ko', '확인', 'ko', 'ko'])
   expect(setLanguageForWidget).toHaveBeenCalledWith('ko')
   expect(kvGetString(StorageKeys.Language)).toBe('ko')
 })

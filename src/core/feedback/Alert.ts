@@ -8,7 +8,7 @@ export type AlertOptions = {
   title?: string
   message?: string
   onPress?: () => void
-  /** Runs whenever the alert closes, however it closes. */
+  /** Runs whenever the alert closes, however it closes, unless another user takes over. */
   onDismiss?: () => void
   /** Whether a touch outside the buttons closes the alert; it does unless told otherwise. */
   touchable?: boolean

@@ -22,7 +22,7 @@ export type PopupOptions = {
   }[]
   /** Whether a touch outside the buttons closes the popup; it does unless told otherwise. */
   touchable?: boolean
-  /** Runs whenever the popup closes, however it closes. */
+  /** Runs whenever the popup closes, however it closes, unless another user takes over. */
   onDismiss?: () => void
 }
 

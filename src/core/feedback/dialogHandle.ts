@@ -1,4 +1,9 @@
-type DialogHandle<Options> = { show: (options: Options) => void; hide: () => void }
+type DialogHandle<Options> = {
+  show: (options: Options) => void
+  hide: () => void
+  /** Takes it away with all that waits, and calls nobody back; without it, `hide` does. */
+  drop?: () => void
+}
 
 /** Lets code that holds no screen drive a dialog that is mounted once. Without it nothing happens. */
 export function createDialogHandle<Options>() {
@@ -14,5 +19,6 @@ export function createDialogHandle<Options>() {
     isMounted,
     show: (options: Options) => dialog?.show(options),
     hide: () => dialog?.hide(),
+    drop: () => (dialog?.drop ?? dialog?.hide)?.(),
   }
 }

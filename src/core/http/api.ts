@@ -5,7 +5,9 @@ import { getAPIEndPoint } from './endPoint'
 export enum ApiStatus {
   Success = 200,
   UnknownServerError = 5000,
+  Unauthorized = 5001,
   WrongCode = 5005,
+  WrongAccessToken = 5006,
   DuplicateAPIKey = 5010,
   WrongPassword = 5011,
   UserDeleted = 5013,

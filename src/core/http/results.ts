@@ -1,4 +1,4 @@
-import type { ApiError, ApiResult } from './api'
+import { ApiStatus, type ApiError, type ApiResult } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
 
 /** The service refused, or its server failed. */
@@ -15,6 +15,10 @@ export class ApiFailure extends Error {
 /** The service's refusal behind a failure; a failed server and silence have none. */
 export const refusalOf = (failure: unknown) =>
   failure instanceof ApiFailure ? failure.refusal : undefined
+
+/** Whether the service no longer takes the token that a call carried. */
+export const isTokenRefused = ({ status }: ApiError = {}) =>
+  status === ApiStatus.Unauthorized || status === ApiStatus.WrongAccessToken
 
 /** What an event tells of a failure: the service's own words, where it had any. */
 export const reasonOf = (failure: unknown) => refusalOf(failure)?.error ?? String(failure)
@@ -35,7 +39,8 @@ export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
     return (await quietDataOrThrow(call)) ?? empty
   } catch (failure) {
     const refusal = refusalOf(failure)
-    if (refusal) apiErrorAlert(refusal)
+    // That a session has ended is told once, by whoever signs the user out.
+    if (refusal && !isTokenRefused(refusal)) apiErrorAlert(refusal)
     throw failure
   }
 }

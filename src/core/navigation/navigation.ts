@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
 import { homeOf, SCREEN, type AppParams, type TabName } from '@/app/routes'
+import { closeDialogs } from '@/core/feedback/closeDialogs'
 import { cellStore, openSheets } from '@/core/state/cells'
 import { kvGetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -23,9 +24,21 @@ export function clearNavigationQueue() {
  */
 export function navigate<Name extends keyof AppParams>(name: Name, params?: AppParams[Name]) {
   // Sheets lie above the navigator and would cover the screen.
-  cellStore.get(openSheets).forEach(close => close())
-  if (navigationRef.isReady()) navigationRef.dispatch(actionTo(name, params))
+  closeSheets()
+  if (hasNavigators()) navigationRef.dispatch(actionTo(name, params))
   else NavigationQueue.held = { name, params }
+}
+
+const closeSheets = () => cellStore.get(openSheets).forEach(close => close())
+
+// There is no state yet in the moment in which the navigator is made.
+const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
+
+/** A main screen that has only been asked for has no tabs yet, and the former one's would still answer. */
+function hasNavigators() {
+  if (!navigationRef.isReady()) return false
+  const top = topRoute()
+  return top?.name !== SCREEN.Main || top.state !== undefined
 }
 
 function actionTo(name: string, params?: object): CommonActions.Action {
@@ -39,10 +52,11 @@ function actionTo(name: string, params?: object): CommonActions.Action {
 
 export function carryOutHeldNavigation() {
   const { held } = NavigationQueue
-  if (!held || !navigationRef.isReady()) return
-  navigate(held.name, held.params)
+  if (!held || !hasNavigators()) return
   clearNavigationQueue()
+  navigate(held.name, held.params)
 }
+navigationRef.addListener('state', carryOutHeldNavigation)
 
 // Everything but `navigate` acts on what is there; without a navigator there is nothing to act on.
 function dispatch(action: Parameters<typeof navigationRef.dispatch>[0]) {
@@ -78,6 +92,24 @@ const resetToMain = (params?: AppParams['Main']) =>
 export const navigationReset = () => resetToMain()
 
 export const navigationResetWithScreen = (tab: TabName) => resetToMain({ initialRouteName: tab })
+
+/**
+ * Nothing that was opened as one user is there for the next: no dialog, no sheet, no screen. The log-in
+ * alone stays in view for whoever is signing in there.
+ */
+export function startOverForNextUser(isSigningIn: boolean) {
+  closeDialogs()
+  closeSheets()
+  clearNavigationQueue()
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  if (!state) return
+  const logIn = isSigningIn
+    ? state.routes.slice(-1).filter(({ name }) => name === SCREEN.Login)
+    : []
+  // A whole state counts at once, so the log-in can go on in the same moment.
+  const routes = [{ name: SCREEN.Main }, ...logIn]
+  dispatch(CommonActions.reset({ ...state, index: logIn.length, routes }))
+}
 
 /** The same for what comes from outside, which may come before there is a navigator. */
 export const startAtTab = (tab: TabName) =>

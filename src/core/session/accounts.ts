@@ -56,14 +56,18 @@ export function listSignIn({ id, accessToken }: UserKey) {
   else if (account.accessToken !== accessToken) replace(account, { accessToken })
 }
 
+export function dropAccount(id: string) {
+  const remaining = storedAccounts().filter(account => account.id !== id)
+  setAccountsAndTellWidget(remaining)
+  return remaining
+}
+
 /** Signs the current user out on the server and takes them off the list; what remains comes back. */
 export function removeAccount(id: string) {
   if (!kvGetString(StorageKeys.Accounts)) return undefined
   // Takes its token now, before another account becomes current. Nothing waits for the answer.
   apiLogoutMe().catch(() => {})
-  const remaining = storedAccounts().filter(account => account.id !== id)
-  setAccountsAndTellWidget(remaining)
-  return remaining
+  return dropAccount(id)
 }
 
 export function clearAllAccounts() {

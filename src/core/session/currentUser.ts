@@ -1,3 +1,4 @@
+import { startOverForNextUser } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { useStoredJson } from '@/core/storage/bindings'
@@ -20,11 +21,34 @@ const signedIn = (user?: UserKey) => (user?.accessToken && user.id) || ''
 export const signedInId = () => signedIn(currentUser())
 export const useSignedInId = () => signedIn(useStoredJson<UserKey>(StorageKeys.UserKey)[0])
 
-export function setCurrentUser(user?: UserKey) {
-  if (!user) return kvRemove(StorageKeys.UserKey)
-  kvSetObj(StorageKeys.UserKey, user)
-  // What was known of this user may be from before they changed it elsewhere.
-  void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.mine.getMe(user.id) })
+/**
+ * Makes a user current, or nobody. What was open for another user closes with it, so this is the one
+ * place that writes who is current; whoever calls it then opens what is next.
+ */
+export function setCurrentUser(user?: UserKey, isSigningIn = false) {
+  const formerId = signedInId()
+  if (user) {
+    kvSetObj(StorageKeys.UserKey, user)
+    // What was known of this user may be from before they changed it elsewhere.
+    void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.mine.getMe(user.id) })
+  } else {
+    kvRemove(StorageKeys.UserKey)
+  }
+  if (signedInId() === formerId) return
+  // Posts tell what the reader has liked.
+  void queryClient.resetQueries({ queryKey: QueryCacheKeys.timeline.keyId })
+  if (formerId) startOverForNextUser(isSigningIn)
+}
+
+/**
+ * For what can't be undone: called when it is opened, it gives the question that is asked right before
+ * each request, whether the user for whom it was opened is still the current one.
+ *
+ * `const [isSameUser] = useState(rememberUser)`
+ */
+export function rememberUser() {
+  const userId = signedInId()
+  return () => signedInId() === userId
 }
 
 export function useUserKey() {

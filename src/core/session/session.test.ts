@@ -198,7 +198,7 @@ test('a deleted user is signed out, but nobody who has become current meanwhile'
 
   act(() => app.current.onLogin(cleo))
   await waitFor(() => expect(app.current.userKey).toEqual(ben))
-  expect(tokensOf(app.current.accounts)).toEqual(['ben-1', 'ann-1'])
+  expect(tokensOf(app.current.accounts)).toEqual(['ben-1'])
 })
 
 test('a setting changes in the record of the user who changed it, and only when it was saved', async () => {

@@ -1,8 +1,15 @@
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { initializePushNotification } from '@/core/push/initializePushNotification'
+import { queryClient } from '@/core/query/queryClient'
 import { sendEventProcess } from '@/core/telemetry/events'
 import { clearDataDogUser, removeUserCrashlytics, setLogUserLogout } from '@/core/telemetry/user'
-import { clearAllAccounts, listSignIn, removeAccount } from './accounts'
+import {
+  clearAllAccounts,
+  dropAccount,
+  listSignIn,
+  removeAccount,
+  storedAccounts,
+} from './accounts'
 import { currentUser, setCurrentUser, type UserKey } from './currentUser'
 
 /** Makes an account current, whether it has just signed in or is chosen from the list. */
@@ -15,8 +22,8 @@ function onLogin(account: UserKey) {
 }
 
 /** The same for links and tapped notifications, which tell of it in their own way. */
-export function loginForOutsideComponent({ id, accessToken }: UserKey) {
-  setCurrentUser({ id, accessToken })
+export function loginForOutsideComponent({ id, accessToken }: UserKey, isSigningIn = true) {
+  setCurrentUser({ id, accessToken }, isSigningIn)
   // Reads the list of accounts, so it comes after every change of it.
   void initializePushNotification()
 }
@@ -27,6 +34,9 @@ function forgetUser() {
   supportMessenger.logout()
   clearDataDogUser()
 }
+
+const forgetRecords = (userId: string) =>
+  queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey.includes(userId) })
 
 function forgetEveryone() {
   setLogUserLogout()
@@ -41,19 +51,24 @@ function onLogout() {
   forgetUser()
   if (!next) forgetEveryone()
   setCurrentUser(next && { id: next.id, accessToken: next.accessToken ?? '' })
+  forgetRecords(user.id)
 }
 
 function onClearAll() {
   forgetUser()
   forgetEveryone()
+  const userIds = storedAccounts().map(({ id }) => id)
   // The list first: without a current user, the first account on it would become current.
   clearAllAccounts()
   setCurrentUser()
+  userIds.forEach(forgetRecords)
 }
 
-/** Ends the session of a user whom the server doesn't know any more, unless another has become current. */
-export function logoutDeletedUser(userId: string) {
-  if (currentUser()?.id === userId) onLogout()
+/** Signs out a user whom the service doesn't take any more; whoever else is current stays so. */
+export function logoutEndedUser(userId: string) {
+  if (currentUser()?.id === userId) return onLogout()
+  dropAccount(userId)
+  forgetRecords(userId)
 }
 
 export const useLogin = () => ({ onLogin })

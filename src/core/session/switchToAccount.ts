@@ -6,6 +6,6 @@ import { loginForOutsideComponent } from './signInOut'
 export function switchToAccount(id?: string) {
   if (id === currentUser()?.id) return true
   const account = storedAccounts().find(stored => stored.id === id && stored.accessToken)
-  if (account) loginForOutsideComponent({ id: account.id, accessToken: account.accessToken })
+  if (account) loginForOutsideComponent(account, false)
   return account !== undefined
 }

@@ -1,5 +1,4 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { ApiStatus } from '@/core/http/api'
 import { quietDataOrThrow, refusalOf } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -7,11 +6,9 @@ import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { signedInId, useSignedInId, useUserKey } from './currentUser'
+import { isDeleted, leaveEndedSession } from './endedSession'
 import { apiFetchMe, type MeRecord } from './me'
-import { logoutDeletedUser } from './signInOut'
 import { keptOfUser } from './userQuery'
-
-const isDeleted = (error: unknown) => refusalOf(error)?.status === ApiStatus.UserDeleted
 
 export function meOf(userId: string) {
   const queryKey = QueryCacheKeys.mine.getMe(userId)
@@ -22,14 +19,14 @@ export function meOf(userId: string) {
         (await quietDataOrThrow(apiFetchMe())) ?? queryClient.getQueryData<MeRecord>(queryKey) ?? {}
       )
     } catch (error) {
-      if (isDeleted(error)) logoutDeletedUser(userId)
+      leaveEndedSession(userId, refusalOf(error))
       throw error
     }
   })
   return queryOptions({
     queryKey,
     ...kept,
-    retry: (failures, error) => !isDeleted(error) && kept.retry(failures, error),
+    retry: (failures, error) => !isDeleted(refusalOf(error)) && kept.retry(failures, error),
     refetchInterval: 180_000,
   })
 }

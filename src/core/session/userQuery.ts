@@ -1,4 +1,4 @@
-import { ApiFailure } from '@/core/http/results'
+import { ApiFailure, isTokenRefused, refusalOf } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
 import { signedInId } from './currentUser'
 
@@ -21,5 +21,7 @@ export const keptOfUser = <T>(userId: string, load: () => Promise<T>) => ({
   ...longLived,
   ...ofUser(userId, load),
   retry: (failures: number, error: Error) =>
-    !(error instanceof NotCurrentError) && failures < longLived.retry,
+    !(error instanceof NotCurrentError) &&
+    !isTokenRefused(refusalOf(error)) &&
+    failures < longLived.retry,
 })

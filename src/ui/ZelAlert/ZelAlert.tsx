@@ -34,6 +34,12 @@ function close() {
   current.onDismiss?.()
 }
 
+function drop() {
+  const { current } = cellStore.get(alerts)
+  if (current) sendEvent(`${current.pageName}__dismissed`, textsOf(current))
+  cellStore.set(alerts, {})
+}
+
 // Keys still reach the buttons while the window fades out, and an action must not run twice.
 const isClosed = () => !cellStore.get(alerts).current
 
@@ -57,7 +63,7 @@ export function ZelAlert() {
   const styles = useThemeStyleSheet(createStyles)
   const { current, waiting } = useCell(alerts)
 
-  useEffect(() => Alert.setRef({ show, hide: close }), [])
+  useEffect(() => Alert.setRef({ show, hide: close, drop }), [])
   useEffect(() => {
     if (current || !waiting) return
     const timer = setTimeout(() => cellStore.set(alerts, { current: waiting }), PAUSE)

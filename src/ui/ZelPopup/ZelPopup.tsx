@@ -22,6 +22,8 @@ function close() {
   popup?.onDismiss?.()
 }
 
+const drop = () => cellStore.set(shown, undefined)
+
 const runAndClose = (action?: () => void) => () => {
   // Keys still reach the buttons while the window fades out, and an action must not run twice.
   if (!cellStore.get(shown)) return
@@ -34,7 +36,10 @@ export function ZelPopup() {
   const styles = useThemeStyleSheet(createStyles)
   const current = useCell(shown)
 
-  useEffect(() => Popup.setRef({ show: options => cellStore.set(shown, options), hide: close }), [])
+  useEffect(
+    () => Popup.setRef({ show: options => cellStore.set(shown, options), hide: close, drop }),
+    [],
+  )
 
   return (
     <ModalWindow

@@ -53,10 +53,7 @@ export function AccountsModal({ ref, accountList, onClearAll, onLogin }: Props) 
           'components.AccountsModal.AccountsModal.menu.signOut.alert.signOut',
         ),
         confirmTextStyle: { color: colors.Red_Shade },
-        onPress() {
-          onClearAll()
-          navigationReset()
-        },
+        onPress: onClearAll,
       },
     })
 

@@ -1,5 +1,5 @@
 import { Alert } from '@/core/feedback/Alert'
-import { navigationReset } from '@/core/navigation/navigation'
+import { rememberUser } from '@/core/session/currentUser'
 import { useLogout } from '@/core/session/signInOut'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -9,7 +9,8 @@ export function useSignOut() {
   const { colors } = useAppTheme()
   const { onLogout } = useLogout()
 
-  return () =>
+  return () => {
+    const isSameUser = rememberUser()
     Alert.show({
       pageName: 'settings__sign_out',
       type: 'optional',
@@ -19,9 +20,9 @@ export function useSignOut() {
         confirmText: getMessage('SettingsAccount.SettingsAccount.signOut.alert.signOut'),
         confirmTextStyle: { color: colors.Red_Shade },
         onPress() {
-          onLogout()
-          navigationReset()
+          if (isSameUser()) onLogout()
         },
       },
     })
+  }
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage, getMessageOr } from '@/i18n/getMessage'
+import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { SortableList } from '@/ui/SortableList/SortableList'
 import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
@@ -57,7 +57,7 @@ function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { clo
     <>
       <ModalTitle title={getMessage('Leaderboard.edit.modal.title')} />
       <SortableList
-        items={tabs.map(({ id, type }) => ({ id, label: getMessageOr(`Leaderboard.tab.${type}`) }))}
+        items={tabs.map(({ id, type }) => ({ id, label: getMessage(`Leaderboard.tab.${type}`) }))}
         onMove={move}
       />
       <ZelButton

@@ -6,7 +6,7 @@ import { useIsPreferenceUnderWay } from '@/core/session/useUpdateMePreference'
 import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
-import { getMessage, getMessageOr } from '@/i18n/getMessage'
+import { getMessage } from '@/i18n/getMessage'
 import { DeleteAccountModal } from '../deleteAccount/DeleteAccountModal'
 import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
 import { SettingsSection } from '../shared/SettingsSection'
@@ -46,7 +46,7 @@ export function AccountSettingsSettings({
     <SettingsSection title={getMessage('AccountSettings.title.setting')}>
       <AccountListItem
         title={getMessage('SettingsAccount.SettingsOthers.marketing.title')}
-        value={getMessageOr(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
+        value={getMessage(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
         isLoading={isMarketingUnderWay}
         onPress={openMarketing}
       />
@@ -54,7 +54,7 @@ export function AccountSettingsSettings({
       {currentLanguageCode() === 'ko' && (
         <AccountListItem
           title={getMessage('SettingsAccount.SettingsOthers.eveningMarketing.title')}
-          value={getMessageOr(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
+          value={getMessage(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
           isLoading={isEveningMarketingUnderWay}
           onPress={openEveningMarketing}
         />

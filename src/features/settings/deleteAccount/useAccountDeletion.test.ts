@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { ApiStatus } from '@/core/http/api'
 import { signedInId } from '@/core/session/currentUser'
-import { logoutDeletedUser } from '@/core/session/signInOut'
+import { logoutEndedUser } from '@/core/session/signInOut'
 import { kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
@@ -58,7 +58,7 @@ test('an account that is gone though the answer was lost is told of as after the
 test('the next account stays signed in when the deleted one has been signed out already', async () => {
   const { deletion } = start(() => ({ success: true }))
   await act(() => deletion.current.deleteAccount())
-  act(() => logoutDeletedUser('ann'))
+  act(() => logoutEndedUser('ann'))
   act(() => deletion.current.afterClosing())
   expect(signedInId()).toBe('ben')
 })

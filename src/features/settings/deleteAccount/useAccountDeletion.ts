@@ -1,43 +1,40 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { ApiStatus } from '@/core/http/api'
-import { successOnly } from '@/core/http/results'
-import { navigationReset } from '@/core/navigation/navigation'
-import { signedInId } from '@/core/session/currentUser'
+import { refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
+import { isDeleted, leaveEndedSession } from '@/core/session/endedSession'
 import { apiDeleteAccount, apiFetchMe } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { logoutDeletedUser } from '@/core/session/signInOut'
+import { logoutEndedUser } from '@/core/session/signInOut'
 import { DeleteSTEP, useDeleteAccountControl } from './useDeleteAccountControl'
 
 const DELETION = 'delete account'
-
-const sendDeletion = () =>
-  sendOnce({
-    what: DELETION,
-    call: () => successOnly(apiDeleteAccount()),
-    look: async () => (await apiFetchMe())[1]?.status === ApiStatus.UserDeleted,
-  })
-
 const FIRST = { deleteStep: DeleteSTEP.STEP_1 }
 
-/** Deletes the current account on the server, and signs it out of the app once its sheet is closed. */
+/** Deletes the account for which it was opened, and signs it out of the app once its sheet is closed. */
 export function useAccountDeletion() {
   const { state, onNextStep, reset } = useDeleteAccountControl(FIRST)
   const isDeleting = useIsUnderWay(DELETION)
-  const userId = useRef('')
+  const [isSameUser] = useState(rememberUser)
+  const [userId] = useState(signedInId)
   const isClosed = useRef(false)
 
-  const leave = () => {
-    // The app may have found out by itself that the user is gone, and have gone on to the next account.
-    logoutDeletedUser(userId.current)
-    navigationReset()
-  }
-
   const deleteAccount = async () => {
-    userId.current = signedInId()
+    if (!isSameUser()) return
     isClosed.current = false
-    if (!(await sendDeletion())) return
-    if (!isClosed.current) onNextStep()
-    else if (userId.current === signedInId()) leave()
+    const isGone = await sendOnce({
+      what: DELETION,
+      call: () => successOnly(apiDeleteAccount()),
+      look: async () => isDeleted((await apiFetchMe())[1]),
+      tell(failure) {
+        // Without an answer, whoever comes back to a former account finds out by themselves.
+        if (refusalOf(failure) || isSameUser()) tellOfFailure(failure)
+      },
+    })
+    if (!isGone) return
+    if (isClosed.current || !isSameUser())
+      leaveEndedSession(userId, { status: ApiStatus.UserDeleted })
+    else onNextStep()
   }
 
   return {
@@ -47,7 +44,7 @@ export function useAccountDeletion() {
     deleteAccount,
     afterClosing() {
       isClosed.current = true
-      if (state.deleteStep === DeleteSTEP.STEP_3) leave()
+      if (state.deleteStep === DeleteSTEP.STEP_3) logoutEndedUser(userId)
       reset()
     },
   }

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from './closeAlert'
+import { expect, test, type App } from './fixtures'
+
+const accounts = ['trader@example.com', 'second@example.com']
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+async function openSettings(page: Page, row?: string) {
+  await page.getByRole('tab', { name: 'Account', exact: true }).click()
+  await page.getByRole('link', { name: 'Account Settings', exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible()
+  if (row) await page.getByRole('button', { name: row }).click()
+}
+
+async function typeDeletion(page: Page) {
+  await openSettings(page, 'Delete Account')
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('button', { name: 'Delete Account', exact: true }).click()
+  await sheet.getByRole('textbox').fill('DELETE')
+  return sheet.getByRole('button', { name: 'Delete Account', exact: true })
+}
+
+/** What the service was asked to change, each with the id of the user who asked. */
+const changes = async (app: App, path: string) =>
+  (await app.requests(path)).map(({ headers }) => headers['access-token']?.split('.')[0])
+
+test('an account that is gone though the answer was lost is deleted, and no other', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: accounts })
+  const confirm = await typeDeletion(page)
+  await app.fault({ path: '/v3/account', loseAnswer: true })
+  await confirm.click()
+  await expect(page.getByText('Account Deleted')).toBeVisible()
+  await button(page, 'Close').click()
+  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await openSettings(page)
+  await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
+  expect(await changes(app, '/v3/account')).toEqual(['1'])
+})
+
+const begun: [what: string, begin: (page: Page) => Promise<unknown>][] = [
+  ['the question whether to sign out', page => openSettings(page, 'Sign Out')],
+  ['a typed deletion', typeDeletion],
+  [
+    'a new phone number',
+    async page => {
+      await openSettings(page, 'Phone')
+      await page.getByRole('textbox').first().fill('1012345678')
+    },
+  ],
+]
+for (const [what, begin] of begun)
+  test(`a notification for another account closes ${what}`, async ({ app }) => {
+    const page = await app.open({ signedInAs: accounts })
+    await begin(page)
+    await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
+    await expect(page.getByTestId('pending-Post')).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    // Nothing of the former screens lies beneath.
+    await page.goBack()
+    await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+    await openSettings(page)
+    await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
+    for (const path of ['/v3/account', '/v3/logout', '/v3/edit'])
+      expect(await changes(app, path)).toEqual([])
+  })
+
+test('whose session has ended elsewhere is told once and finds the log-in', async ({ app }) => {
+  const page = await app.open({ signedInAs: accounts })
+  await expect.poll(() => changes(app, '/v3/me')).toContain('1')
+  const [me] = await app.requests('/v3/me')
+  await fetch(`${app.service}/v3/logout`, { method: 'POST', headers: me?.headers })
+  await page.reload()
+  await closeAlert(page, 'You have been signed out of trader@example.com. Please sign in again.')
+  await expect(button(page, 'Continue with Email')).toBeVisible()
+
+  // Longer than the wait before another try.
+  await app.call('DELETE', '/__sandbox/requests')
+  await page.waitForTimeout(2500)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  const users = (await app.requests()).map(({ headers }) => headers['access-token']?.split('.')[0])
+  expect(users).not.toContain('1')
+  await page.goBack()
+  await openSettings(page)
+  await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
+})
