@@ -5,7 +5,8 @@ beforeEach(reset)
 
 type OwnKey = { key_id: string; name: string; api_key: string; is_active: boolean }
 
-const keysOfMe = async (token: string): Promise<OwnKey[]> => (await data('GET /me', { token })).keys
+const keysOfMe = async (token: string): Promise<OwnKey[]> =>
+  (await data('GET /me', { token })).keys ?? []
 
 /** Presses a button of an exchange's page, and gives the code that comes back. */
 async function codeFrom(exchange: string, choice = 'known') {

@@ -1,5 +1,6 @@
 import type { SandboxContext } from './answers'
 import { refuse } from './answers'
+import { keys, type Key } from './world/keys'
 import { users, type User } from './world/users'
 import { entryOf, part, type World } from './world/world'
 
@@ -34,3 +35,16 @@ export function viewerOf(c: SandboxContext): User | undefined {
 
 /** The user who asks, on calls that are for signed-in users only. */
 export const signedIn = (c: SandboxContext): User => viewerOf(c) ?? refuse(5001)
+
+/** An exchange key of the user who asks. */
+export function ownKey(c: SandboxContext, id = ''): Key {
+  const user = signedIn(c)
+  const key = keys(c.var.world).get(id)
+  return key?.userId === user.id ? key : refuse(5000)
+}
+
+/** Whom a call is about. */
+export function someone(c: SandboxContext, id = ''): User {
+  const user = users(c.var.world).get(id)
+  return user && !user.isDeleted ? user : refuse(5013)
+}

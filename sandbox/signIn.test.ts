@@ -108,7 +108,7 @@ describe('other services', () => {
     const newcomer = await use('gmail', await socialToken('gmail', 'new'))
     expect(newcomer).toMatchObject({ data: { is_first: true } })
     const me = await data('GET /me', { token: newcomer.data.access_token })
-    expect(me).toMatchObject({ keys: [], following: 0 })
+    expect(me).toMatchObject({ id: newcomer.data.user_id, following: 0 })
   })
 
   /** Where a choice on an exchange's page leads, as the app reads it. */

@@ -1,14 +1,14 @@
 import { Hono } from 'hono'
 import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
-import { signedIn } from '../sessions'
+import { ownKey, signedIn, someone } from '../sessions'
 import { bots } from '../world/copyBots'
 import { exchanges } from '../world/exchanges'
 import { redeem } from '../world/grants'
-import { accessKey, keyRecord, keys, keysOf, newKey, type Key } from '../world/keys'
+import { accessKey, keyRecord, keys, keysOf, newKey, pastOwners, type Key } from '../world/keys'
 import { leaders } from '../world/leaders'
 import { leaguesThrough } from '../world/leagues'
-import { assetsOn } from '../world/portfolios'
-import { isManager } from '../world/profiles'
+import { assetsOn, setEntryPrice } from '../world/portfolios'
+import { showsHistoryTo } from '../world/profiles'
 import { checkTypedKey, gapsOf } from '../world/typedKeys'
 import { randomFrom } from '../world/world'
 
@@ -20,15 +20,9 @@ type KeyEntry = {
   pass_phrase: string
 }
 
-type KeyEdit = Partial<KeyEntry> & { id: string; symbol: string; buy_average: number }
+type KeyEdit = Partial<KeyEntry> & { id: string; symbol: string; buy_average: string }
 
 const longestName = 25
-
-function ownKey(c: SandboxContext, id = ''): Key {
-  const user = signedIn(c)
-  const key = keys(c.var.world).get(id)
-  return key?.userId === user.id ? key : refuse(5000)
-}
 
 const exchangeNamed = (c: SandboxContext, name?: string) =>
   exchanges(c.var.world).find(exchange => exchange.name === name) ?? refuse(5035)
@@ -63,10 +57,19 @@ function openedKey(c: SandboxContext, exchange: string, code?: string) {
 
 export const api = new Hono<SandboxEnv>()
   .get('/user/keys/:id', c => {
-    const user = signedIn(c)
-    const id = c.req.param('id')
-    if (id !== user.id && !isManager(user)) refuse(5024)
-    return ok(keysOf(c.var.world, id).map(keyRecord))
+    const user = someone(c, c.req.param('id'))
+    if (!showsHistoryTo(c.var.world, user, signedIn(c))) refuse(5024)
+    return ok(
+      keysOf(c.var.world, user.id).map(key => ({
+        id: key.id,
+        name: key.name,
+        exchange: key.exchange,
+        is_active: key.isActive,
+        latest_balance: key.balance,
+        is_copybot: hasCopyBot(c, key),
+        is_leader: leaders(c.var.world).has(key.id),
+      })),
+    )
   })
   .post('/key/check', async c => {
     signedIn(c)
@@ -107,8 +110,17 @@ export const api = new Hono<SandboxEnv>()
   .post('/key/edit', async c => {
     const edit = await bodyOf<KeyEdit>(c)
     const key = ownKey(c, edit.id)
-    const { name, access_key: apiKey, secret_key: secret } = edit
+    const { name, access_key: apiKey, secret_key: secret, symbol, buy_average: price } = edit
     checkName(name)
+    if (price !== undefined) {
+      // A price that is no plain decimal text could set anything.
+      if (typeof price !== 'string' || !/^\d+(\.\d+)?$/.test(price)) refuse(5000)
+      const held = assetsOn(c.var.world, key).filter(
+        asset => asset.symbol === symbol && !asset.is_position && !asset.is_base,
+      )
+      if (held.length === 0) refuse(5000)
+      for (const asset of held) setEntryPrice(asset, Number(price) || undefined)
+    }
     if (apiKey && apiKey !== key.apiKey) {
       if (!secret) refuse(5004)
       refuseConnected(c, apiKey)
@@ -118,18 +130,6 @@ export const api = new Hono<SandboxEnv>()
     }
     if (secret) key.isActive = true
     if (name !== undefined) key.name = name
-    const asset = assetsOn(c.var.world, key).find(({ symbol }) => symbol === edit.symbol)
-    if (asset && edit.buy_average !== undefined) {
-      const initial = asset.amount * edit.buy_average
-      const pnl = asset.current_value - initial
-      Object.assign(asset, {
-        avg_buy_price: edit.buy_average,
-        initial_value: initial,
-        pnl,
-        profit: initial === 0 ? 0 : (pnl / initial) * 100,
-        is_edit: true,
-      })
-    }
     return ok({ success: true })
   })
   .post('/key/refresh', async c => {
@@ -160,6 +160,7 @@ export const api = new Hono<SandboxEnv>()
       league.removed.add(userId)
     }
     keys(c.var.world).delete(id)
+    pastOwners(c.var.world).add(userId)
     leaders(c.var.world).delete(id)
     return ok({ success: true })
   })

@@ -1,9 +1,8 @@
 import { Hono } from 'hono'
 import { ok, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
-
-const unread = new Map([['1', 12]])
+import { samplePersonOf } from '../world/samplePeople'
 
 export const api = new Hono<SandboxEnv>().get('/notifications/count', c =>
-  ok(unread.get(signedIn(c).id) ?? 0),
+  ok(samplePersonOf(signedIn(c).id)?.unreadNotifications ?? 0),
 )

@@ -1,7 +1,6 @@
 import { Hono } from 'hono'
 import { languageOf, ok, refuse, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
-import { countryRecords } from '../world/countries'
 import { currencies } from '../world/currencies'
 import { exchangeRecord, exchanges } from '../world/exchanges'
 import { pointRecord } from '../world/points'
@@ -26,5 +25,4 @@ export const api = new Hono<SandboxEnv>()
     const code = c.req.param('code').toUpperCase()
     return ok(currencies(c.var.world).find(({ symbol }) => symbol === code) ?? refuse(5000))
   })
-  .get('/flags', c => ok(countryRecords(c.var.world.origin, languageOf(c))))
   .get('/point', c => ok(pointRecord(c.var.world, signedIn(c))))

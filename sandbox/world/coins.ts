@@ -19,6 +19,8 @@ SUI Sui 1.42|APT Aptos 9.37|ARB Arbitrum 1.08|OP Optimism 2.51|INJ Injective 25.
       return { symbol: words[0]!, name: words.slice(1, -1).join(' '), price: Number(words.at(-1)) }
     })
 
+export const coinSymbols = listed.map(({ symbol }) => symbol)
+
 export const coins = part('coins', ({ origin }, random) =>
   listed.map((coin): Coin => ({
     ...coin,

@@ -1,6 +1,7 @@
+import { keys } from './keys'
 import { cast, samplePersonOf, strikingIds } from './samplePeople'
-import { users } from './users'
-import { entryOf, part, type World } from './world'
+import { newUser, users } from './users'
+import { daysAgo, entryOf, part, type World } from './world'
 
 /** Whom a user follows, and of whom the user wants to hear. */
 type Followed = Map<string, { wantsNews: boolean }>
@@ -41,8 +42,25 @@ export const followedBy = (world: World, id: string) =>
 export const followingOf = (world: World, id: string) =>
   existing(world, [...followedBy(world, id).keys()])
 
-export const followersOf = (world: World, id: string) =>
-  existing(
+const star = { id: '2075', followers: 3000 }
+
+/** Thousands follow one of the sample people. They come into the world when somebody first looks for them. */
+const crowd = part('crowd', world => {
+  // Everybody else gets their keys and whom they follow first.
+  keys(world)
+  for (let index = 1; index <= star.followers; index += 1) {
+    const id = String(3000 + index)
+    const fan = newUser({ id, name: `Follower${index}`, createdAt: daysAgo(world, index / 10) })
+    users(world).set(id, fan)
+    follows(world).set(id, new Map([[star.id, { wantsNews: false }]]))
+  }
+  return true
+})
+
+export function followersOf(world: World, id: string) {
+  if (id === star.id) crowd(world)
+  return existing(
     world,
     [...follows(world)].filter(([, followed]) => followed.has(id)).map(([follower]) => follower),
   )
+}

@@ -1,5 +1,6 @@
 import type { ProfileAsset } from '../../src/core/session/profile'
 import { exchanges } from './exchanges'
+import type { SampleHistory } from './history'
 import type { SampleLeading } from './leaders'
 import { samplePersonOf } from './samplePeople'
 import { users } from './users'
@@ -39,7 +40,11 @@ export type Key = {
   balance: number
   /** What it is spent on, for a key that shows something special; the rest stays money. */
   holdings?: Holding[]
+  /** Its orders, for a sample key that shows something special. */
+  history?: SampleHistory
   isInPortfolio: boolean
+  /** Its prices differ from answer to answer. */
+  hasLivelyPrices: boolean
   /** An automatic bot trades on it. */
   hasAutobot: boolean
   /** How it led when the world began, for a sample key that did. */
@@ -75,6 +80,7 @@ export const newKey = (
   createdAt: now(),
   balance: 0,
   isInPortfolio: true,
+  hasLivelyPrices: false,
   hasAutobot: false,
   ...key,
 })
@@ -120,6 +126,17 @@ export const accessKey = (random: Random) =>
 
 export const keysOf = (world: World, userId: string) =>
   [...keys(world).values()].filter(key => key.userId === userId)
+
+/** Who has had a key before: their own record lists none, where a new account has no list at all. */
+export const pastOwners = part(
+  'past owners of keys',
+  world => new Set([...users(world).keys()].filter(id => samplePersonOf(id)?.keys?.length === 0)),
+)
+
+export function ownKeyRecords(world: World, userId: string) {
+  const own = keysOf(world, userId)
+  return own.length === 0 && !pastOwners(world).has(userId) ? undefined : own.map(keyRecord)
+}
 
 const status = (isSet: boolean) => (isSet ? 'set' : 'not-set')
 

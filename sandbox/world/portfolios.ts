@@ -3,7 +3,7 @@ import { coins, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import { isConnecting, keysOf, type Holding, type Key } from './keys'
-import { entryOf, part, randomFrom, round, type World } from './world'
+import { entryOf, now, part, randomFrom, round, type World } from './world'
 
 function assetOf(
   key: Key,
@@ -60,7 +60,7 @@ function positionOf(
     initial_value: margin,
     pnl,
     unrealised_pnl: pnl,
-    profit: round((pnl / margin) * 100),
+    profit: margin === 0 ? 0 : round((pnl / margin) * 100),
     leverage,
     is_position: true,
     is_margin: true,
@@ -93,12 +93,10 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
     : all.find(({ symbol }) => symbol === base)!
   if (key.holdings) {
     const assets = key.holdings.map(holding => heldAsset(world, key, holding))
-    const spent = assets.reduce(
-      (sum, asset) => sum + (asset.is_margin ? 0 : asset.current_value),
-      0,
-    )
-    const left = key.balance - spent
-    return [...assets, assetOf(key, currency, left, currency.price, { is_base: true })]
+    const left = round(key.balance - totalOf(assets))
+    return left === 0
+      ? assets
+      : [...assets, assetOf(key, currency, left, currency.price, { is_base: true })]
   }
   // The big coins are the most common; each takes a part of what is left, the currency the rest.
   const held = new Set(
@@ -136,31 +134,95 @@ export function assetsOn(world: World, key: Key): ProfileAsset[] {
   return entryOf(portfolios(world), key.id, () => assetsOf(world, key))
 }
 
-export const keySummaries = (world: World, userId: string) =>
-  keysOf(world, userId)
-    .filter(key => key.isActive && key.isInPortfolio)
-    .map(key => {
-      const assets = assetsOn(world, key)
-      const total = assets.length === 0 ? 0 : key.balance
-      const pnl = assets.reduce((sum, asset) => sum + asset.pnl, 0)
-      return {
-        key_id: key.id,
-        key_name: key.name,
-        exchange: key.exchange,
-        total_value: total,
-        pnl,
-        profit_rate: total === 0 ? 0 : round((pnl / (total - pnl)) * 100),
-        start_at: key.createdAt,
-        is_first_time: isConnecting(key),
-        assets,
-      }
+/** Puts a value on an asset that was bought at some price, and says what it earned. */
+function revalue(asset: ProfileAsset, price: number, entry: number) {
+  const margin = asset.initial_value
+  const pnl = asset.amount * (price - entry)
+  const initial = asset.is_position ? margin : asset.amount * entry
+  Object.assign(asset, {
+    current_price: price,
+    price_in_base: price,
+    avg_buy_price: entry,
+    avg_entry_price: entry,
+    initial_value: initial,
+    current_value: initial + pnl,
+    pnl,
+    unrealised_pnl: pnl,
+    profit: initial === 0 ? 0 : round((pnl / initial) * 100),
+  })
+}
+
+/** Sets what was paid for a coin; without a price it is today's. */
+export function setEntryPrice(asset: ProfileAsset, price?: number) {
+  revalue(asset, asset.current_price, price ?? asset.current_price)
+  asset.is_edit = price !== undefined
+}
+
+/** Sells a position at the market price; false when there is nothing to sell. */
+export function closePosition(world: World, key: Key, symbol: string, side: string) {
+  const assets = assetsOn(world, key)
+  const index = assets.findIndex(
+    asset =>
+      asset.is_position && asset.symbol === symbol && asset.amount < 0 === (side === 'short'),
+  )
+  const position = assets[index]
+  if (!position || position.amount === 0) return false
+  assets.splice(index, 1)
+  key.balance += position.pnl
+  const money = assets.find(asset => asset.is_base && !asset.is_position)
+  if (money) {
+    const value = money.current_value + position.pnl
+    Object.assign(money, {
+      amount: value / money.current_price,
+      current_value: value,
+      initial_value: value,
     })
+  }
+  return true
+}
+
+/** The assets of a lively key as they stand this second. */
+function atThisSecond(assets: ProfileAsset[]) {
+  return assets.map((asset, index) => {
+    if (asset.is_base) return asset
+    const moved = { ...asset }
+    const price = asset.current_price * (1 + Math.sin(now() * 1.7 + index) * 0.004)
+    revalue(moved, price, asset.avg_buy_price)
+    return moved
+  })
+}
+
+const totalOf = (assets: ProfileAsset[]) =>
+  assets.reduce((sum, asset) => sum + (asset.is_margin ? 0 : asset.current_value), 0)
+
+/** What each key holds; nothing at all while none of them works. */
+export function keySummaries(world: World, userId: string) {
+  const own = keysOf(world, userId).filter(key => key.isInPortfolio)
+  if (!own.some(key => key.isActive)) return []
+  return own.map(key => {
+    const held = assetsOn(world, key)
+    const assets = key.hasLivelyPrices ? atThisSecond(held) : held
+    const total = key.hasLivelyPrices ? totalOf(assets) : assets.length === 0 ? 0 : key.balance
+    const pnl = assets.reduce((sum, asset) => sum + asset.pnl, 0)
+    return {
+      key_id: key.id,
+      key_name: key.name,
+      exchange: key.exchange,
+      total_value: total,
+      pnl,
+      profit_rate: total === 0 ? 0 : round((pnl / (total - pnl)) * 100),
+      start_at: key.createdAt,
+      is_first_time: isConnecting(key),
+      assets,
+    }
+  })
+}
 
 /** The share of each coin in all of a user's accounts, the largest first. */
 export function tokenDistribution(world: World, userId: string) {
   const values = new Map<string, { symbol: string; logo: string; value: number }>()
   for (const asset of keySummaries(world, userId).flatMap(summary => summary.assets)) {
-    if (asset.is_position) continue
+    if (asset.is_position || asset.current_value <= 0) continue
     const { symbol, logo, current_value } = asset
     values.set(symbol, { symbol, logo, value: current_value + (values.get(symbol)?.value ?? 0) })
   }

@@ -1,9 +1,10 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { followedBy, followersOf, followingOf } from './follows'
-import { keyRecord, keysOf } from './keys'
+import { keysOf, ownKeyRecords } from './keys'
 import { leadersOf } from './leaders'
 import { graphOf, periods, ranking, resultOf, type Period } from './performance'
 import { keySummaries, tokenDistribution } from './portfolios'
+import { samplePersonOf } from './samplePeople'
 import { nameIn, type User } from './users'
 import { dateText, randomFrom, round, type World } from './world'
 
@@ -32,7 +33,7 @@ export const meRecord = (world: World, user: User) => ({
   network: user.network,
   has_password: Boolean(user.password),
   created_at: user.createdAt,
-  keys: keysOf(world, user.id).map(keyRecord),
+  keys: ownKeyRecords(world, user.id),
   active_exchanges: activeExchanges(world, user.id),
   permissions: user.permissions,
   privacy_level: user.privacyLevel,
@@ -86,6 +87,7 @@ export function analyticsOf(world: World, userId: string) {
             sharpe_ratio: round((mean / spread) * Math.sqrt(365)),
             accuracy: month.length < 14 ? 0 : month.length < 30 ? 1 : 2,
           },
+    ...samplePersonOf(userId)?.analytics,
   }
 }
 
@@ -94,6 +96,12 @@ export function isMaskedFor(world: World, { id, privacyLevel }: User, viewer?: U
   if (viewer?.id === id || isManager(viewer)) return false
   const isFollower = viewer && followedBy(world, viewer.id).has(id)
   return privacyLevel === 3 || (privacyLevel === 0 && !isFollower)
+}
+
+/** Whether somebody may read a trader's orders and what each day brought. */
+export function showsHistoryTo(world: World, { id, privacyLevel }: User, viewer?: User) {
+  if (viewer?.id === id || isManager(viewer) || privacyLevel === 1) return true
+  return privacyLevel === 0 && viewer !== undefined && followedBy(world, viewer.id).has(id)
 }
 
 /** The public face of a trader, as the viewer may see it. */
@@ -119,6 +127,7 @@ export function profileRecord(world: World, user: User, language: LanguageCode, 
   const leaders = leadersOf(world, user.id)
   const followed = viewer && followedBy(world, viewer.id).get(user.id)
   const isOpen = viewer?.id === user.id || isManager(viewer)
+  const withholdsAssets = !isOpen && user.privacyLevel === 2
   return {
     id: user.id,
     name: nameIn(language, user),
@@ -137,7 +146,9 @@ export function profileRecord(world: World, user: User, language: LanguageCode, 
     is_masked: isMaskedFor(world, user, viewer),
     is_hidden: !isOpen && user.privacyLevel === 3,
     total_value: round(summaries.reduce((sum, summary) => sum + summary.total_value, 0)),
-    key_summary: summaries,
+    key_summary: withholdsAssets
+      ? summaries.map(summary => ({ ...summary, assets: undefined }))
+      : summaries,
     profit_summary: results,
     token_distribution: tokenDistribution(world, user.id),
     analytics: analyticsOf(world, user.id),

@@ -8,6 +8,9 @@ export type SamplePerson = {
   /** Days since they signed up. */
   age?: number
   keys?: SampleKey[]
+  unreadNotifications?: number
+  /** Statistics that are set instead of reckoned. */
+  analytics?: Record<string, unknown>
 }
 
 export const samplePassword = 'Passw0rd!'
@@ -24,6 +27,7 @@ const accounts: SamplePerson[] = [
       swing: 0.012,
       known: { allTime: 1240.35, lastDay: 0.84 },
     },
+    unreadNotifications: 12,
     keys: [
       { exchange: 'binance', name: 'Main', balance: 48_210.55 },
       { exchange: 'upbit', name: '업비트', mayTrade: false, expiresIn: 200, balance: 12_874.2 },

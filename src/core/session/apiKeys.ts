@@ -32,6 +32,18 @@ export type ApiKeyRecord = {
   latest_balance?: number
 }
 
+/** An exchange key as those who may see its owner's history know it. */
+export type UserApiKeyRecord = {
+  id: string
+  name: string
+  exchange: string
+  is_active: boolean
+  /** In US dollars. */
+  latest_balance?: number
+  is_copybot: boolean
+  is_leader: boolean
+}
+
 type ApiKeyEntry = {
   exchange: string
   name?: string
@@ -57,8 +69,10 @@ type ApiKeyChange = {
   access_key?: string
   secret_key?: string
   pass_phrase?: string
+  /** Together with the next: the entry price of a coin that lies on the key. */
   symbol?: string
-  buy_average?: number
+  /** In US dollars, as decimal text; "0" goes back to the market price. */
+  buy_average?: string
 }
 
 /** What deleting a key would affect. */
@@ -79,7 +93,7 @@ const bodyOf = ({ exchange, name, accessKey, privateKey, passPhrase }: ApiKeyEnt
 })
 
 export const apiFetchApiKey = (userId: string) =>
-  apiGet<ApiKeyRecord[]>(`/user/keys/${pathValue(userId)}`)
+  apiGet<UserApiKeyRecord[]>(`/user/keys/${pathValue(userId)}`)
 
 export const apiPostCheckApiKey = (entry: ApiKeyEntry) =>
   apiPost<ApiKeyCheckResult>('/key/check', bodyOf(entry))
@@ -91,7 +105,8 @@ export const apiPostRegisterApiKey = (entry: ApiKeyEntry) =>
 export const apiPostRegisterFastApiKey = (exchange: string, code: string) =>
   apiPost<{ key_id?: string }>('/key/oauth', { exchange, code })
 
-export const apiEditKey = (change: ApiKeyChange) => apiPost('/key/edit', change)
+export const apiEditKey = (change: ApiKeyChange) =>
+  apiPost<{ success: boolean }>('/key/edit', change)
 
 export const apiDeleteKey = (keyId: string) => apiDelete(`/key/${pathValue(keyId)}`)
 

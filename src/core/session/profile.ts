@@ -56,6 +56,8 @@ export type ProfileAsset = {
   key_id: string
   key_name: string
   exchange: string
+  /** Tells apart what else looks the same within a key. */
+  extra?: string
 }
 
 export type ProfileKeySummary = {
@@ -65,6 +67,7 @@ export type ProfileKeySummary = {
   total_value: number
   pnl: number
   is_first_time: boolean
+  /** Left out where the viewer may not see them. */
   assets?: ProfileAsset[]
 }
 
