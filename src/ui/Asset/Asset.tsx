@@ -39,7 +39,9 @@ export const Asset = memo(function Asset({
         <Text numberOfLines={1} adjustsFontSizeToFit style={[figure, styles.amount]}>
           {displayAmount(amount, currentPrice)}
         </Text>
-        <Text style={[typography.caption1, { color: colors.Gray02 }]}>{symbol}</Text>
+        <Text font="caption1" color="Gray02">
+          {symbol}
+        </Text>
       </View>
       <Text style={[figure, styles.value]}>{displayBalance(currency, total)}</Text>
     </View>

@@ -15,7 +15,7 @@ type Props = {
 
 /** A cell of the exchange grid. */
 export function ExchangeItem({ exchange, onPress, itemHeight = 50 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <Pressable
       onPress={() => onPress(exchange.name)}
@@ -24,10 +24,7 @@ export function ExchangeItem({ exchange, onPress, itemHeight = 50 }: Props) {
       style={[styles.item, { height: itemHeight }]}
     >
       <Picture source={getSymbolUrl(exchange.icon)} style={styles.icon} />
-      <Text
-        numberOfLines={1}
-        style={[typography.bodyMedium2, styles.name, { color: colors.Gray02 }]}
-      >
+      <Text numberOfLines={1} font="bodyMedium2" color="Gray02" style={styles.name}>
         {exchange.display_name}
       </Text>
     </Pressable>

@@ -18,11 +18,10 @@ type TagProps = NameProps & {
 
 /** The name of an exchange as users know it; nothing for one that the catalogue lacks. */
 export function ExchangeName({ exchange, textStyle }: NameProps) {
-  const { colors, typography } = useAppTheme()
   const record = useExchange(exchange)
   if (!record) return null
   return (
-    <Text style={[typography.bodyMedium2, { color: colors.Gray01 }, textStyle]}>
+    <Text font="bodyMedium2" color="Gray01" style={textStyle}>
       {record.display_name}
     </Text>
   )

@@ -39,7 +39,6 @@ function FilterForm<Choice extends object>({
   onClose,
   children,
 }: FormProps<Choice> & { onClose: () => void }) {
-  const { typography } = useAppTheme()
   const [pending, setPending] = useState(chosen)
   const names = Object.keys(pending) as (keyof Choice)[]
 
@@ -50,7 +49,7 @@ function FilterForm<Choice extends object>({
 
   return (
     <>
-      <Text role="heading" aria-level={2} style={[typography.bodyTitle, styles.title]}>
+      <Text role="heading" aria-level={2} font="bodyTitle" style={styles.title}>
         {getMessage('Rank.RankFilterModal.title')}
       </Text>
       {children(pending, change => setPending({ ...pending, ...change }))}
@@ -76,7 +75,7 @@ export function FilterOptions<Id extends string>({ title, onSelect, ...row }: Op
   const { typography } = useAppTheme()
   return (
     <View style={styles.section}>
-      <Text style={typography.bodyMedium2_Bold}>{title}</Text>
+      <Text font="bodyMedium2_Bold">{title}</Text>
       <View style={styles.options}>
         <BorderToggle
           {...row}

@@ -23,7 +23,7 @@ export function GlowingBorder({
   duration = 2000,
   text,
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const isStill = useReducedMotion()
 
   const fill = { backgroundColor: colors.Primary_Tint02 }
@@ -42,7 +42,9 @@ export function GlowingBorder({
         </Animated.View>
       </View>
       <View style={[fill, frame(borderWidth * 1.5, borderRadius - borderWidth)]} />
-      <Text style={[typography.bodySmall, { color: colors.Gray02 }]}>{text}</Text>
+      <Text font="bodySmall" color="Gray02">
+        {text}
+      </Text>
     </View>
   )
 }

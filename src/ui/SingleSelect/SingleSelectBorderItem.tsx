@@ -33,7 +33,7 @@ export function SingleSelectBorderItem({
   containerStyle,
   textStyle,
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const { border, fill, label } = lookOf(colors, disable, isSelected)
   return (
     <Pressable
@@ -47,7 +47,8 @@ export function SingleSelectBorderItem({
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
-        style={[typography.bodyLarge, styles.label, textStyle, { color: label }]}
+        font="bodyLarge"
+        style={[styles.label, textStyle, { color: label }]}
       >
         {children}
       </Text>

@@ -24,7 +24,7 @@ export function SingleSelectItem({
   containerStyle,
   style,
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const [fill, pressed, label] = isSelected
     ? [colors.Primary, colors.Primary_Shade, colors.Background]
     : [colors.Gray07, colors.Gray06, colors.Gray04]
@@ -36,7 +36,9 @@ export function SingleSelectItem({
       onPress={useSelectItem(item, isSelected)}
       style={[styles.box, { backgroundColor: fill }, containerStyle]}
     >
-      <Text style={[typography.bodyLarge, styles.label, { color: label }, style]}>{children}</Text>
+      <Text font="bodyLarge" style={[styles.label, { color: label }, style]}>
+        {children}
+      </Text>
     </Pressable>
   )
 }

@@ -16,6 +16,12 @@ export const Gallery = () => (
       <Text weight="bold">총 자산 12,345.67</Text>
       <Text weight="light">총 자산 12,345.67</Text>
     </Look>
+    <Look name="font and color, by their names in the theme">
+      <Text font="display3">12,345.67</Text>
+      <Text font="caption1" color="Gray03">
+        updated a minute ago
+      </Text>
+    </Look>
     <Look name="style beats size">
       <Text size="large" style={{ fontSize: 20, lineHeight: 26 }}>
         20 points

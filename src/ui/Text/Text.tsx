@@ -1,4 +1,6 @@
 import type { TextStyle } from 'react-native'
+import type { ThemeColors } from '@/core/theme/colors'
+import type { ThemeTypography } from '@/core/theme/typography'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { BaseText, type BaseTextProps } from '../platform/BaseText'
 import { WebLinks } from './WebLinks'
@@ -13,7 +15,15 @@ const TYPOGRAPHY = {
   light: 'bodyMedium2',
 } as const satisfies Record<TextWeight, string>
 
+/** Some colours are gradients. */
+type TextColor = {
+  [Name in keyof ThemeColors]: ThemeColors[Name] extends string ? Name : never
+}[keyof ThemeColors]
+
 type Props = BaseTextProps & {
+  /** The theme's type in place of `size` and `weight`. */
+  font?: keyof ThemeTypography
+  color?: TextColor
   size?: TextSize
   weight?: TextWeight
   /** Web addresses in the text open when pressed. */
@@ -21,6 +31,8 @@ type Props = BaseTextProps & {
 }
 
 export function Text({
+  font,
+  color = 'Gray01',
   size = 'normal',
   weight = 'normal',
   enableLink = false,
@@ -29,13 +41,13 @@ export function Text({
   ...props
 }: Props) {
   const { colors, typography } = useAppTheme()
-  const own: TextStyle = { color: colors.Gray01, fontSize: FONT_SIZES[size] }
+  const own: TextStyle = { color: colors[color], ...(!font && { fontSize: FONT_SIZES[size] }) }
   return (
     <BaseText
       ellipsizeMode="tail"
       selectionColor={colors.Primary_Shade}
       {...props}
-      style={[typography[TYPOGRAPHY[weight]], own, style]}
+      style={[typography[font ?? TYPOGRAPHY[weight]], own, style]}
     >
       {enableLink ? <WebLinks>{children}</WebLinks> : children}
     </BaseText>

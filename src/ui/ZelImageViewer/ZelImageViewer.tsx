@@ -35,7 +35,7 @@ export const ZelImageViewer = ({ images, visible, animationType, onRequestClose 
 )
 
 function Viewer({ images, onClose }: { images: readonly ImageSource[]; onClose: () => void }) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const insets = useSafeAreaInsets()
   const [index, setIndex] = useState(0)
   return (
@@ -55,12 +55,9 @@ function Viewer({ images, onClose }: { images: readonly ImageSource[]; onClose: 
         <View style={[styles.footer, { bottom: insets.bottom }]}>
           <Text
             aria-live="polite"
-            style={[
-              typography.bodyMedium2,
-              { color: colors.White },
-              styles.count,
-              styles.onPicture,
-            ]}
+            font="bodyMedium2"
+            color="White"
+            style={[styles.count, styles.onPicture]}
           >
             {index + 1} / {images.length}
           </Text>

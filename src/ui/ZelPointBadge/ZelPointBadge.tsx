@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Text } from '../Text/Text'
 
 type Props = {
@@ -20,13 +19,14 @@ export function ZelPointBadge({
   isBorder,
   isDisable,
 }: Props) {
-  const { typography } = useAppTheme()
   return (
     <View>
       {children}
       {!isDisable && (
         <View style={[styles.pill, badgeContainerStyle, isBorder && styles.border]}>
-          <Text style={[typography.caption3, styles.text]}>+{point}LP</Text>
+          <Text font="caption3" style={styles.text}>
+            +{point}LP
+          </Text>
         </View>
       )}
     </View>

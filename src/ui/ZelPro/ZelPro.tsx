@@ -23,7 +23,7 @@ const MIDDLE = {
 type Props = { badgeSize?: BadgeSize; containStyle?: StyleProp<ViewStyle> }
 
 export function ZelPro({ badgeSize, containStyle }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <View style={[{ flexDirection: 'row' }, containStyle]}>
       <LinearGradient
@@ -32,7 +32,9 @@ export function ZelPro({ badgeSize, containStyle }: Props) {
         end={{ x: 1, y: 0 }}
         style={badgeSize === BadgeSize.middle ? MIDDLE : SMALL}
       >
-        <Text style={[typography.caption3, { fontWeight: '700', color: colors.White }]}>PRO</Text>
+        <Text font="caption3" style={{ fontWeight: '700', color: colors.White }}>
+          PRO
+        </Text>
       </LinearGradient>
     </View>
   )

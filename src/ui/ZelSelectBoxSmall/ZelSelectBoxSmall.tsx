@@ -45,7 +45,7 @@ const longestTitle = (options: readonly SelectBoxOption[]) =>
 
 function Box<Option extends SelectBoxOption>(props: Props<Option>) {
   const { selectedOption, mode = 'border', icon, disable = false, options = [] } = props
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const [isOpen, setIsOpen] = useState(false)
   const menuId = useId()
   const { text, fill, border } = colorsOf(colors, disable, isOpen)
@@ -84,7 +84,7 @@ function Box<Option extends SelectBoxOption>(props: Props<Option>) {
       ]}
     >
       <View style={styles.row}>
-        <Text numberOfLines={1} style={[typography.bodySmall, styles.text, { color: text }]}>
+        <Text numberOfLines={1} font="bodySmall" style={[styles.text, { color: text }]}>
           {selectedOption}
         </Text>
         {icon ?? (
@@ -93,7 +93,7 @@ function Box<Option extends SelectBoxOption>(props: Props<Option>) {
       </View>
       {options.length > 0 && (
         <View aria-hidden style={[styles.row, styles.widest]}>
-          <Text numberOfLines={1} style={typography.bodySmall}>
+          <Text numberOfLines={1} font="bodySmall">
             {longestTitle(options)}
           </Text>
           {icon ?? <View style={styles.arrow} />}

@@ -20,11 +20,11 @@ export const ZelTextBadge = memo(function ZelTextBadge({
   leftIcon,
   rightIcon,
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <View style={[box, containerStyle]}>
       {leftIcon}
-      <Text style={[typography.caption2, { fontWeight: '700', color: colors.Gray01 }, textStyle]}>
+      <Text font="caption2" style={[{ fontWeight: '700', color: colors.Gray01 }, textStyle]}>
         {text}
       </Text>
       {rightIcon}

@@ -9,14 +9,18 @@ type Props = ToastOptions & { onPressButton: () => void }
 
 /** A capsule that invites to something. */
 export function FloatingLook({ text, emoji, buttonText, onPress, onPressButton }: Props) {
-  const { colors, typography, isDark } = useAppTheme()
+  const { isDark } = useAppTheme()
   return (
     <View style={[styles.capsule, { backgroundColor: isDark ? '#FFFFFFF2' : '#252528E5' }]}>
-      {emoji && <Text style={typography.headline}>{emoji}</Text>}
-      <Text style={[typography.bodyMedium2, styles.text, { color: colors.Gray09 }]}>{text}</Text>
+      {emoji && <Text font="headline">{emoji}</Text>}
+      <Text font="bodyMedium2" color="Gray09" style={styles.text}>
+        {text}
+      </Text>
       {buttonText && onPress && (
         <Pressable onPress={onPressButton} hitSlop={10} activeOpacity={0.8} style={styles.button}>
-          <Text style={[typography.bodySmall, { color: colors.White }]}>{buttonText}</Text>
+          <Text font="bodySmall" color="White">
+            {buttonText}
+          </Text>
         </Pressable>
       )}
     </View>

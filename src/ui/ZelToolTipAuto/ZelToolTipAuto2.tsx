@@ -38,7 +38,7 @@ function Label({
   minWidth = 90,
 }: Props) {
   const { width: windowWidth } = useWindowDimensions()
-  const { cardHor, colors, typography } = useAppTheme()
+  const { cardHor, colors } = useAppTheme()
   const bob = useSharedValue(0)
   useEffect(() => {
     bob.set(withRepeat(withTiming(-5, BOB), -1, true))
@@ -63,7 +63,9 @@ function Label({
             <Icon name="star" filled size={10} color={BRIGHT} />
           </View>
         )}
-        <Text style={[typography.caption3, styles.text, { color: colors.Black }]}>{content}</Text>
+        <Text font="caption3" color="Black" style={styles.text}>
+          {content}
+        </Text>
       </View>
     </BubbleFrame>
   )

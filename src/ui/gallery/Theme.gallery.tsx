@@ -25,7 +25,7 @@ export function Gallery() {
                   <View key={color} style={[styles.fill, { backgroundColor: color }]} />
                 ))}
               </View>
-              <Text style={typography.badge2} numberOfLines={1}>
+              <Text font="badge2" numberOfLines={1}>
                 {name}
               </Text>
             </View>

@@ -28,7 +28,7 @@ export function AccountHeader({ isLogin, point, refetchPoint, ...profile }: Prop
 }
 
 function OwnProfile({ id, name, thumbnail, flags }: Profile) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
 
   const openSettings = () => {
     sendEvent('account__header_profile_edit_text_pressed')
@@ -51,7 +51,7 @@ function OwnProfile({ id, name, thumbnail, flags }: Profile) {
       />
       <View style={styles.texts}>
         {name ? (
-          <Text numberOfLines={2} style={typography.bodyTitle}>
+          <Text numberOfLines={2} font="bodyTitle">
             {name}
           </Text>
         ) : (
@@ -64,7 +64,7 @@ function OwnProfile({ id, name, thumbnail, flags }: Profile) {
           onPress={openSettings}
           style={styles.link}
         >
-          <Text numberOfLines={1} style={[typography.bodySmall, { color: colors.Gray02 }]}>
+          <Text numberOfLines={1} font="bodySmall" color="Gray02">
             {getMessage('Account.Account.edit.profile')}
           </Text>
           <Icon name="caret-right" size={9} color={colors.Gray02} />
@@ -83,7 +83,7 @@ function OwnProfile({ id, name, thumbnail, flags }: Profile) {
 }
 
 function SignIn() {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const signIn = () => {
     sendEvent('account__header_signIn_text_pressed')
     navigate(SCREEN.Login)
@@ -93,7 +93,7 @@ function SignIn() {
       <View style={[styles.nobody, { backgroundColor: colors.Gray07 }]}>
         <Icon name="user" filled size={24} color={colors.Gray02} />
       </View>
-      <Text style={[typography.bodyTitle, styles.underlined]}>
+      <Text font="bodyTitle" style={styles.underlined}>
         {getMessage('Account.Account.SignIn')}
       </Text>
     </Pressable>

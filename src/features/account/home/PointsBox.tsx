@@ -26,7 +26,7 @@ type Props = { isLogin: boolean; point?: PointRecord; refetchPoint: () => unknow
 
 /** The user's points, and the service's token. */
 export function PointsBox({ isLogin, point, refetchPoint }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const toClaim = isLogin ? pointsToClaim(point?.missions) : 0
 
   const openPoints = async () => {
@@ -40,10 +40,12 @@ export function PointsBox({ isLogin, point, refetchPoint }: Props) {
 
   const balance = (
     <View style={styles.balance}>
-      <Text style={[typography.bodyMedium1_Bold, styles.figure]}>
+      <Text font="bodyMedium1_Bold" style={styles.figure}>
         {formatComma(point?.current_point)}
       </Text>
-      <Text style={[typography.bodySmall, { color: colors.Gray02 }]}>LP</Text>
+      <Text font="bodySmall" color="Gray02">
+        LP
+      </Text>
     </View>
   )
   return (
@@ -59,11 +61,11 @@ export function PointsBox({ isLogin, point, refetchPoint }: Props) {
 type RowProps = { label: string; onPress: () => void; children?: ReactNode }
 
 function Row({ label, onPress, children }: RowProps) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <Pressable focusInside activeOpacity={0.6} onPress={onPress} style={styles.row}>
       <View style={styles.label}>
-        <Text numberOfLines={1} style={typography.bodyMedium2}>
+        <Text numberOfLines={1} font="bodyMedium2">
           {label}
         </Text>
         <Icon name="caret-right" size={9} color={colors.Gray02} />

@@ -13,7 +13,7 @@ type Props = Omit<LoginAccount, 'accessToken'> & { isSelected: boolean; onSelect
 
 /** One account of the switcher. Its details are missing until its user has been loaded once. */
 export function AccountItem({ name, email, network, thumbnail, isSelected, onSelect }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <Pressable
       onPress={onSelect}
@@ -31,10 +31,10 @@ export function AccountItem({ name, email, network, thumbnail, isSelected, onSel
         </View>
       </View>
       <View style={styles.texts}>
-        <Text adjustsFontSizeToFit numberOfLines={1} style={typography.bodyLarge}>
+        <Text adjustsFontSizeToFit numberOfLines={1} font="bodyLarge">
           {name}
         </Text>
-        <Text numberOfLines={1} style={[typography.caption1, { color: colors.Gray02 }]}>
+        <Text numberOfLines={1} font="caption1" color="Gray02">
           {email}
         </Text>
       </View>

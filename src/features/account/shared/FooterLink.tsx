@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 
 export function FooterLink({ text, onPress }: { text: string; onPress: () => void }) {
-  const { colors, typography } = useAppTheme()
   return (
     <Pressable hitSlop={5} activeOpacity={0.6} onPress={onPress} style={styles.link}>
-      <Text style={[typography.bodySmall, styles.text, { color: colors.Gray02 }]}>{text}</Text>
+      <Text font="bodySmall" color="Gray02" style={styles.text}>
+        {text}
+      </Text>
     </Pressable>
   )
 }

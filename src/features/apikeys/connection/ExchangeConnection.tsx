@@ -6,7 +6,6 @@ import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { reloadMe, useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -21,7 +20,6 @@ const FIRST_CHOICE = 'binance'
 
 /** The last step of signing up: a new user connects an exchange, or does so later. */
 export function ExchangeConnection({ navigation }: ScreenProps<'ExchangeConnection'>) {
-  const { typography } = useAppTheme()
   const { exchanges } = useAllExchanges()
   const { me } = useMe()
   const [chosen, setChosen] = useState(FIRST_CHOICE)
@@ -43,7 +41,7 @@ export function ExchangeConnection({ navigation }: ScreenProps<'ExchangeConnecti
 
   return (
     <View style={styles.screen}>
-      <Text style={[typography.bodyMedium1, styles.question]}>
+      <Text font="bodyMedium1" style={styles.question}>
         {getMessage('Auth.ExchangeConnection.dsc')}
       </Text>
       <View style={styles.grid}>

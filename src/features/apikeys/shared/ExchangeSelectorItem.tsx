@@ -37,7 +37,9 @@ export function ExchangeSelectorItem({ exchange, selectedExchange, handleSelect 
         textStyle={typography.bodySmall}
       />
       {benefit ? (
-        <Text style={[typography.caption2, { color: colors.Primary_Shade }]}>{benefit}</Text>
+        <Text font="caption2" color="Primary_Shade">
+          {benefit}
+        </Text>
       ) : null}
     </Pressable>
   )

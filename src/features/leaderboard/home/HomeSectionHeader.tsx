@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Text } from '@/ui/Text/Text'
 import { More } from './More'
 
@@ -7,10 +6,9 @@ type Props = { title: string; onPressMore: () => void }
 
 /** Heads a section of the home page, and leads to the page behind it. */
 export function HomeSectionHeader({ title, onPressMore }: Props) {
-  const { typography } = useAppTheme()
   return (
     <View style={styles.header}>
-      <Text role="heading" aria-level={2} style={typography.bodyTitle}>
+      <Text role="heading" aria-level={2} font="bodyTitle">
         {title}
       </Text>
       <More handlePress={onPressMore} />

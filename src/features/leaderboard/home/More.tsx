@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text/Text'
 
 /** Leads from a section of the home page to the page that has all of it. */
 export function More({ handlePress }: { handlePress: () => void }) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <Pressable
       hitSlop={12}
@@ -16,7 +16,7 @@ export function More({ handlePress }: { handlePress: () => void }) {
       underlayColor={colors.Gray08}
       style={[styles.pill, { borderColor: colors.Gray07 }]}
     >
-      <Text style={typography.caption2}>{getMessage('Leaderboard.more')}</Text>
+      <Text font="caption2">{getMessage('Leaderboard.more')}</Text>
       <Icon name="caret-right" size={8} />
     </Pressable>
   )

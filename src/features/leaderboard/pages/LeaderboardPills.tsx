@@ -110,7 +110,7 @@ type PillProps = {
 }
 
 function Pill({ type, isCurrent, isGlowing, onPress, ref }: PillProps) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const color = isCurrent ? colors.Background : colors.Gray02
   const text = type === 'home' ? '' : getMessage(`Leaderboard.tab.${type}`)
   return (
@@ -126,7 +126,9 @@ function Pill({ type, isCurrent, isGlowing, onPress, ref }: PillProps) {
       {type === 'home' ? (
         <Icon name="house" size={16} color={color} filled={isCurrent} />
       ) : (
-        <Text style={[typography.bodySmall, { color }]}>{text}</Text>
+        <Text font="bodySmall" style={{ color }}>
+          {text}
+        </Text>
       )}
       {isGlowing && <Glow text={text} />}
     </Pressable>

@@ -16,7 +16,7 @@ export function SearchUserInfo({ name, thumbnail, is_leader, exchange }: SearchU
     <View style={styles.row}>
       <ZelThumbnail uri={thumbnail} style={styles.picture} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={typography.bodyMedium2}>
+        <Text numberOfLines={1} font="bodyMedium2">
           {name}
         </Text>
         {is_leader && (
@@ -29,7 +29,7 @@ export function SearchUserInfo({ name, thumbnail, is_leader, exchange }: SearchU
       </View>
       {is_leader && (
         <View style={[styles.leader, { backgroundColor: colors.Brown_Tint01 }]}>
-          <Text style={[typography.badge, styles.strong, { color: colors.Brown_Shade }]}>
+          <Text font="badge" color="Brown_Shade" style={styles.strong}>
             {getMessage('SearchUser.SearchUser.search.leader')}
           </Text>
         </View>

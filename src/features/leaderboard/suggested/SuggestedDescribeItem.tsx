@@ -4,10 +4,10 @@ import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 
 export function SuggestedDescribeItem() {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <View style={styles.texts}>
-      <Text style={[typography.bodyTitle, styles.centred]}>
+      <Text font="bodyTitle" style={styles.centred}>
         {getMessage('SuggestedTrader.SuggestedDescribeItem.title')}
       </Text>
       <Text size="large" style={[styles.centred, { color: colors.Gray02 }]}>

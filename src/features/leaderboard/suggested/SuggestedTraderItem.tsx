@@ -43,7 +43,7 @@ export function SuggestedTraderItem({
   updateData,
   ...trader
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const { currency } = useCurrency()
   const { isRunning, run } = useOneAtATime()
   const { user_id, current_balance, earning, score, mdd, graph_data = [] } = trader
@@ -92,11 +92,7 @@ export function SuggestedTraderItem({
         <TLineChart graphData={points} width={innerWidthOf(itemWidth)} height={CHART_HEIGHT} />
         <View style={styles.facts}>
           <Fact title={getMessage('SuggestedTrader.SuggestedTraderItem.balance')}>
-            <Text
-              adjustsFontSizeToFit
-              numberOfLines={1}
-              style={[typography.bodyTitle, styles.value]}
-            >
+            <Text adjustsFontSizeToFit numberOfLines={1} font="bodyTitle" style={styles.value}>
               {display(currency, current_balance)}
             </Text>
           </Fact>
@@ -104,21 +100,22 @@ export function SuggestedTraderItem({
             <Text
               adjustsFontSizeToFit
               numberOfLines={2}
-              style={[typography.bodyTitle, styles.value, styles.profit, { color: colors.Primary }]}
+              font="bodyTitle"
+              color="Primary"
+              style={[styles.value, styles.profit]}
             >
               {amount.length < LONG_AMOUNT ? `${amount} (${percent})` : `${amount}\n${percent}`}
             </Text>
           </Fact>
           <Fact title={getMessage('SuggestedTrader.SuggestedTraderItem.mdd')}>
-            <Text style={[typography.bodyTitle, styles.value]}>{displayPercent(mdd)}%</Text>
+            <Text font="bodyTitle" style={styles.value}>
+              {displayPercent(mdd)}%
+            </Text>
           </Fact>
         </View>
         <View style={styles.buttonRoom} />
         {!isExact && (
-          <Text
-            numberOfLines={1}
-            style={[typography.caption1, styles.note, { color: colors.Gray03 }]}
-          >
+          <Text numberOfLines={1} font="caption1" color="Gray03" style={styles.note}>
             {getMessage('SuggestedTrader.SuggestedTraderItem.privacy')}
           </Text>
         )}
@@ -141,10 +138,11 @@ export function SuggestedTraderItem({
 }
 
 function Fact({ title, children }: { title: string; children: React.ReactNode }) {
-  const { colors, typography } = useAppTheme()
   return (
     <View style={styles.fact}>
-      <Text style={[typography.bodyMedium2, { color: colors.Gray03 }]}>{title}</Text>
+      <Text font="bodyMedium2" color="Gray03">
+        {title}
+      </Text>
       {children}
     </View>
   )

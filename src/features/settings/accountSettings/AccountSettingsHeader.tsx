@@ -6,7 +6,6 @@ import { navigate } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ProfileThumbnailEditor } from '@/features/profile/shared/ProfileThumbnailEditor'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -19,7 +18,6 @@ import { StatusPreview } from './StatusPreview'
 
 /** How others see the user. */
 export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
-  const { typography } = useAppTheme()
   const memo = useRef<BottomSheetModal>(null)
 
   const viewAll = () => {
@@ -37,7 +35,9 @@ export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
       <View style={styles.texts}>
         <View style={styles.line}>
           {me ? (
-            <Text style={[typography.bodyTitle, styles.name]}>{me.name}</Text>
+            <Text font="bodyTitle" style={styles.name}>
+              {me.name}
+            </Text>
           ) : (
             <Shimmer width={120} height={16} style={styles.noName} />
           )}

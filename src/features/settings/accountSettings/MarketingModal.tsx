@@ -4,7 +4,6 @@ import { supportMessenger } from '@/core/device/supportMessenger'
 import type { MePreferenceChange, MePreferences } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalListButtonItem } from '@/ui/ModalListButtonItem/ModalListButtonItem'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
@@ -42,7 +41,6 @@ function ConsentSheet({
   event,
   texts,
 }: Props) {
-  const { colors, typography } = useAppTheme()
   const controls = useZelBottomSheet(ref, pageName, true)
   // Somebody who was never asked has neither agreed nor declined.
   const value = Number(current)
@@ -66,7 +64,7 @@ function ConsentSheet({
             isSelected={value === AGREED}
             onPress={() => choose(AGREED)}
           />
-          <Text style={[typography.bodySmall, styles.description, { color: colors.Gray02 }]}>
+          <Text font="bodySmall" color="Gray02" style={styles.description}>
             {texts.description}
           </Text>
           <ModalListButtonItem

@@ -17,7 +17,7 @@ type Props = { ref: SheetRef; name?: string; thumbnail?: string; status?: string
 
 /** The whole status message. */
 export function AccountMemoModal({ ref, name, thumbnail, status }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const controls = useZelBottomSheet(ref, 'Profile Memo', true)
 
   const edit = () => {
@@ -31,12 +31,12 @@ export function AccountMemoModal({ ref, name, thumbnail, status }: Props) {
         <ModalTitle title={getMessage('AccountSettings.memoModal.title')} />
         <View style={styles.line}>
           <ZelThumbnail uri={thumbnail} style={styles.picture} isZoomable />
-          <Text numberOfLines={1} style={[typography.bodyMedium2_Bold, styles.name]}>
+          <Text numberOfLines={1} font="bodyMedium2_Bold" style={styles.name}>
             {name}
           </Text>
           <Pressable role="link" hitSlop={5} activeOpacity={0.6} onPress={edit} style={styles.edit}>
             <Icon name="pencil-simple" size={14} color={colors.Gray02} />
-            <Text style={[typography.bodySmall, styles.underlined, { color: colors.Gray02 }]}>
+            <Text font="bodySmall" color="Gray02" style={styles.underlined}>
               {getMessage('AccountSettings.memoModal.edit')}
             </Text>
           </Pressable>

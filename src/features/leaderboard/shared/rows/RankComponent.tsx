@@ -22,16 +22,16 @@ export const RankComponent = memo(function RankComponent({
   rank_change = 0,
   created_at = 0,
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   if (itemType === 'hot') return <View style={styles.empty} />
   const isNew = created_at > 0 && nowInSeconds() - created_at < ONE_DAY_SECONDS
   return (
     <View style={styles.rank}>
-      <Text style={[typography.caption1, styles.figures]}>{rank > 0 ? rank : '-'}</Text>
+      <Text font="caption1" style={styles.figures}>
+        {rank > 0 ? rank : '-'}
+      </Text>
       {isNew && (
-        <Text style={typography.caption3}>
-          {getMessage('Leaderboard.LeagueItem.UserCardItem.badge.new')}
-        </Text>
+        <Text font="caption3">{getMessage('Leaderboard.LeagueItem.UserCardItem.badge.new')}</Text>
       )}
       {rank_change > 0 && (
         <Change direction="up" places={rank_change} color={colors.Primary_Shade} />
@@ -46,7 +46,6 @@ export const RankComponent = memo(function RankComponent({
 type ChangeProps = { direction: 'up' | 'down'; places: number; color: string }
 
 function Change({ direction, places, color }: ChangeProps) {
-  const { typography } = useAppTheme()
   return (
     <View
       role="img"
@@ -54,7 +53,9 @@ function Change({ direction, places, color }: ChangeProps) {
       style={styles.change}
     >
       <Icon name={`arrow-${direction}`} size={10} color={color} />
-      <Text style={[typography.caption3, styles.figures, { color }]}>{places}</Text>
+      <Text font="caption3" style={[styles.figures, { color }]}>
+        {places}
+      </Text>
     </View>
   )
 }

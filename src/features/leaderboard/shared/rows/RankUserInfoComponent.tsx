@@ -26,14 +26,14 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
   copy_exchanges = [],
   active_exchanges = [],
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const exchangeNames = useExchangeNames(active_exchanges)
   const isCopied = copy_exchanges.length > 0
   const isBlofinLeader = itemType === 'league' && badges.includes('blofin')
   return (
     <View style={styles.cell}>
       <View style={styles.line}>
-        <Text numberOfLines={1} style={[typography.bodyMedium1, styles.shrinks]}>
+        <Text numberOfLines={1} font="bodyMedium1" style={styles.shrinks}>
           {name}
         </Text>
         {flags[0] && (
@@ -54,10 +54,7 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
             />
           )}
           {isBlofinLeader && <BlofinLeader />}
-          <Text
-            numberOfLines={1}
-            style={[typography.caption2, styles.shrinks, { color: colors.Gray03 }]}
-          >
+          <Text numberOfLines={1} font="caption2" color="Gray03" style={styles.shrinks}>
             {exchangeNames}
           </Text>
         </View>
@@ -67,22 +64,25 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
 })
 
 function OkxBadge() {
-  const { typography } = useAppTheme()
   return (
     <View style={styles.line}>
       <ExchangeLogo exchange="okex" iconStyle={[styles.mark, styles.round]} />
-      <Text style={[typography.badge, styles.strong]}>OKX</Text>
+      <Text font="badge" style={styles.strong}>
+        OKX
+      </Text>
     </View>
   )
 }
 
 function BlofinLeader() {
-  const { isDark, typography } = useAppTheme()
+  const { isDark } = useAppTheme()
   const look = isDark ? styles.leaderDark : styles.leaderLight
   return (
     <View style={[styles.leader, { backgroundColor: look.backgroundColor }]}>
       <ExchangeLogo exchange="blofin" iconStyle={[styles.mark, styles.round]} />
-      <Text style={[typography.badge, styles.strong, { color: look.color }]}>Leader</Text>
+      <Text font="badge" style={[styles.strong, { color: look.color }]}>
+        Leader
+      </Text>
     </View>
   )
 }

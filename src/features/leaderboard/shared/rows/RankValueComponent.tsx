@@ -12,14 +12,14 @@ type Props = { scoreType: RankSortType; score?: number; earn?: number }
 /** What a ranking is about: the percentage or the balance, and the earnings beside it. */
 export function RankValueComponent({ scoreType, score = 0, earn }: Props) {
   const theme = useAppTheme()
-  const { colors, typography } = theme
+  const { colors } = theme
   const { currency } = useCurrency()
   const isBalance = scoreType === RankSortType.balance
   return (
     <View style={styles.cell}>
       <Text
+        font="bodyMedium2_Bold"
         style={[
-          typography.bodyMedium2_Bold,
           styles.figures,
           { color: isBalance ? colors.Gray01 : getPriceUpDownColorMode(theme, score) },
         ]}
@@ -28,11 +28,8 @@ export function RankValueComponent({ scoreType, score = 0, earn }: Props) {
       </Text>
       {Boolean(earn) && (
         <Text
-          style={[
-            typography.caption2,
-            styles.figures,
-            { color: getPriceUpDownColorMode(theme, earn) },
-          ]}
+          font="caption2"
+          style={[styles.figures, { color: getPriceUpDownColorMode(theme, earn) }]}
         >
           {displayBalance(currency, earn)}
         </Text>
