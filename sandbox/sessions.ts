@@ -25,13 +25,14 @@ export function endSession(world: World, token: string) {
 
 export const tokenOf = (c: SandboxContext) => c.req.header('access-token') ?? ''
 
-/** The user who asks, or nobody when the call carries no living token. */
-export function viewerOf(c: SandboxContext): User | undefined {
-  const { world } = c.var
-  const token = tokenOf(c)
+/** The user whom a living token signs in. */
+export function userWithToken({ var: { world } }: SandboxContext, token: string) {
   const [id = '', secret] = token.split('.')
   return secret && !endedTokens(world).has(token) ? users(world).get(id) : undefined
 }
+
+/** The user who asks, or nobody when the call carries no living token. */
+export const viewerOf = (c: SandboxContext): User | undefined => userWithToken(c, tokenOf(c))
 
 /** The user who asks, on calls that are for signed-in users only. */
 export const signedIn = (c: SandboxContext): User => viewerOf(c) ?? refuse(5001)

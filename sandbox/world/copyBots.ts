@@ -1,83 +1,219 @@
 import { keys } from './keys'
-import { leaders, leadersOf } from './leaders'
-import { dateText, daysAgo, part, round, type World } from './world'
+import { leaders, type Leader } from './leaders'
+import { samplePersonOf } from './samplePeople'
+import { users } from './users'
+import { daysAgo, daySeconds, now, part, round, type World } from './world'
 
-/** A bot that repeats a leader's trades on a user's key; an ended one has `endedAt`. */
-type Bot = {
+export type BotSettings = { mirror: boolean; stop_loss: number; take_profit: number }
+
+type PauseReason =
+  | 'user-self'
+  | 'stop-loss'
+  | 'take-profit'
+  | 'unpaid-invoice'
+  | 'leader-left'
+  | 'user-balance'
+  | 'user-key'
+  | 'no-pro-ip'
+  | 'period-ended'
+
+/** A bot that repeats a leader's trades on a user's key. Money is in US dollars, times are in seconds. */
+export type Bot = {
   id: string
+  /** What invoices and earnings call it. */
+  billingId: string
   userId: string
   keyId: string
-  leaderId: string
+  leader: Leader
+  settings: BotSettings
   startedAt: number
+  /** Why it copies nothing now; a running bot has no reason. */
+  pauseReason?: PauseReason
+  pausedAt?: number
+  /** When the user unlinked it, which is for good. */
   endedAt?: number
   initialBalance: number
+  deposit: number
+  withdraw: number
   earning: number
+  nextInvoiceAt?: number
+  nextInvoiceAmount: number
+  /** Its last period has ended, and the invoice for it is being prepared; it comes at that time, or never. */
+  isBilling: boolean
+  billedAt?: number
+  cantResumeReason?: string | string[]
+  /** Earlier losses with this leader that have to be made good before the leader is paid. */
+  owedEarning: number
+  /** The same for the time after it was resumed. */
+  nextOwedEarning: number
+  /** How many orders it has made. */
+  orders: number
+  /** What a sample bot was billed for before the world began. */
+  invoices?: SampleInvoice[]
 }
 
-const sampleLeader = '5'
+/** One period that was billed; times are in days before the world began. */
+export type SampleInvoice = {
+  profit: number
+  /** When the period ended and the invoice was made. */
+  made: number
+  paid?: number
+  /** What has been paid of one that isn't settled. */
+  paidPart?: number
+  discount?: number
+  /** Somebody else who is asked to pay it too. */
+  payer?: string
+}
 
-export const bots = part('bots', (world): Bot[] => {
-  const [first, second] = [...leaders(world).values()].filter(
-    leader => leader.userId !== sampleLeader && leader.startedAt < daysAgo(world, 125),
-  )
-  const sample = { userId: '1', keyId: 'k1-1', initialBalance: 5000 }
-  return [
-    {
-      ...sample,
-      id: 'b1',
-      leaderId: leadersOf(world, sampleLeader)[0]!.id,
-      startedAt: daysAgo(world, 18),
-      earning: 412.36,
-    },
-    ...[first!, second!].map((leader, index) => ({
-      ...sample,
-      id: `b${index + 2}`,
-      leaderId: leader.id,
-      startedAt: daysAgo(world, 120 - index * 40),
-      endedAt: daysAgo(world, 90 - index * 40),
-      earning: index === 0 ? -183.4 : 96.72,
-    })),
-  ]
-})
+/** A bot of a sample person; its times are in days before the world began. */
+export type SampleBot = Partial<
+  Omit<Bot, 'id' | 'leader' | 'startedAt' | 'pausedAt' | 'endedAt'>
+> & {
+  started: number
+  paused?: number
+  ended?: number
+  /** The place of its key among the person's, counted from 1; its own place unless told. */
+  key?: number
+  /** The leading key that it copies; one at the same exchange unless told. */
+  leader?: string
+  /** Hours until the next invoice. */
+  dueIn?: number
+}
 
-export function botRecord(world: World, bot: Bot) {
-  const leader = leaders(world).get(bot.leaderId)!
-  const balance = bot.initialBalance + bot.earning
+const weekSeconds = 7 * daySeconds
+
+export const bots = part('bots', world =>
+  [...users(world).keys()].flatMap(userId =>
+    (samplePersonOf(userId)?.bots ?? []).map((sample, index) =>
+      botFrom(world, userId, index + 1, sample),
+    ),
+  ),
+)
+
+function botFrom(world: World, userId: string, place: number, sample: SampleBot): Bot {
+  const { started, paused, ended, key = place, leader, dueIn, ...more } = sample
+  const keyId = `k${userId}-${key}`
+  const id = `b${userId}-${place}`
+  const startedAt = daysAgo(world, started)
+  const isRunning = paused === undefined && ended === undefined && !more.pauseReason
+  const earning = more.earning ?? 0
   return {
-    id: bot.id,
-    bot_id: `bill-${bot.id}`,
-    key_id: bot.keyId,
-    name: leader.name,
-    thumbnail: leader.thumbnail,
-    exchange: keys(world).get(bot.keyId)?.exchange,
-    status: 'running',
-    balance: round(balance),
-    earning: bot.earning,
-    profit_rate: round((bot.earning / bot.initialBalance) * 100),
-    last_24_h_earning: round(bot.earning * 0.04),
-    next_payment_date: dateText(daysAgo(world, -12)),
-    next_payment_amount: round(Math.max(0, bot.earning * 0.1)),
-    pay_finalized: true,
+    id,
+    billingId: `bill-${id}`,
+    userId,
+    keyId,
+    leader: leader ? leaders(world).get(leader)! : leaderAt(world, keyId, startedAt, place),
+    settings: { mirror: false, stop_loss: 10, take_profit: 0 },
+    startedAt,
+    pausedAt: paused === undefined ? undefined : daysAgo(world, paused),
+    endedAt: ended === undefined ? undefined : daysAgo(world, ended),
+    initialBalance: round((keys(world).get(keyId)?.balance ?? 0) - earning),
+    deposit: 0,
+    withdraw: 0,
+    earning,
+    nextInvoiceAt: isRunning
+      ? daysAgo(world, dueIn === undefined ? (started % 7) - 7 : -dueIn / 24)
+      : undefined,
+    nextInvoiceAmount: isRunning ? round(Math.max(0, earning) * 0.1) : 0,
+    isBilling: false,
+    owedEarning: 0,
+    nextOwedEarning: 0,
+    orders: Math.round((started - (ended ?? paused ?? 0)) * 3),
+    ...more,
   }
 }
 
-export function endedBotRecord(world: World, bot: Bot) {
-  const leader = leaders(world).get(bot.leaderId)!
-  return {
-    id: bot.id,
-    key_id: bot.keyId,
-    name: leader.name,
-    exchange: keys(world).get(bot.keyId)?.exchange,
-    start_at: dateText(bot.startedAt),
-    deleted_at: dateText(bot.endedAt!),
-    copier_name: keys(world).get(bot.keyId)?.name || undefined,
-    leader_name: leader.name,
-    leader_thumbnail: leader.thumbnail,
-    initial_balance: bot.initialBalance,
+/** Somebody to copy with a key: different people for the bots of one user. */
+function leaderAt(world: World, keyId: string, since: number, place: number) {
+  const key = keys(world).get(keyId)!
+  const all = [...leaders(world).values()].filter(leader => leader.userId !== key.userId)
+  const there = all.filter(leader => leader.exchange === key.exchange)
+  const earlier = there.filter(leader => leader.startedAt < since)
+  const candidates = [earlier, there, all].find(list => list.length > 0)!
+  return candidates[place % candidates.length]!
+}
+
+/** The bot that trades on a key now, or rests on it. */
+export const botOn = (world: World, keyId: string) =>
+  bots(world).find(bot => bot.keyId === keyId && !bot.endedAt)
+
+export const isRunning = (bot: Bot) => !bot.pauseReason && !bot.endedAt
+
+// Who copies a leader again within this time makes good the losses of the last time first.
+const recoverySeconds = 30 * daySeconds
+
+/** What a key lost when it last copied the leader. */
+export function lostWith(world: World, keyId: string, leaderId: string) {
+  const last = bots(world)
+    .filter(bot => bot.keyId === keyId && bot.leader.id === leaderId && bot.endedAt)
+    .toSorted((a, b) => b.endedAt! - a.endedAt!)[0]
+  const isRecent = last && now() - last.endedAt! < recoverySeconds
+  return isRecent ? round(Math.max(0, last.owedEarning - last.earning)) : 0
+}
+
+export function startBot(world: World, keyId: string, leader: Leader, settings: BotSettings) {
+  const key = keys(world).get(keyId)!
+  const id = `b${key.userId}-${crypto.randomUUID().slice(0, 8)}`
+  const bot: Bot = {
+    id,
+    billingId: `bill-${id}`,
+    userId: key.userId,
+    keyId,
+    leader,
+    settings,
+    startedAt: now(),
+    initialBalance: key.balance,
     deposit: 0,
     withdraw: 0,
-    earning: bot.earning,
-    balance: round(bot.initialBalance + bot.earning),
-    profit: round((bot.earning / bot.initialBalance) * 100),
+    earning: 0,
+    nextInvoiceAt: now() + weekSeconds,
+    nextInvoiceAmount: 0,
+    isBilling: false,
+    owedEarning: lostWith(world, keyId, leader.id),
+    nextOwedEarning: 0,
+    orders: 0,
+  }
+  bots(world).push(bot)
+  leader.copiers += 1
+  return bot
+}
+
+export function resumeBot(bot: Bot, settings: BotSettings) {
+  Object.assign(bot, {
+    settings,
+    pauseReason: undefined,
+    pausedAt: undefined,
+    nextInvoiceAt: now() + weekSeconds,
+    nextInvoiceAmount: 0,
+    owedEarning: bot.nextOwedEarning,
+    nextOwedEarning: 0,
+  })
+}
+
+const billingSeconds = 10
+
+/** Stops a bot. What it has earned since the last invoice is billed soon after. */
+export function pauseBot(bot: Bot, reason: PauseReason) {
+  const isBilling = bot.nextInvoiceAmount > 0
+  Object.assign(bot, {
+    pauseReason: reason,
+    pausedAt: now(),
+    nextInvoiceAt: undefined,
+    isBilling,
+    billedAt: isBilling ? now() + billingSeconds : undefined,
+    nextOwedEarning: round(Math.max(0, bot.owedEarning - bot.earning)),
+  })
+}
+
+export function endBot(bot: Bot) {
+  bot.endedAt = now()
+  bot.leader.copiers = Math.max(0, bot.leader.copiers - 1)
+}
+
+/** Nobody can go on copying a leader who has stopped. */
+export function leaveCopiers(world: World, leaderId: string) {
+  for (const bot of bots(world).filter(({ leader }) => leader.id === leaderId)) {
+    bot.cantResumeReason = ['leader-left']
+    if (isRunning(bot)) pauseBot(bot, 'leader-left')
   }
 }

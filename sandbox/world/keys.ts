@@ -49,6 +49,8 @@ export type Key = {
   hasAutobot: boolean
   /** How it led when the world began, for a sample key that did. */
   leads?: SampleLeading
+  /** What of the balance can be used for copying; all of it unless told. */
+  inFutures?: number
 }
 
 export type SampleKey = Partial<Key> &

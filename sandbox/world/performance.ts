@@ -2,7 +2,7 @@ import { isConnecting, keys } from './keys'
 import { cast } from './samplePeople'
 import { users } from './users'
 import {
-  dateText,
+  dayNumber,
   daysAgo,
   daySeconds,
   derived,
@@ -222,9 +222,6 @@ export function resultBetween(world: World, userId: string, from: number, to: nu
   return { profit: percent(growth), before: percent(growthBefore), earning: round(earning) }
 }
 
-const dayNumber = (world: World, ago: number) =>
-  Number(dateText(daysAgo(world, ago)).slice(0, 10).replaceAll('-', ''))
-
 /** One row a day, oldest first, each reckoned from the start of the period. */
 export function graphOf(world: World, userId: string, period: number) {
   const days: Day[] = []
@@ -238,7 +235,7 @@ export function graphOf(world: World, userId: string, period: number) {
     earning += day.earning
     const score = percent(growth)
     return {
-      day: dayNumber(world, days.length - 1 - index),
+      day: dayNumber(daysAgo(world, days.length - 1 - index)),
       score,
       adjusted_profit: adjust(score),
       earn: earning,

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { followedBy, followersOf, followingOf } from './follows'
+import { unpaidFor } from './invoices'
 import { keysOf, ownKeyRecords } from './keys'
 import { leadersOf } from './leaders'
 import { graphOf, periods, ranking, resultOf, type Period } from './performance'
@@ -39,7 +40,7 @@ export const meRecord = (world: World, user: User) => ({
   privacy_level: user.privacyLevel,
   followers: followersOf(world, user.id).length,
   following: followingOf(world, user.id).length,
-  pending_invoices: 0,
+  pending_invoices: unpaidFor(world, user.id).length,
   preferences: user.preferences,
   pay_code: `QP${user.id.padStart(6, '0')}`,
   my_referral_code: user.referralCode,

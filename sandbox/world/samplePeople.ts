@@ -1,5 +1,7 @@
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
+import type { CopierStats } from './copierStats'
+import type { SampleBot } from './copyBots'
 import type { SampleKey } from './keys'
 import type { User } from './users'
 
@@ -11,6 +13,15 @@ export type SamplePerson = {
   unreadNotifications?: number
   /** Statistics that are set instead of reckoned. */
   analytics?: Record<string, unknown>
+  /** What the person earned as a leader before, in US dollars, and for how many hours a ban still lasts. */
+  ledBefore?: { income: number; banned?: number }
+  bots?: SampleBot[]
+  /** What the newest days brought, in place of what follows from the person's skill. */
+  earnings?: number[]
+  /** How many payments copiers have made to the person. */
+  payments?: number
+  /** The service's figures for copiers, where the person sees others than everybody else. */
+  copierStats?: CopierStats
 }
 
 export const samplePassword = 'Passw0rd!'
@@ -32,6 +43,18 @@ const accounts: SamplePerson[] = [
       { exchange: 'binance', name: 'Main', balance: 48_210.55 },
       { exchange: 'upbit', name: '업비트', mayTrade: false, expiresIn: 200, balance: 12_874.2 },
       { exchange: 'bybit', hasFixedIp: false, balance: 3_120.08 },
+    ],
+    bots: [
+      {
+        started: 18,
+        earning: 412.36,
+        invoices: [
+          { profit: 96.4, made: 11, paid: 10.6 },
+          { profit: 208.15, made: 4, paid: 3.2 },
+        ],
+      },
+      { key: 1, started: 120, ended: 90, initialBalance: 5000, earning: -183.4 },
+      { key: 1, started: 80, ended: 50, initialBalance: 5000, earning: 96.72 },
     ],
   },
   { user: { name: 'SecondAccount', email: 'second@example.com' } },

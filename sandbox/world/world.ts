@@ -89,4 +89,7 @@ export const daysAgo = (world: World, days: number) =>
 
 export const now = () => Math.floor(Date.now() / 1000)
 export const dateText = (seconds: number) => new Date(seconds * 1000).toISOString()
+/** A day as a number like 20261223. */
+export const dayNumber = (seconds: number) =>
+  Number(dateText(seconds).slice(0, 10).replaceAll('-', ''))
 export const round = (value: number, decimals = 2) => Number(value.toFixed(decimals))
