@@ -151,6 +151,10 @@ const owners: CastMember[] = [
     user: { id: '2061', name: 'EveryHistory', email: 'history@example.com' },
     keys: historyKinds,
   },
+  {
+    user: { id: '2062', name: 'EmptyExchange', email: 'empty@example.com' },
+    keys: [{ exchange: 'binance', holdings: [], balance: 0 }],
+  },
 ]
 
 const memo =
@@ -177,4 +181,8 @@ const looks: CastMember[] = [
   },
 ]
 
-export const people = [...owners, ...looks]
+// They trade, or their graphs would be flat.
+export const people = [...owners, ...looks].map(person => ({
+  ...person,
+  user: { skill: 0.0008, swing: 0.012, ...person.user },
+}))
