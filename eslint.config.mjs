@@ -84,6 +84,16 @@ export default typescript.config(
     },
   },
   {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/ui/ZelBottomSheetModal/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { name: '@gorhom/bottom-sheet', message: 'A sheet is a ZelBottomSheetModal.' },
+      ],
+    },
+  },
+  {
     files: ['**/*.{js,mjs}'],
     languageOptions: {
       globals: Object.fromEntries(

@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
 import { Platform, StatusBar, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -7,6 +6,7 @@ import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/update/ZelUpdateModal'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
+import { SheetHost } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelGuideModal } from '@/ui/ZelGuideModal/ZelGuideModal'
 import { ZelLoadingModal } from '@/ui/ZelLoadingModal/ZelLoadingModal'
 import { ZelPopup } from '@/ui/ZelPopup/ZelPopup'
@@ -24,7 +24,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
   const isCovered = useCell(openSheets, open => open.length > 0)
   return (
     <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: colors.Background }]}>
-      <BottomSheetModalProvider>
+      <SheetHost>
         <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
         {/* Android would read out what lies behind an open sheet; a browser keeps to the sheet by itself. */}
         <View aria-hidden={(isCovered && Platform.OS !== 'web') || undefined} style={styles.fill}>
@@ -33,7 +33,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
         <ZelGuideModal />
         <ZelLoadingModal />
         <ZelUpdateModal />
-      </BottomSheetModalProvider>
+      </SheetHost>
       <ZelToast />
       <ZelAlert />
       <ZelPopup />

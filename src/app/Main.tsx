@@ -1,6 +1,5 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useEffect, useRef, type ComponentType } from 'react'
+import { useEffect, type ComponentType } from 'react'
 import { haptics } from '@/core/device/haptics'
 import { systemBars } from '@/core/device/systemBars'
 import { signedInId } from '@/core/session/currentUser'
@@ -8,6 +7,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { AccountSwitcher } from '@/features/account/shared/AccountSwitcher'
 import { TabThumbnail } from '@/features/account/shared/TabThumbnail'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
 import { MainTabs, type AppParams, type ScreenProps, type TabName } from './routes'
@@ -67,7 +67,7 @@ const looks: Record<string, TabLook> = Object.fromEntries(tabs.map(tab => [tab.r
 /** The five tabs. Which one is shown first matters only when the screen is made. */
 export function Main({ route }: ScreenProps<'Main'>) {
   const { colors, isDark } = useAppTheme()
-  const switcher = useRef<BottomSheetModal>(null)
+  const switcher = useBottomSheetModal()
 
   useEffect(() => {
     systemBars.setNavigationBar({ color: colors.Background, lightButtons: isDark })
@@ -78,7 +78,7 @@ export function Main({ route }: ScreenProps<'Main'>) {
     if (!signedInId()) return
     haptics.success()
     sendEvent('main_tab__account_long_pressed')
-    switcher.current?.present()
+    switcher.open()
   }
 
   return (
@@ -112,7 +112,7 @@ export function Main({ route }: ScreenProps<'Main'>) {
           />
         ))}
       </Tabs.Navigator>
-      <AccountSwitcher ref={switcher} />
+      <AccountSwitcher sheet={switcher} />
     </>
   )
 }

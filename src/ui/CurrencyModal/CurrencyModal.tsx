@@ -1,18 +1,15 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { Fragment } from 'react'
 import { useAllCurrencies, useCurrency } from '@/core/display/currencies'
 import type { CurrencyRecord } from '@/core/display/currency'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '../Divider/Divider'
 import { ModalListButtonItem } from '../ModalListButtonItem/ModalListButtonItem'
-import { ModalTitle } from '../ModalTitle/ModalTitle'
-import { useZelBottomSheet, type SheetRef } from '../useZelBottomSheet/useZelBottomSheet'
+import type { Sheet } from '../shared/bottomSheets'
 import { ZelBottomSheetModal } from '../ZelBottomSheetModal/ZelBottomSheetModal'
 
 type Props = {
-  ref: SheetRef
+  sheet: Sheet
   /** The currency of a home-screen widget, marked in place of the app's. */
   widgetCurrencySymbol?: string
   /** Together with the symbol: a choice is the widget's, and the app keeps its currency. */
@@ -20,8 +17,7 @@ type Props = {
 }
 
 /** The sheet in which the user picks the currency that amounts are shown in. */
-export function CurrencyModal({ ref, widgetCurrencySymbol, setWidgetCurrencySymbol }: Props) {
-  const controls = useZelBottomSheet(ref, 'Currency setting')
+export function CurrencyModal({ sheet, widgetCurrencySymbol, setWidgetCurrencySymbol }: Props) {
   const { currencies } = useAllCurrencies()
   const { currency, setCurrency } = useCurrency()
   const chosen = widgetCurrencySymbol || currency.symbol
@@ -31,26 +27,27 @@ export function CurrencyModal({ ref, widgetCurrencySymbol, setWidgetCurrencySymb
     if (widgetCurrencySymbol !== undefined && setWidgetCurrencySymbol)
       setWidgetCurrencySymbol(record.symbol)
     else setCurrency(record)
-    controls.handleClose()
+    sheet.close()
   }
 
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls}>
-      <BottomSheetScrollView contentContainerStyle={{ paddingTop: spacing.spacing_20 }}>
-        <ModalTitle title={getMessage('SettingsAccount.CurrencyModal.selectCurrency.title')} />
-        <Divider />
-        {currencies.map(record => (
-          <Fragment key={record.symbol}>
-            <ModalListButtonItem
-              label={`${record.symbol} - ${record.name} (${record.unicode})`}
-              isSelected={record.symbol === chosen}
-              textStyle={[centred, record.symbol === chosen && besideCheck]}
-              onPress={() => choose(record)}
-            />
-            <Divider />
-          </Fragment>
-        ))}
-      </BottomSheetScrollView>
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Currency setting"
+      title={getMessage('SettingsAccount.CurrencyModal.selectCurrency.title')}
+    >
+      <Divider />
+      {currencies.map(record => (
+        <Fragment key={record.symbol}>
+          <ModalListButtonItem
+            label={`${record.symbol} - ${record.name} (${record.unicode})`}
+            isSelected={record.symbol === chosen}
+            textStyle={[centred, record.symbol === chosen && besideCheck]}
+            onPress={() => choose(record)}
+          />
+          <Divider />
+        </Fragment>
+      ))}
     </ZelBottomSheetModal>
   )
 }

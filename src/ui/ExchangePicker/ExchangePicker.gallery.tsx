@@ -1,7 +1,7 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef, type ComponentProps } from 'react'
+import { type ComponentProps } from 'react'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { useBottomSheetModal } from '../shared/bottomSheets'
 import { ZelButton } from '../ZelButton/ZelButton'
 import { ExchangePicker } from './ExchangePicker'
 
@@ -25,11 +25,11 @@ export const Gallery = () => (
 )
 
 function Picker({ name, ...props }: Props & { name: string }) {
-  const sheet = useRef<BottomSheetModal>(null)
+  const sheet = useBottomSheetModal()
   return (
     <>
-      <ZelButton type="border" text={name} onPress={() => sheet.current?.present()} />
-      <ExchangePicker ref={sheet} onSelect={select} {...props} />
+      <ZelButton type="border" text={name} onPress={() => sheet.open()} />
+      <ExchangePicker sheet={sheet} onSelect={select} {...props} />
     </>
   )
 }

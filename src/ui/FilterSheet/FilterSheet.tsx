@@ -1,12 +1,11 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { BorderToggle } from '@/ui/BorderToggle/BorderToggle'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
@@ -18,21 +17,22 @@ type FormProps<Choice> = {
   children: (pending: Choice, choose: (change: Partial<Choice>) => void) => ReactNode
 }
 
-type Props<Choice> = FormProps<Choice> & { ref: SheetRef; name: string }
+type Props<Choice> = FormProps<Choice> & { sheet: Sheet; name: string }
 
 /** A sheet of filters. What is chosen in it counts only once it is confirmed. */
-export function FilterSheet<Choice extends object>({ ref, name, ...form }: Props<Choice>) {
-  const controls = useZelBottomSheet(ref, name)
+export function FilterSheet<Choice extends object>({ sheet, name, ...form }: Props<Choice>) {
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls}>
-      <BottomSheetScrollView contentContainerStyle={styles.content}>
-        <FilterForm {...form} onClose={controls.handleClose} />
-      </BottomSheetScrollView>
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name={name}
+      title={getMessage('Rank.RankFilterModal.title')}
+      contentStyle={styles.content}
+    >
+      <FilterForm {...form} onClose={sheet.close} />
     </ZelBottomSheetModal>
   )
 }
 
-// A closed sheet has no content, so each opening starts with what is chosen by then.
 function FilterForm<Choice extends object>({
   chosen,
   onChange,
@@ -49,9 +49,6 @@ function FilterForm<Choice extends object>({
 
   return (
     <>
-      <Text role="heading" aria-level={2} font="bodyTitle" style={styles.title}>
-        {getMessage('Rank.RankFilterModal.title')}
-      </Text>
       {children(pending, change => setPending({ ...pending, ...change }))}
       <ZelButton
         type="primary"
@@ -90,7 +87,6 @@ export function FilterOptions<Id extends string>({ title, onSelect, ...row }: Op
 
 const styles = StyleSheet.create({
   content: { padding: spacing.spacing_20, gap: spacing.spacing_30 },
-  title: { textAlign: 'center' },
   section: { gap: spacing.spacing_10 },
   // Every option has room behind it, the last one too.
   options: { marginRight: -spacing.spacing_05 },

@@ -1,119 +1,114 @@
-import {
-  BottomSheetScrollView,
-  BottomSheetTextInput,
-  BottomSheetView,
-  type BottomSheetModal,
-} from '@gorhom/bottom-sheet'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { Divider } from '../Divider/Divider'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { ModalListButtonItem } from '../ModalListButtonItem/ModalListButtonItem'
-import { ModalTitle } from '../ModalTitle/ModalTitle'
-import { useZelBottomSheet, type SheetRef } from '../useZelBottomSheet/useZelBottomSheet'
+import { useBottomSheetModal, type Sheet } from '../shared/bottomSheets'
+import { Text } from '../Text/Text'
 import { ZelButton } from '../ZelButton/ZelButton'
+import { ZelTextInput } from '../ZelTextInput/ZelTextInput'
+import { SheetList } from './SheetParts'
 import { ZelBottomSheetModal } from './ZelBottomSheetModal'
 
 const PERIODS = ['1 day', '7 days', '30 days', 'All time']
 const COINS = Array.from({ length: 40 }, (_, at) => `Coin ${at + 1}`)
 
-function PeriodSheet({ ref }: { ref: SheetRef }) {
-  const controls = useZelBottomSheet(ref, 'Period', true)
+function PeriodSheet({ sheet }: { sheet: Sheet }) {
   const [period, setPeriod] = useState(PERIODS[0])
   const choose = (next: string) => {
     setPeriod(next)
-    controls.handleClose()
+    sheet.close()
   }
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls} onChange={logged('onChange')}>
-      <BottomSheetView style={{ paddingBottom: spacing.spacing_20 }}>
-        <ModalTitle title="Period" />
-        {PERIODS.map(name => (
-          <ModalListButtonItem
-            key={name}
-            label={name}
-            isSelected={name === period}
-            onPress={() => choose(name)}
-          />
-        ))}
-      </BottomSheetView>
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Period"
+      title="Period"
+      isBarVisible
+      contentStyle={{ paddingBottom: spacing.spacing_20 }}
+      onOpen={logged('onOpen')}
+      onDismiss={logged('onDismiss')}
+    >
+      {PERIODS.map(name => (
+        <ModalListButtonItem
+          key={name}
+          label={name}
+          isSelected={name === period}
+          onPress={() => choose(name)}
+        />
+      ))}
     </ZelBottomSheetModal>
   )
 }
 
-function CoinSheet({ ref }: { ref: SheetRef }) {
-  const controls = useZelBottomSheet(ref, 'Coins', true)
-  const period = useRef<BottomSheetModal>(null)
+function CoinSheet({ sheet }: { sheet: Sheet }) {
+  const period = useBottomSheetModal()
   return (
     <>
-      <ZelBottomSheetModal ref={ref} controls={controls} snapPoints={['50%', '90%']}>
-        <ModalTitle title="Coins" />
-        <BottomSheetScrollView>
-          <ModalListButtonItem
-            label="Open another sheet"
-            onPress={() => period.current?.present()}
-          />
-          <Divider />
-          {COINS.map(coin => (
-            <ModalListButtonItem key={coin} label={coin} onPress={logged(coin)} />
-          ))}
-        </BottomSheetScrollView>
+      <ZelBottomSheetModal
+        sheet={sheet}
+        name="Coins"
+        title="Coins"
+        isBarVisible
+        snapPoints={['50%', '90%']}
+      >
+        <SheetList
+          data={COINS}
+          ListHeaderComponent={
+            <>
+              <ModalListButtonItem label="Open another sheet" onPress={() => period.open()} />
+              <Divider />
+            </>
+          }
+          renderItem={({ item }) => <ModalListButtonItem label={item} onPress={logged(item)} />}
+        />
       </ZelBottomSheetModal>
-      <PeriodSheet ref={period} />
+      <PeriodSheet sheet={period} />
     </>
   )
 }
 
-function NameSheet({ ref }: { ref: SheetRef }) {
-  const styles = useThemeStyleSheet(createStyles)
-  const controls = useZelBottomSheet(ref)
+/** Its content is there only while the sheet is open: what isn't saved is forgotten with it. */
+function KeyForm({ name, onSave }: { name: string; onSave: () => void }) {
+  const [typed, setTyped] = useState(name)
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls}>
-      <BottomSheetView style={[styles.form, controls.adjustContainerStyle]}>
-        <ModalTitle title="Name of the key" />
-        <BottomSheetTextInput aria-label="Name" defaultValue="Main account" style={styles.input} />
-        <ZelButton type="primary" text="Save" onPress={controls.handleClose} />
-      </BottomSheetView>
-    </ZelBottomSheetModal>
+    <>
+      <ZelTextInput aria-label="Name" value={typed} onChangeText={setTyped} />
+      <ZelButton type="primary" text="Save" onPress={onSave} />
+    </>
   )
 }
 
 export function Gallery() {
-  const period = useRef<BottomSheetModal>(null)
-  const coins = useRef<BottomSheetModal>(null)
-  const name = useRef<BottomSheetModal>(null)
+  const period = useBottomSheetModal()
+  const coins = useBottomSheetModal()
+  const key = useBottomSheetModal<string>()
+  const memo = useBottomSheetModal()
   return (
     <Look name="each opens a sheet">
-      <ZelButton type="border" text="a choice" onPress={() => period.current?.present()} />
-      <ZelButton
-        type="border"
-        text="a long list, two heights"
-        onPress={() => coins.current?.present()}
-      />
-      <ZelButton
-        type="border"
-        text="a form, no bar, no name"
-        onPress={() => name.current?.present()}
-      />
-      <PeriodSheet ref={period} />
-      <CoinSheet ref={coins} />
-      <NameSheet ref={name} />
+      <ZelButton type="border" text="a choice" onPress={period.open} />
+      <ZelButton type="border" text="a long list, two heights" onPress={coins.open} />
+      <ZelButton type="border" text="a form, no bar" onPress={() => key.open('Main account')} />
+      <ZelButton type="border" text="the same for another key" onPress={() => key.open('Spare')} />
+      <ZelButton type="border" text="without a title" onPress={memo.open} />
+      <PeriodSheet sheet={period} />
+      <CoinSheet sheet={coins} />
+      <ZelBottomSheetModal sheet={key} title="Name of the key" contentStyle={styles.form}>
+        {name => <KeyForm name={name} onSave={key.close} />}
+      </ZelBottomSheetModal>
+      <ZelBottomSheetModal sheet={memo} isBarVisible contentStyle={styles.form}>
+        <Text>Trading since 2017. I never risk more than two percent on one idea.</Text>
+      </ZelBottomSheetModal>
     </Look>
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    form: { padding: spacing.spacing_20, gap: spacing.spacing_10 },
-    input: {
-      ...typography.bodyMedium1,
-      color: colors.Gray01,
-      height: 50,
-      paddingHorizontal: spacing.spacing_15,
-      borderRadius: rounded.radius_05,
-      backgroundColor: colors.Gray08,
-    },
-  })
+const styles = StyleSheet.create({
+  form: {
+    gap: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_50 + spacing.spacing_30,
+  },
+})

@@ -1,89 +1,177 @@
 import {
-  BottomSheetHandle,
   BottomSheetModal,
   type BottomSheetBackgroundProps,
-  type BottomSheetHandleProps,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet'
-import { useEffect, useEffectEvent } from 'react'
-import { View } from 'react-native'
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+} from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Easing } from 'react-native-reanimated'
+import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { rounded, spacing } from '@/core/theme/theme'
-import type { SheetRef, ZelBottomSheetControls } from '../useZelBottomSheet/useZelBottomSheet'
+import { ModalTitle } from '../ModalTitle/ModalTitle'
+import {
+  useBottomSheetOpenListener,
+  type Opening,
+  type Sheet,
+  type SheetRef,
+} from '../shared/bottomSheets'
 import { SheetFrame } from './SheetFrame'
+import { SheetContext, SheetScrollView } from './SheetParts'
+import { useZelBottomSheet } from './useZelBottomSheet'
 
-type Props = BottomSheetModalProps & {
-  ref: SheetRef
-  /** What `useZelBottomSheet` gives for the same reference. */
-  controls: ZelBottomSheetControls
+type Props<Value> = {
+  /** What `useBottomSheetModal` gives to the one who opens it. */
+  sheet: Sheet<Value>
+  /** Each opening is logged under it. */
+  name?: string
+  /** Stays above what scrolls. */
+  title?: string
+  isBarVisible?: boolean
+  /** Of the scrolling content of a sheet without `snapPoints`. */
+  contentStyle?: StyleProp<ViewStyle>
+  /**
+   * The heights at which the sheet rests, and its content scrolls by a `SheetList` or `SheetScrollView`.
+   * Without them it is as high as its content, and scrolls by itself.
+   */
+  snapPoints?: string[]
+  onOpen?: () => void
+  onDismiss?: () => void
+  /** Begins anew at each opening, with the value that was given to `open`. */
+  children: ReactNode | ((value: Value) => ReactNode)
+} & Pick<BottomSheetModalProps, 'enablePanDownToClose'>
+
+/**
+ * A modal sheet. Its content is there only while the sheet is open; it lies above the navigator, but finds
+ * the screen that the sheet belongs to. When that screen is left, the sheet closes.
+ */
+export function ZelBottomSheetModal<Value = void>(props: Props<Value>) {
+  const opening = useCell(props.sheet.opening)
+  return opening && <OpenSheet key={opening.id} {...props} opening={opening} />
 }
 
 // The browser build would use a slow spring here.
 const MOTION = { duration: 250, easing: Easing.out(Easing.exp) }
-
-const Handle = (props: BottomSheetHandleProps) => (
-  <BottomSheetHandle
-    {...props}
-    accessible={false}
-    accessibilityRole={null}
-    accessibilityLabel={null}
-    accessibilityHint={null}
-  />
-)
 
 // The library's own background speaks to screen readers.
 const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View style={[{ borderRadius: rounded.radius_15, pointerEvents }, style]} />
 )
 
-/**
- * The back button belongs to the sheet from its first moment to its last. The sheet itself tells its
- * position at the end of a movement only, and nothing of one that was closed before.
- */
-function OpenSheet({ onPositionChange }: { onPositionChange: (position: number) => void }) {
-  const tell = useEffectEvent(onPositionChange)
+function OpenSheet<Value>({
+  sheet,
+  opening,
+  name,
+  title,
+  isBarVisible = false,
+  contentStyle,
+  snapPoints,
+  onOpen,
+  onDismiss,
+  children,
+  ...props
+}: Props<Value> & { opening: Opening<Value> }) {
+  const modal = useRef<BottomSheetModal>(null)
+  const [handle] = useState<SheetRef>(() => ({ current: { dismiss: sheet.close } }))
+  // What needs room below itself without a keyboard too says so in its own style.
+  const controls = useZelBottomSheet(handle, name, isBarVisible, null)
+  const { handlePositionChange } = useBottomSheetOpenListener(onOpen)
+  const hasMoved = useRef(false)
+  const hasEnded = useRef(false)
+  const { id, isClosing } = opening
+
+  const isCurrent = () => cellStore.get(sheet.opening)?.id === id
+  const end = () => {
+    if (hasEnded.current) return
+    hasEnded.current = true
+    if (isCurrent()) cellStore.set(sheet.opening, undefined)
+    onDismiss?.()
+  }
+
+  const present = useEffectEvent(() => {
+    handlePositionChange(0)
+    controls.handleSheetPositionChange(0)
+    modal.current?.present()
+  })
+  const leave = useEffectEvent((shown: BottomSheetModal | null) => {
+    if (!hasEnded.current) shown?.dismiss()
+    if (isCurrent()) cellStore.set(sheet.opening, undefined)
+  })
   useEffect(() => {
-    tell(0)
-    return () => tell(-1)
+    const shown = modal.current
+    present()
+    return () => leave(shown)
   }, [])
-  return null
+
+  const dismiss = useEffectEvent(() => {
+    modal.current?.dismiss()
+    // A sheet that hasn't begun to rise doesn't tell of its end.
+    if (!hasMoved.current) end()
+  })
+  useEffect(() => {
+    if (isClosing) dismiss()
+  }, [isClosing])
+
+  const container = useContext(NavigationContainerRefContext)
+  const screen = useContext(NavigationContext)
+  const route = useContext(NavigationRouteContext)
+  useEffect(() => screen?.addListener('blur', controls.handleClose), [screen, controls.handleClose])
+
+  const content = typeof children === 'function' ? children(opening.value) : children
+
+  return (
+    <BottomSheetModal
+      {...props}
+      ref={modal}
+      stackBehavior="push"
+      snapPoints={snapPoints}
+      enableDynamicSizing={!snapPoints}
+      bottomInset={controls.insets.bottom}
+      topInset={controls.insets.top + spacing.spacing_30}
+      keyboardBehavior="extend"
+      // The content makes room for the keyboard by its own padding.
+      android_keyboardInputMode="adjustResize"
+      animationConfigs={MOTION}
+      backdropComponent={controls.renderBackdrop}
+      backgroundComponent={Background}
+      backgroundStyle={controls.containerDefaultStyle}
+      handleComponent={() => (
+        <View>
+          <View style={[controls.indicatorDefaultStyle, bar]} />
+          {title ? <ModalTitle title={title} style={titleStyle} /> : null}
+        </View>
+      )}
+      containerComponent={SheetFrame}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      onAnimate={(_from, to) => {
+        hasMoved.current = true
+        if (to < 0 && isCurrent()) sheet.close()
+      }}
+      onDismiss={end}
+    >
+      <NavigationContainerRefContext value={container}>
+        <NavigationContext value={screen}>
+          <NavigationRouteContext value={route}>
+            <SheetContext value={{ roomForKeyboard: controls.adjustContainerStyle }}>
+              {snapPoints ? (
+                content
+              ) : (
+                <SheetScrollView contentContainerStyle={contentStyle}>{content}</SheetScrollView>
+              )}
+            </SheetContext>
+          </NavigationRouteContext>
+        </NavigationContext>
+      </NavigationContainerRefContext>
+    </BottomSheetModal>
+  )
 }
 
-/**
- * A modal sheet with the app's own settings, as high as its content unless it has snap points. Its
- * content is a `BottomSheetView`, `BottomSheetScrollView` or `BottomSheetFlatList`. It is drawn outside
- * the navigator: hooks of the screen belong into the component around it.
- */
-export const ZelBottomSheetModal = ({ controls, onChange, children, ...props }: Props) => (
-  <BottomSheetModal
-    stackBehavior="push"
-    enableDynamicSizing={!props.snapPoints}
-    bottomInset={controls.insets.bottom}
-    topInset={controls.insets.top + spacing.spacing_30}
-    // The content makes room for the keyboard by its own padding.
-    android_keyboardInputMode="adjustResize"
-    animationConfigs={MOTION}
-    backdropComponent={controls.renderBackdrop}
-    backgroundComponent={Background}
-    backgroundStyle={controls.containerDefaultStyle}
-    handleComponent={Handle}
-    handleStyle={controls.indicatorDefaultStyle.height ? undefined : { padding: 0 }}
-    handleIndicatorStyle={controls.indicatorDefaultStyle}
-    containerComponent={SheetFrame}
-    accessible={false}
-    accessibilityRole={null}
-    accessibilityLabel={null}
-    {...props}
-    onChange={(index, position, type) => {
-      controls.handleSheetPositionChange(index)
-      onChange?.(index, position, type)
-    }}
-  >
-    {({ data }: { data?: unknown }) => (
-      <>
-        <OpenSheet onPositionChange={controls.handleSheetPositionChange} />
-        {typeof children === 'function' ? children({ data }) : children}
-      </>
-    )}
-  </BottomSheetModal>
-)
+const bar = { alignSelf: 'center', borderRadius: 4, marginVertical: spacing.spacing_10 } as const
+const titleStyle = { paddingHorizontal: spacing.spacing_20 }

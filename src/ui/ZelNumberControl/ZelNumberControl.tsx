@@ -35,7 +35,7 @@ export function ZelNumberControl({
   stepSize = 1,
   inputMaxLength,
   disabled = false,
-  inputCase = 'default',
+  inputCase,
   containerStyle,
   inputStyle,
   'aria-label': label = getMessage('Spoken.number'),

@@ -1,10 +1,9 @@
-import { BottomSheetView, type BottomSheetModal } from '@gorhom/bottom-sheet'
 import { useRef, useState, type ComponentProps } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { Icon } from '../Icon/Icon'
-import { useZelBottomSheet, type SheetRef } from '../useZelBottomSheet/useZelBottomSheet'
+import { useBottomSheetModal } from '../shared/bottomSheets'
 import { ZelBottomSheetModal } from '../ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '../ZelButton/ZelButton'
 import { ZelNumberControl } from '../ZelNumberControl/ZelNumberControl'
@@ -77,30 +76,16 @@ function Countdown() {
   )
 }
 
-function Sheet({ ref }: { ref: SheetRef }) {
-  const controls = useZelBottomSheet(ref)
+function InSheet() {
+  const sheet = useBottomSheetModal()
   const [percent, setPercent] = useState(10)
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls}>
-      <BottomSheetView style={[styles.sheet, controls.adjustContainerStyle]}>
-        <Field inputCase="bottomSheet" placeholder="Name of the key" />
-        <ZelNumberControl
-          inputCase="bottomSheet"
-          aria-label="Percentage"
-          num={percent}
-          onChange={setPercent}
-        />
-      </BottomSheetView>
-    </ZelBottomSheetModal>
-  )
-}
-
-function InSheet() {
-  const sheet = useRef<BottomSheetModal>(null)
-  return (
     <>
-      <ZelButton type="border" text="Open the sheet" onPress={() => sheet.current?.present()} />
-      <Sheet ref={sheet} />
+      <ZelButton type="border" text="Open the sheet" onPress={sheet.open} />
+      <ZelBottomSheetModal sheet={sheet} contentStyle={styles.sheet}>
+        <Field placeholder="Name of the key" />
+        <ZelNumberControl aria-label="Percentage" num={percent} onChange={setPercent} />
+      </ZelBottomSheetModal>
     </>
   )
 }

@@ -12,7 +12,7 @@ import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { Text } from '../Text/Text'
-import { CaseTextInput, type TextInputCase } from './CaseTextInput'
+import { CaseTextInput, useTextInputCase, type TextInputCase } from './CaseTextInput'
 import { TrailingElement, type TextInputMode } from './TrailingElement'
 import { useCountdown } from './useCountdown'
 
@@ -75,7 +75,7 @@ function borderColorOf(colors: ThemeColors, isWrong: boolean, isFocused: boolean
 /** The app's text field. A screen reader names it by its placeholder; without one, give it an `aria-label`. */
 export function ZelTextInput({
   ref,
-  inputCase = 'default',
+  inputCase: givenCase,
   mode = 'default',
   placeholder,
   placeholderTextColor,
@@ -98,6 +98,7 @@ export function ZelTextInput({
   const theme = useAppTheme()
   const { colors } = theme
   const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const inputCase = useTextInputCase(givenCase)
   const [isFocused, setIsFocused] = useState(false)
   const count = useCountdown(time, mode === 'time')
 

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
 import { renderHook } from '@testing-library/react-native'
 import { DeviceEventEmitter } from 'react-native'
 import { backButton } from '@/core/device/backButton'
@@ -12,7 +11,7 @@ test('the back button closes an open sheet, and is free again once the sheet or 
   const goBack = jest.fn(() => true)
   backButton.listen(goBack)
   const dismiss = jest.fn()
-  const sheet = { current: { dismiss } as unknown as BottomSheetModal }
+  const sheet = { current: { dismiss } }
   const { result, unmount } = renderHook(() => useBottomSheetBackHandler(sheet, 'Share'))
   const moveTo = (position: number) => result.current.handleSheetPositionChange(position)
   const pressBack = () => DeviceEventEmitter.emit('hardwareBackPress')
@@ -37,7 +36,7 @@ test('the back button closes an open sheet, and is free again once the sheet or 
 
 test('a screen that opens closes the sheet that would cover it', () => {
   const dismiss = jest.fn()
-  const sheet = { current: { dismiss } as unknown as BottomSheetModal }
+  const sheet = { current: { dismiss } }
   const { result } = renderHook(() => useBottomSheetBackHandler(sheet))
   result.current.handleSheetPositionChange(0)
   navigate('Post')

@@ -1,20 +1,46 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useEffect, useRef, type RefObject } from 'react'
+import { atom, type PrimitiveAtom } from 'jotai'
+import { useEffect, useRef, useState } from 'react'
 import { backButton } from '@/core/device/backButton'
 import type { Unsubscribe } from '@/core/device/emitter'
 import { cellStore, openSheets } from '@/core/state/cells'
 import { sendModalOpenLog } from '@/core/telemetry/events'
 
-export type SheetRef = RefObject<BottomSheetModal | null>
+export type Opening<Value> = { id: number; value: Value; isClosing: boolean }
+
+/** Opens one `ZelBottomSheetModal`, and closes it. */
+export type Sheet<Value = void> = {
+  /** The value goes to the sheet's content: the id of what was pressed, say. */
+  open: (value: Value) => void
+  /** Does nothing when the sheet isn't open. */
+  close: () => void
+  /** Only for the sheet itself. */
+  opening: PrimitiveAtom<Opening<Value> | undefined>
+}
+
+let openings = 0
+
+function createSheet<Value>(): Sheet<Value> {
+  const opening = atom<Opening<Value> | undefined>(undefined)
+  return {
+    opening,
+    open: value =>
+      cellStore.set(opening, current =>
+        // The second press of two.
+        current && !current.isClosing && Object.is(current.value, value)
+          ? current
+          : { id: ++openings, value, isClosing: false },
+      ),
+    close: () => cellStore.set(opening, current => current && { ...current, isClosing: true }),
+  }
+}
+
+/** For whoever opens a sheet. It may be opened before the sheet is drawn for the first time. */
+export const useBottomSheetModal = <Value = void>() => useState(createSheet<Value>)[0]
+
+export type SheetRef = { readonly current: { dismiss: () => void } | null }
 
 // A sheet tells its position by an index, which is below 0 when it is closed.
 const isOpen = (position: number) => position >= 0
-
-/** A sheet's reference, and the way to open it. */
-export function useBottomSheetModal() {
-  const ref = useRef<BottomSheetModal>(null)
-  return { ref, openModal: () => ref.current?.present() }
-}
 
 /** While a sheet is open, the back button and a new screen close it. Each opening is logged under `pageName`. */
 export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string) {
@@ -46,7 +72,7 @@ export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string) {
 }
 
 /** Calls `onOpen` each time the sheet opens, not when it moves between its open positions. */
-export function useBottomSheetOpenListener(onOpen: () => void) {
+export function useBottomSheetOpenListener(onOpen?: () => void) {
   const lastPosition = useRef(-1)
   const latest = useRef(onOpen)
   useEffect(() => {
@@ -56,7 +82,7 @@ export function useBottomSheetOpenListener(onOpen: () => void) {
   const handlePositionChange = (position: number) => {
     const hasOpened = isOpen(position) && !isOpen(lastPosition.current)
     lastPosition.current = position
-    if (hasOpened) latest.current()
+    if (hasOpened) latest.current?.()
   }
   return { handlePositionChange }
 }

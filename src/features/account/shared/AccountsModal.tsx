@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
@@ -10,13 +9,14 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AccountItem } from './AccountItem'
 
 type Props = {
-  ref: SheetRef
+  sheet: Sheet
   accountList: readonly LoginAccount[]
   onClearAll: () => void
   /** Makes an account the current one. */
@@ -24,22 +24,21 @@ type Props = {
 }
 
 /** The accounts that are signed in on this device: to switch, to add one, to sign out of all. */
-export function AccountsModal({ ref, accountList, onClearAll, onLogin }: Props) {
+export function AccountsModal({ sheet, accountList, onClearAll, onLogin }: Props) {
   const { colors } = useAppTheme()
   const { userKey } = useUserKey()
-  const controls = useZelBottomSheet(ref, 'Multi account', true)
 
   const choose = ({ id, name, accessToken }: LoginAccount) => {
     sendEvent('multi_account__item', { id, name })
     if (!accessToken) return
     onLogin({ id, accessToken })
-    controls.handleClose()
+    sheet.close()
     navigationReset()
   }
 
   const addAccount = () => {
     navigate(SCREEN.Login)
-    controls.handleClose()
+    sheet.close()
   }
 
   const signOutOfAll = () =>
@@ -58,8 +57,8 @@ export function AccountsModal({ ref, accountList, onClearAll, onLogin }: Props) 
     })
 
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls} snapPoints={['81%']}>
-      <BottomSheetScrollView>
+    <ZelBottomSheetModal sheet={sheet} name="Multi account" isBarVisible snapPoints={['81%']}>
+      <SheetScrollView>
         {accountList.map(account => (
           <AccountItem
             key={account.id}
@@ -68,7 +67,7 @@ export function AccountsModal({ ref, accountList, onClearAll, onLogin }: Props) 
             onSelect={() => choose(account)}
           />
         ))}
-      </BottomSheetScrollView>
+      </SheetScrollView>
       <View style={styles.buttons}>
         <ZelButton
           type="border"

@@ -1,8 +1,7 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useSignOut } from './useSignOut'
 import { AccountSwitcher } from './AccountSwitcher'
 import { FooterLink } from './FooterLink'
@@ -16,12 +15,12 @@ type Props = {
 
 /** Another account, or none: the end of every page about the current one. */
 export function SignedInLinks({ page, switchText, signOutText }: Props) {
-  const switcher = useRef<BottomSheetModal>(null)
+  const switcher = useBottomSheetModal()
   const askToSignOut = useSignOut()
 
   const openSwitcher = () => {
     sendEvent(`${page}__footer_switch_account_pressed`)
-    switcher.current?.present()
+    switcher.open()
   }
   const signOut = () => {
     sendEvent(`${page}__footer_logOut_pressed`)
@@ -34,7 +33,7 @@ export function SignedInLinks({ page, switchText, signOutText }: Props) {
         <FooterLink text={switchText} onPress={openSwitcher} />
         <FooterLink text={signOutText} onPress={signOut} />
       </View>
-      <AccountSwitcher ref={switcher} />
+      <AccountSwitcher sheet={switcher} />
     </>
   )
 }

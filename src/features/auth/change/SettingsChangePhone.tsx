@@ -1,5 +1,4 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
@@ -11,6 +10,7 @@ import { Mode } from '@/features/profile/shared/CountryItem'
 import { RegionPicker } from '@/features/profile/shared/RegionPicker'
 import { useCurrentCountry } from '@/features/profile/queries/countries'
 import { getMessage } from '@/i18n/getMessage'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmPhone } from '../api/contact'
 import { ContactForm } from './ContactForm'
@@ -43,14 +43,14 @@ export function SettingsChangePhone({
   const phone = national && `${region?.calling_code}${national}`
   const step = useCodeStep(phone)
   const ground = useSettingsGround(navigation)
-  const picker = useRef<BottomSheetModal>(null)
+  const picker = useBottomSheetModal()
   useLogEnterPage('Settings change phone')
   useScreenTitle(navigation, text(me?.phone ? 'title' : 'verifyPhone.title'))
 
   const openRegions = () => {
     sendEvent('settings_change_phone__open_region')
     Keyboard.dismiss()
-    picker.current?.present()
+    picker.open()
   }
 
   const sendConfirmationCode = () => {
@@ -111,7 +111,7 @@ export function SettingsChangePhone({
       codeField={{ keyboardType: 'phone-pad' }}
       onConfirm={onSubmitPhone}
     >
-      <RegionPicker ref={picker} selectMode={Mode.SelectDialCode} onSelect={setRegion} />
+      <RegionPicker sheet={picker} selectMode={Mode.SelectDialCode} onSelect={setRegion} />
     </ContactForm>
   )
 }

@@ -1,9 +1,9 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
 import { LEAGUE_ALLOWANCE } from '../shared/layout'
 import { isOutOfSight, useRowsOnScreen } from '../shared/rows/ownRank'
@@ -42,12 +42,12 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
     league?.id,
     isLogin && isOnlyFollows,
   )
-  const list = useRef<BottomSheetModal>(null)
+  const list = useBottomSheetModal()
   const rowsOnScreen = useRowsOnScreen(LEAGUE_ALLOWANCE)
 
   const openList = () => {
     sendEvent('leaderboard__leagueList_select_box')
-    list.current?.present()
+    list.open()
   }
   const toggleOnlyFollowOption = () => {
     sendEvent('leaderboard__league_follow_toggle')
@@ -107,7 +107,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
         fetchNextPage={fetchNextPage}
         isLoadingMore={isLoadingMore}
       />
-      <LeagueSelectBoxList ref={list} setLeague={setLeague} />
+      <LeagueSelectBoxList sheet={list} setLeague={setLeague} />
     </>
   )
 }

@@ -1,14 +1,12 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loading } from '@/ui/Loading/Loading'
-import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
-import { useBottomSheetOpenListener } from '@/ui/shared/bottomSheets'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { SheetList } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import type { LeagueRecord } from '../api/leagues'
 import { groupLeagues, type LeagueListItem } from './groupLeagues'
@@ -16,12 +14,11 @@ import { useGetLeague } from '../queries/leagues'
 import { LeagueSelectBoxListItem } from './LeagueSelectBoxListItem'
 import { NextPageSpinner } from '@/ui/PageList/NextPageSpinner'
 
-type Props = { ref: SheetRef; setLeague: (league: LeagueRecord) => void }
+type Props = { sheet: Sheet; setLeague: (league: LeagueRecord) => void }
 
 /** All leagues there are, to choose one. */
-export function LeagueSelectBoxList({ ref, setLeague }: Props) {
+export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
   const styles = useThemeStyleSheet(createStyles)
-  const controls = useZelBottomSheet(ref, 'League list', true)
   const {
     leagues,
     showLeagues,
@@ -31,12 +28,11 @@ export function LeagueSelectBoxList({ ref, setLeague }: Props) {
     fetchLeagues,
     fetchNextPage,
   } = useGetLeague()
-  const { handlePositionChange } = useBottomSheetOpenListener(() => void fetchLeagues())
 
   const handleLeagueSelect = (league: LeagueRecord) => {
     sendEvent('league_list__item')
     setLeague(league)
-    controls.handleClose()
+    sheet.close()
   }
 
   const renderItem = ({ item }: { item: LeagueListItem }) =>
@@ -58,24 +54,25 @@ export function LeagueSelectBoxList({ ref, setLeague }: Props) {
 
   return (
     <ZelBottomSheetModal
-      ref={ref}
-      controls={controls}
+      sheet={sheet}
+      name="League list"
+      title={getMessage('Leaderboard.league.allLeague')}
+      isBarVisible
       snapPoints={['88%']}
-      onChange={handlePositionChange}
+      onOpen={() => void fetchLeagues()}
     >
-      <ModalTitle title={getMessage('Leaderboard.league.allLeague')} />
       {isLoading ? (
         <View style={styles.loading}>
           <Loading isLoading size={50} />
         </View>
       ) : (
-        <BottomSheetFlatList
+        <SheetList
           data={groupLeagues(leagues, showLeagues, previousLeagueCount)}
-          keyExtractor={({ id }: LeagueListItem) => id}
+          keyExtractor={({ id }) => id}
           renderItem={renderItem}
           ListFooterComponent={<NextPageSpinner isLoading={isLoadingMore} />}
           onEndReachedThreshold={1}
-          onEndReached={({ distanceFromEnd }: { distanceFromEnd: number }) => {
+          onEndReached={({ distanceFromEnd }) => {
             // Nothing is left to read on in a list that doesn't fill the sheet.
             if (distanceFromEnd !== 0) void fetchNextPage()
           }}

@@ -1,13 +1,11 @@
-import { BottomSheetView } from '@gorhom/bottom-sheet'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { SortableList } from '@/ui/SortableList/SortableList'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { homeTab, type LeaderboardTab, type LeaderboardTabType } from '../shared/tabs'
@@ -19,13 +17,16 @@ type OrderProps = {
 }
 
 /** A sheet in which the user puts the pages into an order. The home page always comes first. */
-export function LeaderboardEditTab({ ref, ...props }: OrderProps & { ref: SheetRef }) {
-  const controls = useZelBottomSheet(ref, 'Leaderboard Edit', true)
+export function LeaderboardEditTab({ sheet, ...props }: OrderProps & { sheet: Sheet }) {
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls}>
-      <BottomSheetView style={styles.content}>
-        <TabOrder {...props} close={controls.handleClose} />
-      </BottomSheetView>
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Leaderboard Edit"
+      title={getMessage('Leaderboard.edit.modal.title')}
+      isBarVisible
+      contentStyle={styles.content}
+    >
+      <TabOrder {...props} close={sheet.close} />
     </ZelBottomSheetModal>
   )
 }
@@ -55,7 +56,6 @@ function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { clo
 
   return (
     <>
-      <ModalTitle title={getMessage('Leaderboard.edit.modal.title')} />
       <SortableList
         items={tabs.map(({ id, type }) => ({ id, label: getMessage(`Leaderboard.tab.${type}`) }))}
         onMove={move}

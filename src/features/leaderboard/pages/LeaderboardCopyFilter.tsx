@@ -1,5 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef } from 'react'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
@@ -8,6 +6,7 @@ import { FilterModal } from '@/features/copy/leaders/shared/FilterModal'
 import { useBookmarkedLeader } from '@/features/copy/leaders/queries/bookmarkedLeader'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import { RankType } from '../api/rank'
@@ -42,7 +41,7 @@ export function LeaderboardCopyFilter({
 }: Props) {
   const { colors } = useAppTheme()
   const { bookmarkedLeader = [] } = useBookmarkedLeader()
-  const periods = useRef<BottomSheetModal>(null)
+  const periods = useBottomSheetModal()
 
   const onPressFlipBtn = () => {
     sendEvent('leaderboard__copy_flip_btn_pressed', { currentState: isOnlyFavorite })
@@ -57,7 +56,7 @@ export function LeaderboardCopyFilter({
   }
   const openPeriods = () => {
     sendEvent('leaderboard__copy_filter_menu')
-    periods.current?.present()
+    periods.open()
   }
   const selectPeriod = (period: RankType) => {
     sendEvent('leaderboard__copy_select_filter', { period })
@@ -94,7 +93,7 @@ export function LeaderboardCopyFilter({
         disable={isOnlyFavorite}
         onSelect={openPeriods}
       />
-      <FilterModal ref={periods} period={selectedPeriod} onSelect={selectPeriod} />
+      <FilterModal sheet={periods} period={selectedPeriod} onSelect={selectPeriod} />
     </FilterRow>
   )
 }

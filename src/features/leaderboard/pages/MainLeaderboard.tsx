@@ -46,7 +46,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const { me, getName } = useMe()
   const { myProfile } = useMyProfile()
   const { showLeagues } = useCacheGetShowLeagues()
-  const { ref: order, openModal: editOrder } = useBottomSheetModal()
+  const order = useBottomSheetModal()
   useLogEnterPage('Main LeaderBoard')
 
   const open = (type: LeaderboardTabType) => {
@@ -92,7 +92,7 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
         isLogin={isLogin}
         isPromoted={showLeagues?.some(league => league.promote) ?? false}
         scrollList={scrollList}
-        onPressEdit={editOrder}
+        onPressEdit={order.open}
       />
       <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
         {tabs.map(({ id, type }, index) => {
@@ -117,7 +117,12 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
           )
         })}
       </Pager>
-      <LeaderboardEditTab ref={order} tabList={tabs} setTabList={setTabs} scrollList={scrollList} />
+      <LeaderboardEditTab
+        sheet={order}
+        tabList={tabs}
+        setTabList={setTabs}
+        scrollList={scrollList}
+      />
     </View>
   )
 }

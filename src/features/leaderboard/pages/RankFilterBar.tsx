@@ -1,11 +1,11 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef, type ReactNode } from 'react'
+import { type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import type { RankFilter } from '../api/rank'
 import { getRankFilterLabel } from '../shared/filter/rankFilter'
@@ -25,16 +25,16 @@ type Props = {
 /** Sets how a ranking is sorted, and explains why somebody may not be in it. */
 export function RankFilterBar({ page, filter, setFilter, children }: Props) {
   const { colors } = useAppTheme()
-  const filters = useRef<BottomSheetModal>(null)
-  const info = useRef<BottomSheetModal>(null)
+  const filters = useBottomSheetModal()
+  const info = useBottomSheetModal()
 
   const openFilters = () => {
     sendEvent(`leaderboard__${page}_filter`)
-    filters.current?.present()
+    filters.open()
   }
   const openInfo = () => {
     sendEvent(`leaderboard__${page}_question`)
-    info.current?.present()
+    info.open()
   }
 
   return (
@@ -53,8 +53,8 @@ export function RankFilterBar({ page, filter, setFilter, children }: Props) {
       >
         <Icon name="question" size={16} color={colors.Gray03} />
       </Pressable>
-      <RankFilterModal ref={filters} filter={filter} setFilter={setFilter} />
-      <LeaderboardRankInfoModal ref={info} />
+      <RankFilterModal sheet={filters} filter={filter} setFilter={setFilter} />
+      <LeaderboardRankInfoModal sheet={info} />
     </FilterRow>
   )
 }

@@ -1,7 +1,6 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef } from 'react'
 import { Look } from '@/ui/gallery/Look'
 import { logged } from '@/ui/gallery/log'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { Mode } from './CountryItem'
 import { RegionPicker } from './RegionPicker'
@@ -9,11 +8,11 @@ import { RegionPicker } from './RegionPicker'
 const select = logged('onSelect')
 
 function Picker({ name, mode }: { name: string; mode: Mode }) {
-  const sheet = useRef<BottomSheetModal>(null)
+  const sheet = useBottomSheetModal()
   return (
     <>
-      <ZelButton type="border" text={name} onPress={() => sheet.current?.present()} />
-      <RegionPicker ref={sheet} selectMode={mode} onSelect={select} />
+      <ZelButton type="border" text={name} onPress={() => sheet.open()} />
+      <RegionPicker sheet={sheet} selectMode={mode} onSelect={select} />
     </>
   )
 }

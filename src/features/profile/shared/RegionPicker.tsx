@@ -1,4 +1,3 @@
-import { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
@@ -6,22 +5,33 @@ import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import { SheetList } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import type { Country } from '../api/countries'
 import { useCountries, useCurrentCountry } from '../queries/countries'
 import { CountryItem, type Mode } from './CountryItem'
 
-type Props = { ref: SheetRef; selectMode: Mode; onSelect: (country: Country) => void }
+type Props = { sheet: Sheet; selectMode: Mode; onSelect: (country: Country) => void }
 
 /** The sheet in which the user picks a country, for its flag or its calling code. */
-export function RegionPicker({ ref, selectMode, onSelect }: Props) {
+export const RegionPicker = (props: Props) => (
+  <ZelBottomSheetModal
+    sheet={props.sheet}
+    name="Region picker"
+    title={getMessage('components.RegionPicker.title')}
+    isBarVisible
+    snapPoints={['90%']}
+  >
+    <Countries {...props} />
+  </ZelBottomSheetModal>
+)
+
+function Countries({ sheet, selectMode, onSelect }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
-  const controls = useZelBottomSheet(ref, 'Region picker', true)
   const { allCountries = [] } = useCountries()
   const { currentCountry } = useCurrentCountry()
   const [searchText, setSearchText] = useState('')
@@ -32,7 +42,7 @@ export function RegionPicker({ ref, selectMode, onSelect }: Props) {
 
   const choose = (code: string) => {
     const country = allCountries.find(country => country.code === code)
-    controls.handleClose()
+    sheet.close()
     if (!country) return
     onSelect(country)
     sendEvent('region_picker__item', {
@@ -43,11 +53,9 @@ export function RegionPicker({ ref, selectMode, onSelect }: Props) {
   }
 
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls} snapPoints={['90%']}>
+    <>
       <View style={styles.top}>
-        <ModalTitle title={getMessage('components.RegionPicker.title')} />
         <ZelTextInput
-          inputCase="bottomSheet"
           icon={<Icon name="magnifying-glass" size={20} />}
           placeholder={getMessage('components.RegionPicker.search.placeholder')}
           value={searchText}
@@ -57,11 +65,10 @@ export function RegionPicker({ ref, selectMode, onSelect }: Props) {
           returnKeyType="done"
         />
       </View>
-      <BottomSheetFlatList
+      <SheetList
         data={found}
-        keyExtractor={(country: Country) => country.code}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.list, controls.adjustContainerStyle]}
+        keyExtractor={country => country.code}
+        contentContainerStyle={styles.list}
         ListHeaderComponent={
           currentCountry && (
             <View style={styles.current}>
@@ -73,18 +80,22 @@ export function RegionPicker({ ref, selectMode, onSelect }: Props) {
             </View>
           )
         }
-        renderItem={({ item }: { item: Country }) => (
+        renderItem={({ item }) => (
           <CountryItem {...item} selectMode={selectMode} onPress={choose} />
         )}
       />
-    </ZelBottomSheetModal>
+    </>
   )
 }
 
 const createStyles = ({ colors, typography }: AppTheme) =>
   StyleSheet.create({
     top: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_10 },
-    list: { gap: spacing.spacing_05, paddingHorizontal: spacing.spacing_20 },
+    list: {
+      gap: spacing.spacing_05,
+      paddingHorizontal: spacing.spacing_20,
+      paddingBottom: spacing.spacing_50 + spacing.spacing_30,
+    },
     current: { gap: spacing.spacing_05 },
     title: { ...typography.caption1, color: colors.Gray02, paddingTop: spacing.spacing_10 },
   })

@@ -1,5 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
@@ -9,6 +7,7 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { ProfileThumbnailEditor } from '@/features/profile/shared/ProfileThumbnailEditor'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -18,11 +17,11 @@ import { StatusPreview } from './StatusPreview'
 
 /** How others see the user. */
 export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
-  const memo = useRef<BottomSheetModal>(null)
+  const memo = useBottomSheetModal()
 
   const viewAll = () => {
     sendEvent('accountEditProfile__header_view_all_btn_pressed')
-    memo.current?.present()
+    memo.open()
   }
   const edit = () => {
     sendEvent('accountEditProfile__header_profile_edit_btn_pressed')
@@ -53,7 +52,12 @@ export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
         text={getMessage('AccountSettings.header.edit')}
         onPress={edit}
       />
-      <AccountMemoModal ref={memo} name={me?.name} thumbnail={me?.thumbnail} status={me?.status} />
+      <AccountMemoModal
+        sheet={memo}
+        name={me?.name}
+        thumbnail={me?.thumbnail}
+        status={me?.status}
+      />
     </View>
   )
 }

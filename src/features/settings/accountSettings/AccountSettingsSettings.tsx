@@ -1,5 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef } from 'react'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useIsPreferenceUnderWay } from '@/core/session/useUpdateMePreference'
@@ -7,6 +5,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { DeleteAccountModal } from '../deleteAccount/DeleteAccountModal'
 import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
 import { SettingsSection } from '../shared/SettingsSection'
@@ -19,19 +18,19 @@ export function AccountSettingsSettings({
   ads_msg_night_enabled,
   mutateMePreference,
 }: Props) {
-  const marketing = useRef<BottomSheetModal>(null)
-  const eveningMarketing = useRef<BottomSheetModal>(null)
-  const deletion = useRef<BottomSheetModal>(null)
+  const marketing = useBottomSheetModal()
+  const eveningMarketing = useBottomSheetModal()
+  const deletion = useBottomSheetModal()
   const isMarketingUnderWay = useIsPreferenceUnderWay('ads_msg_enabled')
   const isEveningMarketingUnderWay = useIsPreferenceUnderWay('ads_msg_night_enabled')
 
   const openMarketing = () => {
     sendEvent('accountEditProfile__settings_marketing_pressed')
-    marketing.current?.present()
+    marketing.open()
   }
   const openEveningMarketing = () => {
     sendEvent('accountEditProfile__settings_eveningMarketing_pressed')
-    eveningMarketing.current?.present()
+    eveningMarketing.open()
   }
   const openBlocked = () => {
     sendEvent('accountEditProfile__settings_blockUser_pressed')
@@ -39,7 +38,7 @@ export function AccountSettingsSettings({
   }
   const openDeletion = () => {
     sendEvent('accountEditProfile__settings_delete_pressed')
-    deletion.current?.present()
+    deletion.open()
   }
 
   return (
@@ -68,16 +67,16 @@ export function AccountSettingsSettings({
         onPress={openDeletion}
       />
       <MarketingModal
-        ref={marketing}
+        sheet={marketing}
         ads_msg_enabled={ads_msg_enabled}
         mutateMePreference={mutateMePreference}
       />
       <EveningMarketingModal
-        ref={eveningMarketing}
+        sheet={eveningMarketing}
         ads_msg_night_enabled={ads_msg_night_enabled}
         mutateMePreference={mutateMePreference}
       />
-      <DeleteAccountModal ref={deletion} />
+      <DeleteAccountModal sheet={deletion} />
     </SettingsSection>
   )
 }

@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { StyleSheet, View } from 'react-native'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import type { MePreferenceChange, MePreferences } from '@/core/session/me'
@@ -6,9 +5,8 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalListButtonItem } from '@/ui/ModalListButtonItem/ModalListButtonItem'
-import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 
 type Consent = 'ads_msg_enabled' | 'ads_msg_night_enabled'
@@ -19,7 +17,7 @@ export type ConsentProps<Name extends Consent> = Pick<MePreferences, Name> & {
 }
 
 type Props = {
-  ref: SheetRef
+  sheet: Sheet
   consent: Consent
   current?: MePreferences[Consent]
   mutateMePreference: Save
@@ -33,7 +31,7 @@ const AGREED = 1
 const DECLINED = 0
 
 function ConsentSheet({
-  ref,
+  sheet,
   consent,
   current,
   mutateMePreference,
@@ -41,7 +39,6 @@ function ConsentSheet({
   event,
   texts,
 }: Props) {
-  const controls = useZelBottomSheet(ref, pageName, true)
   // Somebody who was never asked has neither agreed nor declined.
   const value = Number(current)
 
@@ -51,42 +48,45 @@ function ConsentSheet({
       void mutateMePreference({ [consent]: item } as MePreferenceChange)
       supportMessenger.updateUser({ customAttributes: { [consent]: item === AGREED } })
     }
-    controls.handleClose()
+    sheet.close()
   }
 
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls}>
-      <BottomSheetScrollView contentContainerStyle={styles.content}>
-        <ModalTitle title={texts.title} />
-        <View role="radiogroup" aria-label={texts.title}>
-          <ModalListButtonItem
-            label={texts.agree}
-            isSelected={value === AGREED}
-            onPress={() => choose(AGREED)}
-          />
-          <Text font="bodySmall" color="Gray02" style={styles.description}>
-            {texts.description}
-          </Text>
-          <ModalListButtonItem
-            label={texts.disagree}
-            isSelected={value === DECLINED}
-            onPress={() => choose(DECLINED)}
-          />
-        </View>
-      </BottomSheetScrollView>
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name={pageName}
+      title={texts.title}
+      isBarVisible
+      contentStyle={styles.content}
+    >
+      <View role="radiogroup" aria-label={texts.title}>
+        <ModalListButtonItem
+          label={texts.agree}
+          isSelected={value === AGREED}
+          onPress={() => choose(AGREED)}
+        />
+        <Text font="bodySmall" color="Gray02" style={styles.description}>
+          {texts.description}
+        </Text>
+        <ModalListButtonItem
+          label={texts.disagree}
+          isSelected={value === DECLINED}
+          onPress={() => choose(DECLINED)}
+        />
+      </View>
     </ZelBottomSheetModal>
   )
 }
 
 /** Whether the service may send the user its offers. */
 export function MarketingModal({
-  ref,
+  sheet,
   ads_msg_enabled,
   mutateMePreference,
-}: ConsentProps<'ads_msg_enabled'> & { ref: SheetRef }) {
+}: ConsentProps<'ads_msg_enabled'> & { sheet: Sheet }) {
   return (
     <ConsentSheet
-      ref={ref}
+      sheet={sheet}
       consent="ads_msg_enabled"
       current={ads_msg_enabled}
       mutateMePreference={mutateMePreference}
@@ -104,13 +104,13 @@ export function MarketingModal({
 
 /** Whether it may do so at night. */
 export function EveningMarketingModal({
-  ref,
+  sheet,
   ads_msg_night_enabled,
   mutateMePreference,
-}: ConsentProps<'ads_msg_night_enabled'> & { ref: SheetRef }) {
+}: ConsentProps<'ads_msg_night_enabled'> & { sheet: Sheet }) {
   return (
     <ConsentSheet
-      ref={ref}
+      sheet={sheet}
       consent="ads_msg_night_enabled"
       current={ads_msg_night_enabled}
       mutateMePreference={mutateMePreference}

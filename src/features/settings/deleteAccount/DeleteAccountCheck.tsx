@@ -28,7 +28,6 @@ export function DeleteAccountCheck({ onCancel, onDelete, isDeleting }: Props) {
         </TagStyleText>
       </View>
       <ZelTextInput
-        inputCase="bottomSheet"
         placeholder={getMessage('SettingsAccount.DeleteAccountModal.step2.textinput.placeholder')}
         value={typed}
         onChangeText={setTyped}

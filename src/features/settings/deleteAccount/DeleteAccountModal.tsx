@@ -1,8 +1,7 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { useAccountDeletion } from './useAccountDeletion'
 import { DeleteSTEP } from './useDeleteAccountControl'
@@ -10,17 +9,13 @@ import { DeleteAccount } from './DeleteAccount'
 import { DeleteAccountCheck } from './DeleteAccountCheck'
 import { DeleteAccountDone } from './DeleteAccountDone'
 
-// Without a keyboard, which takes more.
-const BELOW_BUTTONS = { paddingBottom: spacing.spacing_30 }
-
 /** The end of an account: a warning, a typed confirmation and a farewell. */
-export function DeleteAccountModal({ ref }: { ref: SheetRef }) {
-  const controls = useZelBottomSheet(ref, 'Delete account', true, BELOW_BUTTONS)
+export function DeleteAccountModal({ sheet }: { sheet: Sheet }) {
   const { deleteStep, isDeleting, onNextStep, deleteAccount, afterClosing } = useAccountDeletion()
 
   const onCancel = () => {
     sendEvent('delete_account__cancel')
-    controls.handleClose()
+    sheet.close()
   }
   const onDelete = () => {
     sendEvent('delete_account__delete')
@@ -28,28 +23,24 @@ export function DeleteAccountModal({ ref }: { ref: SheetRef }) {
   }
   const onClose = () => {
     sendEvent('delete_account__close')
-    controls.handleClose()
+    sheet.close()
   }
 
   return (
     <ZelBottomSheetModal
-      ref={ref}
-      controls={controls}
-      keyboardBehavior="extend"
+      sheet={sheet}
+      name="Delete account"
+      isBarVisible
+      contentStyle={styles.content}
       onDismiss={afterClosing}
     >
-      <BottomSheetScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, controls.adjustContainerStyle]}
-      >
-        {deleteStep === DeleteSTEP.STEP_1 && (
-          <DeleteAccount onCancel={onCancel} onNextStep={onNextStep} />
-        )}
-        {deleteStep === DeleteSTEP.STEP_2 && (
-          <DeleteAccountCheck onCancel={onCancel} onDelete={onDelete} isDeleting={isDeleting} />
-        )}
-        {deleteStep === DeleteSTEP.STEP_3 && <DeleteAccountDone onClose={onClose} />}
-      </BottomSheetScrollView>
+      {deleteStep === DeleteSTEP.STEP_1 && (
+        <DeleteAccount onCancel={onCancel} onNextStep={onNextStep} />
+      )}
+      {deleteStep === DeleteSTEP.STEP_2 && (
+        <DeleteAccountCheck onCancel={onCancel} onDelete={onDelete} isDeleting={isDeleting} />
+      )}
+      {deleteStep === DeleteSTEP.STEP_3 && <DeleteAccountDone onClose={onClose} />}
     </ZelBottomSheetModal>
   )
 }
@@ -59,5 +50,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_20,
     paddingTop: spacing.spacing_10,
     paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_30,
   },
 })

@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
@@ -6,43 +5,44 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { Pressable } from '@/ui/platform/Pressable'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { useZelBottomSheet, type SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 
-type Props = { ref: SheetRef; name?: string; thumbnail?: string; status?: string }
+type Props = { sheet: Sheet; name?: string; thumbnail?: string; status?: string }
 
 /** The whole status message. */
-export function AccountMemoModal({ ref, name, thumbnail, status }: Props) {
+export function AccountMemoModal({ sheet, name, thumbnail, status }: Props) {
   const { colors } = useAppTheme()
-  const controls = useZelBottomSheet(ref, 'Profile Memo', true)
 
   const edit = () => {
-    controls.handleClose()
+    sheet.close()
     navigate(SCREEN.ProfileEditor)
   }
 
   return (
-    <ZelBottomSheetModal ref={ref} controls={controls}>
-      <BottomSheetScrollView contentContainerStyle={styles.content}>
-        <ModalTitle title={getMessage('AccountSettings.memoModal.title')} />
-        <View style={styles.line}>
-          <ZelThumbnail uri={thumbnail} style={styles.picture} isZoomable />
-          <Text numberOfLines={1} font="bodyMedium2_Bold" style={styles.name}>
-            {name}
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Profile Memo"
+      title={getMessage('AccountSettings.memoModal.title')}
+      isBarVisible
+      contentStyle={styles.content}
+    >
+      <View style={styles.line}>
+        <ZelThumbnail uri={thumbnail} style={styles.picture} isZoomable />
+        <Text numberOfLines={1} font="bodyMedium2_Bold" style={styles.name}>
+          {name}
+        </Text>
+        <Pressable role="link" hitSlop={5} activeOpacity={0.6} onPress={edit} style={styles.edit}>
+          <Icon name="pencil-simple" size={14} color={colors.Gray02} />
+          <Text font="bodySmall" color="Gray02" style={styles.underlined}>
+            {getMessage('AccountSettings.memoModal.edit')}
           </Text>
-          <Pressable role="link" hitSlop={5} activeOpacity={0.6} onPress={edit} style={styles.edit}>
-            <Icon name="pencil-simple" size={14} color={colors.Gray02} />
-            <Text font="bodySmall" color="Gray02" style={styles.underlined}>
-              {getMessage('AccountSettings.memoModal.edit')}
-            </Text>
-          </Pressable>
-        </View>
-        <Text>{status}</Text>
-      </BottomSheetScrollView>
+        </Pressable>
+      </View>
+      <Text>{status}</Text>
     </ZelBottomSheetModal>
   )
 }

@@ -3,19 +3,19 @@ import type { RankType } from '@/features/leaderboard/api/rank'
 import { FilterOptions, FilterSheet } from '@/ui/FilterSheet/FilterSheet'
 import { getPeriodOptions } from '@/features/leaderboard/shared/filter/rankFilter'
 import { getMessage } from '@/i18n/getMessage'
-import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 
-type Props = { ref: SheetRef; period: RankType; onSelect: (period: RankType) => void }
+type Props = { sheet: Sheet; period: RankType; onSelect: (period: RankType) => void }
 
 /** Over which period copy leaders are ranked. */
-export function FilterModal({ ref, period, onSelect }: Props) {
+export function FilterModal({ sheet, period, onSelect }: Props) {
   const change = (next: { period: RankType }) => {
     sendEvent('copyleaderboard_rank__sort_option', next)
     onSelect(next.period)
   }
   return (
     <FilterSheet
-      ref={ref}
+      sheet={sheet}
       name="CopyLeaderboard Filter Option"
       chosen={{ period }}
       onChange={change}

@@ -1,9 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet'
-import { useRef } from 'react'
 import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangePicker } from '@/ui/ExchangePicker/ExchangePicker'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 
 type Props = {
@@ -18,12 +17,12 @@ type Props = {
 
 /** Narrows a ranking to one exchange. */
 export function ExchangeSelectBox({ page, exchange, setExchange, disable, filterFunc }: Props) {
-  const picker = useRef<BottomSheetModal>(null)
+  const picker = useBottomSheetModal()
   const record = useExchange(exchange)
 
   const open = () => {
     sendEvent(`leaderboard__${page}_exchange_menu`)
-    picker.current?.present()
+    picker.open()
   }
   const select = (name: string) => {
     sendEvent(`leaderboard__${page}_select_exchange`, { exchange: name || 'all' })
@@ -42,7 +41,7 @@ export function ExchangeSelectBox({ page, exchange, setExchange, disable, filter
         disable={disable}
         onSelect={open}
       />
-      <ExchangePicker ref={picker} allowAll filterFunc={filterFunc} onSelect={select} />
+      <ExchangePicker sheet={picker} allowAll filterFunc={filterFunc} onSelect={select} />
     </>
   )
 }

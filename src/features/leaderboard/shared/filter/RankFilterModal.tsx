@@ -1,12 +1,12 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import type { SheetRef } from '@/ui/useZelBottomSheet/useZelBottomSheet'
-import { RankSortType, type RankFilter } from '../../api/rank'
-import { getPeriodOptions } from './rankFilter'
-import { defaultOptions } from '../tabs'
 import { FilterOptions, FilterSheet } from '@/ui/FilterSheet/FilterSheet'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { RankSortType, type RankFilter } from '../../api/rank'
+import { defaultOptions } from '../tabs'
+import { getPeriodOptions } from './rankFilter'
 
-type Props = { ref: SheetRef; filter: RankFilter; setFilter: (filter: RankFilter) => void }
+type Props = { sheet: Sheet; filter: RankFilter; setFilter: (filter: RankFilter) => void }
 
 const getSortOptions = () =>
   (['profit', 'balance', 'aProfit'] as const).map(sort => ({
@@ -15,7 +15,7 @@ const getSortOptions = () =>
   }))
 
 /** What a ranking is sorted by, and over which period. */
-export function RankFilterModal({ ref, filter, setFilter }: Props) {
+export function RankFilterModal({ sheet, filter, setFilter }: Props) {
   const { sortType = defaultOptions.sortType, period = defaultOptions.period } = filter
 
   const change = (next: typeof defaultOptions) => {
@@ -25,7 +25,7 @@ export function RankFilterModal({ ref, filter, setFilter }: Props) {
 
   return (
     <FilterSheet
-      ref={ref}
+      sheet={sheet}
       name="Rank Filter Option"
       chosen={{ sortType, period }}
       onChange={change}

@@ -62,7 +62,7 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
       message: getMessage(refusal.message, { exchange: exchange?.display_name }),
       onDismiss() {
         if (error.status !== ApiStatus.LeagueExchangeKeyMissing) return
-        modalRef?.current?.close()
+        modalRef?.current?.dismiss()
         navigate(MainTabs.Profile, { screen: SCREEN.ApiList, initial: false })
       },
     })
@@ -91,7 +91,7 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
     if (!league_id) return
     if (!isLogin) {
       navigate(SCREEN.Login)
-      modalRef?.current?.close()
+      modalRef?.current?.dismiss()
       return
     }
     void run(() => join(league_id))

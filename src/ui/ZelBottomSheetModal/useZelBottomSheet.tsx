@@ -9,9 +9,6 @@ import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 import { useBottomSheetBackHandler, type SheetRef } from '../shared/bottomSheets'
 
-export type { SheetRef }
-export type ZelBottomSheetControls = ReturnType<typeof useZelBottomSheet>
-
 const BELOW_CONTENT = { paddingBottom: spacing.spacing_50 + spacing.spacing_30 }
 
 // A screen reader leaves by the back button; the backdrop itself has nothing to say.
