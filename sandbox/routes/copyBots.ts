@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { CopyTrading } from '../../src/i18n/messages/CopyTrading'
 import { components } from '../../src/i18n/messages/components'
 import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
-import { signedIn, viewerOf } from '../sessions'
+import { ownKey, signedIn, viewerOf } from '../sessions'
 import { copierStatsFor } from '../world/copierStats'
 import { copyKeyRecord, futuresBalance, needsFixedIp } from '../world/copyKeys'
 import { botDetail, botRecord, closePositions, endedBotRecord } from '../world/copyBotRecords'
@@ -62,8 +62,8 @@ function checkOrder(
   if (!key_id || !copy_key_id || !order.name || !order.settings) refuse(5004)
   const { mirror, stop_loss, take_profit } = order.settings
   const isWhole = typeof mirror === 'boolean' && isStopLoss(stop_loss) && isTakeProfit(take_profit)
-  const key = keys(world).get(key_id)
-  if (!isWhole || order.type !== 'copybot' || key?.userId !== user.id) refuse(5000)
+  const key = ownKey(c, key_id)
+  if (!isWhole || order.type !== 'copybot') refuse(5000)
   if (order.terms_version !== termsVersion) refuse(5000, newTermsText[languageOf(c)])
 
   const leader = leaders(world).get(copy_key_id) ?? refuse(5026)
@@ -71,7 +71,7 @@ function checkOrder(
   const isResumed = bot !== undefined && bot.leader.id === leader.id && !isRunning(bot)
   if (unpaidFor(world, user.id).length > 0 || bot?.isBilling)
     refuse(5000, CopyTrading['CopyTrading.Trading.List.invoice.text'][languageOf(c)])
-  if (key.exchange !== leader.exchange)
+  if (!isResumed && key.exchange !== leader.exchange)
     refuse(5000, components['components.ApiKeySelector.error.exchange'][languageOf(c)])
   if (isResumed && bot.cantResumeReason?.length) refuse(5026)
   if ((bot && !isResumed) || key.hasAutobot) refuse(6007)

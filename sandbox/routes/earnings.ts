@@ -1,11 +1,10 @@
 import { Hono } from 'hono'
 import { ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
-import { signedIn } from '../sessions'
+import { signedIn, someone } from '../sessions'
 import { bots } from '../world/copyBots'
 import { byMonth, earningsOfBot, earningsOfKey, earningsOfUser } from '../world/earnings'
 import { keys } from '../world/keys'
 import { showsHistoryTo } from '../world/profiles'
-import { users } from '../world/users'
 
 type Earnings = ReturnType<typeof earningsOfBot>
 
@@ -20,8 +19,7 @@ function answerWith(c: SandboxContext, all: Earnings) {
 /** Whose earnings are asked for, if the one who asks may see them. */
 function shownOwner(c: SandboxContext, id = '') {
   const viewer = signedIn(c)
-  const owner = users(c.var.world).get(id)
-  if (!owner || owner.isDeleted) refuse(5013)
+  const owner = someone(c, id)
   return showsHistoryTo(c.var.world, owner, viewer) ? owner : refuse(5024)
 }
 

@@ -23,17 +23,14 @@ export const api = new Hono<SandboxEnv>()
     const { id } = signedIn(c)
     if (c.req.param('id') !== id) refuse(5024)
     const limit = Math.min(Number(c.req.query('limit')) || 30, 30)
-    return ok(
-      paymentsTo(c.var.world, id)
-        .slice(0, limit)
-        .map(({ copier, amount, paidAt }, index, all) => ({
-          id: `pay-${id}-${all.length - index}`,
-          copier_name: copier.name,
-          copier_thumbnail: copier.thumbnail,
-          amount,
-          paid_at: dateText(paidAt),
-        })),
-    )
+    const payments = paymentsTo(c.var.world, id).map(({ copier, amount, paidAt }, index, all) => ({
+      id: `pay-${id}-${all.length - index}`,
+      copier_name: copier.name,
+      copier_thumbnail: copier.thumbnail,
+      amount,
+      paid_at: dateText(paidAt),
+    }))
+    return ok(payments.slice(0, limit))
   })
 
 /** Whom a page of the web site was opened for: the token in its address signs them in. */

@@ -182,6 +182,10 @@ export const people: CastMember[] = [
       { key: 12, started: 40, ended: 12, leader: orca, earning: -64.2 },
     ],
   },
+  {
+    user: { id: '2304', name: 'FirstCopy', email: 'newcomer@example.com', swing: 0.01 },
+    keys: [{ name: 'Ready', exchange: 'binance', balance: 5_000 }],
+  },
   leader('2351', 'OrcaLeader', { exchange: 'binance', balance: 84_000, leads: seats(12, 50) }),
   leader('2352', 'FullHouse', { exchange: 'binance', balance: 31_000, leads: seats(5, 5) }),
   leader('2353', 'NoSeats', { exchange: 'binance', balance: 22_000, leads: seats(0, 0) }),
@@ -195,6 +199,13 @@ export const people: CastMember[] = [
   leader('2357', 'OldMarketLeader', {
     exchange: 'oldmarket',
     balance: 8_000,
+    leads: seats(1, 10),
+  }),
+  // Nobody knows what lies on a key that can't be read.
+  leader('2359', 'UnreadLeader', {
+    exchange: 'binance',
+    balance: 0,
+    isActive: false,
     leads: seats(1, 10),
   }),
   leader('2358', 'HomelessLeader', {

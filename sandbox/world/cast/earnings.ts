@@ -122,10 +122,10 @@ export const people: CastMember[] = [
   },
   {
     user: { id: '2421', name: 'LongMemory', email: 'earnings@example.com', swing: 0.012 },
-    age: 1000,
+    age: 1230,
     earnings: [0, -412.5, 1_234_567.89],
     keys: [
-      { name: 'NineChars', exchange: 'binance', balance: 14_000, age: 1000 },
+      { name: 'NineChars', exchange: 'binance', balance: 14_000, age: 1230 },
       { name: 'TenLetters', exchange: 'okex', balance: 9_000, age: 400 },
       { exchange: 'bybit', balance: 7_000, age: 45 },
       { name: '30 days', exchange: 'oldmarket', balance: 5_000, age: 30 },
@@ -133,7 +133,11 @@ export const people: CastMember[] = [
       { name: 'Since today', exchange: 'bingx', balance: 2_000, age: 0.01 },
       { name: 'In error', exchange: 'upbit', balance: 1_000, isActive: false },
     ],
-    bots: [{ key: 5, started: 8, earning: 21 }],
+    bots: [
+      { key: 5, started: 8, earning: 21 },
+      // More months than a page has rows.
+      { key: 1, started: 1220, earning: 6_200 },
+    ],
   },
   // What newcomers are told depends on how many copy with a profit: more than 100 are worth a word.
   visitor('2431', 'SeesNoFigures', 'stats0@example.com', statsOf(0)),
