@@ -1,4 +1,4 @@
-import type { ApiKeyCheckResult } from '../../src/core/session/apiKeys'
+import type { ApiKeyCheckResult } from '../../src/core/exchanges/apiKeys'
 import { refuse } from '../answers'
 import type { Key } from './keys'
 import { part, type World } from './world'

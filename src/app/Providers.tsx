@@ -8,13 +8,14 @@ import { queryClient } from '@/core/query/queryClient'
 import { useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { ThemeProvider } from '@/core/theme/useAppTheme'
-import { getSystemLanguage } from '@/i18n/currentLanguage'
+import { currentLanguageCode, getSystemLanguage } from '@/i18n/currentLanguage'
+import { reloadGlobalLanguage } from '@/i18n/language'
 import { DrawnLanguage } from '@/i18n/memoCache'
-import { applyLanguageAndHeaders } from './applyLanguageAndHeaders'
 
 /** What everything on the screen stands in. `beside` is drawn first, and shows nothing. */
 export function Providers({ beside, children }: { beside?: ReactNode; children: ReactNode }) {
-  useState(applyLanguageAndHeaders)
+  // The first texts need it, so it is there before any child is drawn.
+  useState(() => reloadGlobalLanguage(currentLanguageCode()))
   const [language] = useStoredString(StorageKeys.Language)
   return (
     <QueryClientProvider client={queryClient}>

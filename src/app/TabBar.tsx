@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { BaseText } from '@/ui/platform/BaseText'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -14,7 +14,7 @@ export const TAB_BAR_HEIGHT = 56
 export type TabLook = {
   icon: IconName | ComponentType<{ isFocused: boolean }>
   /** Ends the key of the label. */
-  label: string
+  label: MessageKeyIn<'navigation.Main'>
 }
 
 type Props = BottomTabBarProps & { looks: Record<string, TabLook> }

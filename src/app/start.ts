@@ -1,13 +1,12 @@
 import { registerRootComponent } from 'expo'
 import { createElement } from 'react'
 import { enableFreeze, enableScreens } from 'react-native-screens'
-import { CACHE_KEY_DEVICE_RANDOM_ID, DEVELOPMENT_APP_ID } from '@/core/config/constants'
+import { DEVELOPMENT_APP_ID } from '@/core/config/constants'
 import { backButton } from '@/core/device/backButton'
 import { crashReports } from '@/core/device/crashReports'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { notifications } from '@/core/device/notifications'
 import { pushMessaging } from '@/core/device/pushMessaging'
-import { shortId } from '@/core/device/randomId'
 import { httpClient } from '@/core/http/client'
 import { handleNetworkErrorInterceptor } from '@/core/http/developer'
 import {
@@ -24,8 +23,8 @@ import {
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { handleReceivedMessageOnBackgroundAndroid } from '@/core/push/messages'
 import { handleBackgroundMessageEvent, handleForegroundMessageEvent } from '@/core/push/presses'
-import { currentToken } from '@/core/session/currentUser'
-import { kvGetBoolean, kvGetString, kvSetString } from '@/core/storage/store'
+import { kvGetBoolean } from '@/core/storage/store'
+import { setRequestHeaders } from './requestHeaders'
 import { withFirstRanking } from './withFirstRanking'
 
 httpClient.setTimeOut(10_000)
@@ -33,8 +32,7 @@ enableScreens()
 enableFreeze()
 if (deviceInfo.applicationId === DEVELOPMENT_APP_ID) crashReports.setEnabled(true)
 startDeveloperTools()
-httpClient.setHeader('unique-id', deviceId())
-httpClient.setHeader('access-token', currentToken)
+setRequestHeaders()
 
 void initializePushNotification()
 notifications.setBackgroundEventHandler(handleBackgroundMessageEvent)
@@ -63,13 +61,4 @@ function startDeveloperTools() {
     void displayNetworkLogViewerNotification()
   }
   handleNetworkErrorInterceptor(true, kvGetBoolean(KEY_ENABLE_NETWORK_ERROR_WARNING) ?? false)
-}
-
-/** Made once for an installation; the service knows the device by it. */
-function deviceId() {
-  const stored = kvGetString(CACHE_KEY_DEVICE_RANDOM_ID)
-  if (stored) return stored
-  const made = shortId()
-  kvSetString(CACHE_KEY_DEVICE_RANDOM_ID, made)
-  return made
 }

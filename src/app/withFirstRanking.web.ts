@@ -1,11 +1,12 @@
 import { loadFirstRanking } from '@/features/leaderboard/queries/rank'
-import { applyLanguageAndHeaders } from './applyLanguageAndHeaders'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { reloadGlobalLanguage } from '@/i18n/language'
 
 const LONGEST_WAIT_MS = 100
 
 /** Drawing takes longer than a good network's answer: waiting for it saves drawing everything twice. */
 export function withFirstRanking(prepare: () => void, draw: () => void) {
-  applyLanguageAndHeaders()
+  reloadGlobalLanguage(currentLanguageCode())
   const ranking = loadFirstRanking()
   prepare()
   const wait = new Promise(done => setTimeout(done, LONGEST_WAIT_MS))

@@ -5,6 +5,16 @@ import { families, type MessageKey } from './messages'
 
 export type { MessageKey }
 
+/** What may follow a family and a dot to make a known key. */
+export type MessageKeyIn<
+  Family extends string,
+  End extends string = '',
+> = MessageKey extends infer Key
+  ? Key extends `${Family}.${infer Rest}${End}`
+    ? Rest
+    : never
+  : never
+
 let language: LanguageCode = LANGUAGES[0].code
 
 export function setMessageLanguage(code: LanguageCode) {
@@ -19,10 +29,12 @@ function textOf(key: string) {
   return family && Object.hasOwn(family, key) ? family[key]![language] : undefined
 }
 
-/** The text of a key in the current language; empty for a key that no table holds. */
-export const getMessage = (key: MessageKey | (string & {}), params?: MessageParams) =>
+/** The text of a key in the current language. */
+export const getMessage = (key: MessageKey, params?: MessageParams) =>
   formatMessage(textOf(key) ?? '', params)
 
-/** The text of a key that code put together, or `text` where the table has none. */
-export const getMessageOr = (key: string, text: string) =>
-  textOf(key) === undefined ? text : getMessage(key)
+/** The text of a key that the service or a list names, or `text` where the tables have none. */
+export const getMessageOr = (key: string, text = '', params?: MessageParams) => {
+  const found = textOf(key)
+  return found === undefined ? text : formatMessage(found, params)
+}

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { widget } from '@/core/device/widget'
 import { apiPost } from '@/core/http/api'
+import { httpClient } from '@/core/http/client'
 import { kvGetString, kvRemove, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService } from '@/testing/fakeService'
@@ -33,6 +34,7 @@ test.each([
 })
 
 test('a switch reaches the texts, the requests, the widget and every reader at once', async () => {
+  httpClient.setHeader('language', currentLanguageCode)
   speak('ko')
   kvSetString(StorageKeys.Language, 'en')
   reloadGlobalLanguage('en')
@@ -43,21 +45,16 @@ test('a switch reaches the texts, the requests, the widget and every reader at o
     await apiPost('/x')
     const { headers } = seen.at(-1)!
     const { language } = result.current
-    return [
-      language,
-      getMessage('Alert.confirm.button.title'),
-      headers.language,
-      headers['display-language'],
-    ]
+    return [language, getMessage('Alert.confirm.button.title'), headers.language]
   }
   const switchTo = (code?: string) => act(() => updateLanguage(result.current.setLanguage, code))
 
   switchTo('ja')
-  expect(await state()).toEqual(['en', 'Confirm', 'en', 'en'])
+  expect(await state()).toEqual(['en', 'Confirm', 'en'])
   expect(setLanguageForWidget).not.toHaveBeenCalled()
   // Without a code it is the device's, which is stored like any other.
   switchTo()
-  expect(await state()).toEqual(['ko', '확인', 'ko', 'ko'])
+  expect(await state()).toEqual(['ko', '확인', 'ko'])
   expect(setLanguageForWidget).toHaveBeenCalledWith('ko')
   expect(kvGetString(StorageKeys.Language)).toBe('ko')
 })

@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { httpClient } from '@/core/http/client'
 import { useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { setLanguageCodeForWidget } from '@/core/widget/widget'
@@ -12,10 +11,8 @@ const optionOf = (code: string) => LANGUAGES.find(option => option.code === code
 /** A language's own name: empty for no code, nothing for a code that the app doesn't speak. */
 export const getLanguageName = (code?: string) => (code ? optionOf(code)?.name : '')
 
-/** Applies a language to everything outside the screens: requests, the widget, the texts. */
+/** Applies a language to everything outside the screens: the widget, the texts. */
 export function reloadGlobalLanguage(code: LanguageCode) {
-  httpClient.setHeader('Display-Language', code)
-  httpClient.setHeader('Language', code)
   setLanguageCodeForWidget(code)
   setMessageLanguage(code)
 }

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import type { MessageTexts } from './defineMessages'
-import { getMessage, setMessageLanguage, type MessageKey } from './getMessage'
+import { getMessage, getMessageOr, setMessageLanguage, type MessageKey } from './getMessage'
 import { LANGUAGES, type LanguageCode } from './languages'
 import { families } from './messages'
 
@@ -147,6 +147,6 @@ test.each([
   ['ApiCreate.manual.guide.key.paste.', 'binance bingx default'],
   ['ApiList.ApiCheck.title.', 'loading error success'],
 ])('%s goes on with %s', (beginning, values, ending = '') => {
-  const missing = values.split(' ').filter(value => !getMessage(beginning + value + ending))
+  const missing = values.split(' ').filter(value => !getMessageOr(beginning + value + ending))
   expect(missing).toEqual([])
 })

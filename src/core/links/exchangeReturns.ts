@@ -2,7 +2,7 @@ import { SCREEN } from '@/app/routes'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { dataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
 import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
-import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/session/apiKeys'
+import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
 import { signedInId } from '@/core/session/currentUser'
 import {
   apiSignInFastExchange,

@@ -2,9 +2,8 @@ import { kvRemove, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { httpClient } from '@/core/http/client'
 import { fakeService } from '@/testing/fakeService'
-import { apiPostCheckApiKey } from './apiKeys'
+import { apiPostCheckApiKey } from '@/core/exchanges/apiKeys'
 import { currentToken } from './currentUser'
-import { apiFetchUserGraph } from './profile'
 import {
   apiGetResetPasswordCode,
   apiResetPassword,
@@ -43,12 +42,6 @@ test.each([
     () => apiPostCheckApiKey({ exchange: 'binance', name: '', accessKey: 'a' }),
     'POST /key/check',
     { body: { exchange: 'binance', name: '', access_key: 'a' } },
-  ],
-  [
-    'a graph without a filter names an empty one',
-    () => apiFetchUserGraph('7', '30'),
-    'GET /pgraph/7',
-    { query: '?d=30&filter=' },
   ],
 ])('%s', async (_rule, send, call, request) => {
   const { seen } = fakeService()

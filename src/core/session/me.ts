@@ -1,5 +1,5 @@
 import { apiDelete, apiGet, apiPost } from '@/core/http/api'
-import type { ApiKeyRecord } from './apiKeys'
+import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import type { UserPrivacy } from './profile'
 import type { LoginNetwork } from './signIn'
 

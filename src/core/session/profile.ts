@@ -1,4 +1,4 @@
-import { apiGet, apiPost } from '@/core/http/api'
+import { apiGet } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
 
 export enum ProfileType {
@@ -19,14 +19,6 @@ export enum Accuracy {
   low = 0,
   mid = 1,
   high = 2,
-}
-
-export enum KeySummaryPeriod {
-  Daily = '1',
-  Weekly = '7',
-  Monthly = '30',
-  Yearly = '365',
-  AllTime = '1000',
 }
 
 /** A holding, or a position of a derivatives wallet: a short one has a negative amount. */
@@ -138,72 +130,5 @@ export type UserProfile = Partial<{
   balance_rank: number
 }>
 
-export type UserGraphPoint = {
-  /** The date as a number: 20260131. */
-  day: number
-  score: number
-  adjusted_profit: number
-  earn: number
-  adjusted_pnl: number
-  balance: number
-}
-
-export type KeyPeriodSummary = {
-  start_at: number | string
-  end_at: number | string
-  key_name: string
-  exchange: string
-  initial_balance: number
-  deposit: number
-  withdraw: number
-  profit_rate: number
-  earn: number
-  balance: number
-}
-
-export type FollowUser = { user_id: string; name: string; thumbnail: string; is_official: boolean }
-
-export type ProfileChange = {
-  name?: string
-  status?: string
-  thumbnail?: string
-  email?: string
-  email_code?: string
-  phone?: string
-  phone_code?: string
-  promo_code?: string
-}
-
 export const apiFetchUserProfile = (userId: string) =>
   apiGet<UserProfile>(`/user/profile/${pathValue(userId)}`)
-
-export const apiFetchUserGraph = (userId: string, days: string, filter = '') =>
-  apiGet<UserGraphPoint[]>(`/pgraph/${pathValue(userId)}?d=${days}&filter=${filter}`)
-
-export const apiFetchKeySummary = (userId: string, period: KeySummaryPeriod) =>
-  apiGet<KeyPeriodSummary[]>(`/key_summary/${pathValue(userId)}?d=${period}`)
-
-export const apiGetNonMaskedProfile = (userId: string) =>
-  apiGet<{ balance: number; earning: number }>(`/user/masked/${pathValue(userId)}`)
-
-export const apiPostEditProfile = (change: ProfileChange) =>
-  apiPost<{ success: boolean }>('/edit', change)
-
-export const apiPostEditLocalNickname = (change: { language: string; nickname: string }) =>
-  apiPost('/edit_nickname', change)
-
-/** An account without a password yet sends an empty old one. */
-export const apiPostEditPassword = (change: { old: string; new: string }) =>
-  apiPost<{ success: boolean }>('/edit/password', change)
-
-export const apiSubscribeUser = (change: { followee_id: string; receive_notification?: boolean }) =>
-  apiPost<{ success: boolean }>('/follow', change)
-
-export const apiUnsubscribeUser = (change: { followee_id: string }) =>
-  apiPost<{ success: boolean }>('/unfollow', change)
-
-export const apiGetSubscriber = (userId: string) =>
-  apiGet<FollowUser[]>(`/followers/${pathValue(userId)}`)
-
-export const apiGetSubscribing = (userId: string) =>
-  apiGet<FollowUser[]>(`/following/${pathValue(userId)}`)

@@ -6,7 +6,7 @@ import * as dates from '@/core/display/dates'
 import * as money from '@/core/display/money'
 import * as numbers from '@/core/display/numbers'
 import * as offsets from '@/core/display/utcOffset'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { Text } from '../Text/Text'
 import { Look } from './Look'
 
@@ -48,7 +48,7 @@ const Money = ({ currency }: { currency: CurrencyRecord }) => (
 export function Gallery() {
   const { currencies } = useAllCurrencies()
   const [now] = useState(dates.nowInSeconds)
-  const pattern = (name: string) => getMessage(`utils.common.${name}`)
+  const pattern = (name: MessageKeyIn<'utils.common'>) => getMessage(`utils.common.${name}`)
   return (
     <>
       <Look name="times">
@@ -58,11 +58,9 @@ export function Gallery() {
         />
         <Row
           name="formatDate"
-          values={[
-            'date.format',
-            'getRelativeTime.dateWithTime.format',
-            'date.monthDay.format',
-          ].map(name => dates.formatDate(now, pattern(name)))}
+          values={(
+            ['date.format', 'getRelativeTime.dateWithTime.format', 'date.monthDay.format'] as const
+          ).map(name => dates.formatDate(now, pattern(name)))}
         />
         <Row
           name="getDdayRemainTime"

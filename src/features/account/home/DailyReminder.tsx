@@ -6,7 +6,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { useLanguage } from '@/i18n/language'
 import type { ObservedChild } from '@/ui/shared/Observed'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
-import { useUserStoredString } from './useUserStoredString'
+import { useUserStoredString } from '@/core/storage/useUserStoredString'
 
 /** The service's day, which is the same everywhere. */
 const getUtcDate = () => new Date().toISOString().slice(0, 10)

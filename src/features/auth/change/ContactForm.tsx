@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
+import type { MessageKeyIn } from '@/i18n/getMessage'
 import { StyleSheet, View } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
@@ -10,11 +11,15 @@ import type { useCodeStep } from './useCodeStep'
 import type { useSettingsGround } from '../shared/useSettingsGround'
 import { AuthForm } from '../shared/AuthForm'
 
+/** What both families of texts have. */
+type FormText = MessageKeyIn<'SettingsAccount.SettingsChangeEmail'> &
+  MessageKeyIn<'SettingsAccount.SettingsChangePhone'>
+
 type Props = {
   ground: ReturnType<typeof useSettingsGround>
   step: ReturnType<typeof useCodeStep>
   /** A text of the screen's own family. */
-  text: (key: string, params?: { count: number }) => string
+  text: (key: FormText, params?: { count: number }) => string
   /** The address or number that the new one will replace. */
   current?: { title: string; value: string; newTitle: string }
   newDescription: string

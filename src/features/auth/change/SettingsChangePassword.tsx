@@ -7,7 +7,7 @@ import type { MeRecord } from '@/core/session/me'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { Loading } from '@/ui/Loading/Loading'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
@@ -21,9 +21,13 @@ import { changePassword } from '../queries/password'
 
 type Props = ScreenProps<'SettingsChangePassword'>
 
-const text = (key: string) => getMessage(`SettingsAccount.SettingsChangePassword.${key}`)
+const text = (key: MessageKeyIn<'SettingsAccount.SettingsChangePassword'>) =>
+  getMessage(`SettingsAccount.SettingsChangePassword.${key}`)
 
-const tell = (title: string, message: string, onDismiss?: () => void) =>
+type AlertText<Kind extends string> =
+  MessageKeyIn<`SettingsAccount.SettingsChangePassword.alert.${Kind}`>
+
+const tell = (title: AlertText<'title'>, message: AlertText<'desc'>, onDismiss?: () => void) =>
   Alert.show({
     pageName: 'settings_change_password',
     title: text(`alert.title.${title}`),

@@ -9,7 +9,7 @@ import type { Country } from '@/features/profile/api/countries'
 import { Mode } from '@/features/profile/shared/CountryItem'
 import { RegionPicker } from '@/features/profile/shared/RegionPicker'
 import { useCurrentCountry } from '@/features/profile/queries/countries'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, type MessageKey, type MessageKeyIn } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmPhone } from '../api/contact'
@@ -20,10 +20,16 @@ import { useCodeStep } from './useCodeStep'
 import { useSettingsGround } from '../shared/useSettingsGround'
 import { savePhone } from '../queries/contact'
 
-const text = (key: string, params?: { count: number }) =>
-  getMessage(`SettingsAccount.SettingsChangePhone.${key}`, params)
+const text = (
+  key: MessageKeyIn<'SettingsAccount.SettingsChangePhone'>,
+  params?: { count: number },
+) => getMessage(`SettingsAccount.SettingsChangePhone.${key}`, params)
 
-const tell = (pageName: string, key: string, title = 'info.title') =>
+const tell = (
+  pageName: string,
+  key: MessageKeyIn<'SettingsAccount.SettingsChangePhone'>,
+  title: MessageKey = 'info.title',
+) =>
   Alert.show({
     pageName: `settings_change_phone_${pageName}`,
     title: getMessage(title),

@@ -5,7 +5,7 @@ import { MAX_CODE_LENGTH } from '@/core/config/constants'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
@@ -17,7 +17,7 @@ import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
 import { useSettingsGround } from '../shared/useSettingsGround'
 
 // The other two keep the title that their stack gives them.
-const TITLES: Partial<Record<CodeConfirmType, string>> = {
+const TITLES: Partial<Record<CodeConfirmType, MessageKey>> = {
   set: 'Auth.SettingPassword.set.title',
   login: 'Auth.CodeConfirm.login.header',
 }

@@ -6,7 +6,7 @@ import { ApiStatus } from '@/core/http/api'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { ApiFailure, dataOrThrow, quietDataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
-import { apiPostEditProfile } from '@/core/session/profile'
+import { apiPostEditProfile } from '@/features/profile/api/editing'
 import {
   apiGetResetPasswordCode,
   apiResetPasswordCodeCheck,

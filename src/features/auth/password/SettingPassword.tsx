@@ -21,7 +21,7 @@ import {
 } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -42,9 +42,10 @@ import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { useSettingsGround } from '../shared/useSettingsGround'
 import { changePassword, noteFirstPassword } from '../queries/password'
 
-const text = (key: string) => getMessage(`Auth.SettingPassword.${key}`)
+const text = (key: MessageKeyIn<'Auth.SettingPassword'>) =>
+  getMessage(`Auth.SettingPassword.${key}`)
 
-const tell = (pageName: string, key: string) =>
+const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.desc'>) =>
   Alert.show({
     pageName: `password_setting_${pageName}`,
     title: getMessage('info.title'),
@@ -130,8 +131,8 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   // Someone signed in who forgot their password has no sign-in to return to.
   const canReturn = isReset && navigation.getState().routeNames.includes(SCREEN.PasswordConfirm)
   const fields = isReset
-    ? { first: 'new.password', second: 'password.confirm' }
-    : { first: 'set.password', second: 'set.password.confirm' }
+    ? ({ first: 'new.password', second: 'password.confirm' } as const)
+    : ({ first: 'set.password', second: 'set.password.confirm' } as const)
 
   return (
     <AuthForm isAtEnd={isAtEnd} style={ground?.page}>

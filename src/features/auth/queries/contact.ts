@@ -2,7 +2,7 @@ import { supportMessenger } from '@/core/device/supportMessenger'
 import { dataOrThrow } from '@/core/http/results'
 import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
-import { apiPostEditProfile, type ProfileChange } from '@/core/session/profile'
+import { apiPostEditProfile, type ProfileChange } from '@/features/profile/api/editing'
 import { patchMe, reloadMe } from '@/core/session/useMe'
 
 type Contact = { email: string } | { phone: string }

@@ -1,6 +1,6 @@
 import { dataOrThrow } from '@/core/http/results'
 import { signedInId } from '@/core/session/currentUser'
-import { apiPostEditPassword } from '@/core/session/profile'
+import { apiPostEditPassword } from '@/features/profile/api/editing'
 import { patchMe } from '@/core/session/useMe'
 
 /** From their first password on, a user is offered to change it. */

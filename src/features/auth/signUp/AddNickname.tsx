@@ -12,7 +12,7 @@ import { dataOrThrow, reasonOf, successOnly } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { signedInId } from '@/core/session/currentUser'
-import { apiPostEditProfile } from '@/core/session/profile'
+import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { apiGetReferralCodeCheck, apiGetUserNameCheck } from '@/core/session/signIn'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, getMessageOr } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { SortableList } from '@/ui/SortableList/SortableList'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
@@ -57,7 +57,7 @@ function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { clo
   return (
     <>
       <SortableList
-        items={tabs.map(({ id, type }) => ({ id, label: getMessage(`Leaderboard.tab.${type}`) }))}
+        items={tabs.map(({ id, type }) => ({ id, label: getMessageOr(`Leaderboard.tab.${type}`) }))}
         onMove={move}
       />
       <ZelButton

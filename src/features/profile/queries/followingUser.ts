@@ -3,9 +3,9 @@ import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
-import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '@/core/session/profile'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { keptOfUser } from '@/core/session/userQuery'
+import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '../api/follows'
 
 const followingOf = (userId: string) =>
   queryOptions({

@@ -1,9 +1,10 @@
 import { successOnly } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { apiPostEditProfile, type UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/session/profile'
 import { patchMe } from '@/core/session/useMe'
 import { sendOnce } from '@/core/session/sendOnce'
+import { apiPostEditProfile } from '../api/editing'
 
 /** Gives the signed-in user another picture, or none with an empty address. */
 export const changeThumbnail = (thumbnail: string) =>

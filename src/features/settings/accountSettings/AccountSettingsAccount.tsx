@@ -3,10 +3,11 @@ import { navigate } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { SettingsSection } from '../shared/SettingsSection'
 
-const title = (row: string) => getMessage(`SettingsAccount.SettingsAccount.${row}.title`)
+const title = (row: MessageKeyIn<'SettingsAccount.SettingsAccount', '.title'>) =>
+  getMessage(`SettingsAccount.SettingsAccount.${row}.title`)
 
 /** How the user signs in. */
 export function AccountSettingsAccount({ me }: { me?: MeRecord }) {

@@ -4,7 +4,7 @@ import { useIsPreferenceUnderWay } from '@/core/session/useUpdateMePreference'
 import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, getMessageOr } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { DeleteAccountModal } from '../deleteAccount/DeleteAccountModal'
 import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
@@ -45,7 +45,7 @@ export function AccountSettingsSettings({
     <SettingsSection title={getMessage('AccountSettings.title.setting')}>
       <AccountListItem
         title={getMessage('SettingsAccount.SettingsOthers.marketing.title')}
-        value={getMessage(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
+        value={getMessageOr(`constants.ads_msg_enabled_${Number(ads_msg_enabled)}`)}
         isLoading={isMarketingUnderWay}
         onPress={openMarketing}
       />
@@ -53,7 +53,7 @@ export function AccountSettingsSettings({
       {currentLanguageCode() === 'ko' && (
         <AccountListItem
           title={getMessage('SettingsAccount.SettingsOthers.eveningMarketing.title')}
-          value={getMessage(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
+          value={getMessageOr(`constants.ads_msg_night_enabled_${Number(ads_msg_night_enabled)}`)}
           isLoading={isEveningMarketingUnderWay}
           onPress={openEveningMarketing}
         />

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { openStore, type StoreEngine } from '@/core/storage/engine'
+import { openStore, type StoreEngine } from './engine'
 
 const stores = new Map<string, StoreEngine>()
 

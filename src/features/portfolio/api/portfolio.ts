@@ -1,0 +1,39 @@
+import { apiGet } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
+
+export enum KeySummaryPeriod {
+  Daily = '1',
+  Weekly = '7',
+  Monthly = '30',
+  Yearly = '365',
+  AllTime = '1000',
+}
+
+export type UserGraphPoint = {
+  /** The date as a number: 20260131. */
+  day: number
+  score: number
+  adjusted_profit: number
+  earn: number
+  adjusted_pnl: number
+  balance: number
+}
+
+export type KeyPeriodSummary = {
+  start_at: number | string
+  end_at: number | string
+  key_name: string
+  exchange: string
+  initial_balance: number
+  deposit: number
+  withdraw: number
+  profit_rate: number
+  earn: number
+  balance: number
+}
+
+export const apiFetchUserGraph = (userId: string, days: string, filter = '') =>
+  apiGet<UserGraphPoint[]>(`/pgraph/${pathValue(userId)}?d=${days}&filter=${filter}`)
+
+export const apiFetchKeySummary = (userId: string, period: KeySummaryPeriod) =>
+  apiGet<KeyPeriodSummary[]>(`/key_summary/${pathValue(userId)}?d=${period}`)

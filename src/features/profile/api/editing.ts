@@ -1,0 +1,22 @@
+import { apiPost } from '@/core/http/api'
+
+export type ProfileChange = {
+  name?: string
+  status?: string
+  thumbnail?: string
+  email?: string
+  email_code?: string
+  phone?: string
+  phone_code?: string
+  promo_code?: string
+}
+
+export const apiPostEditProfile = (change: ProfileChange) =>
+  apiPost<{ success: boolean }>('/edit', change)
+
+export const apiPostEditLocalNickname = (change: { language: string; nickname: string }) =>
+  apiPost('/edit_nickname', change)
+
+/** An account without a password yet sends an empty old one. */
+export const apiPostEditPassword = (change: { old: string; new: string }) =>
+  apiPost<{ success: boolean }>('/edit/password', change)
