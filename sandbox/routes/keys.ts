@@ -6,6 +6,7 @@ import { exchanges } from '../world/exchanges'
 import { redeem } from '../world/grants'
 import { accessKey, keyRecord, keys, keysOf, newKey, pastOwners, type Key } from '../world/keys'
 import { leaders } from '../world/leaders'
+import { changeFace, stopLeading, type LeaderFace } from '../world/leading'
 import { leaguesThrough } from '../world/leagues'
 import { assetsOn, setEntryPrice } from '../world/portfolios'
 import { showsHistoryTo } from '../world/profiles'
@@ -20,7 +21,7 @@ type KeyEntry = {
   pass_phrase: string
 }
 
-type KeyEdit = Partial<KeyEntry> & { id: string; symbol: string; buy_average: string }
+type KeyEdit = Partial<KeyEntry & LeaderFace> & { id: string; symbol: string; buy_average: string }
 
 const longestName = 25
 
@@ -112,6 +113,7 @@ export const api = new Hono<SandboxEnv>()
     const key = ownKey(c, edit.id)
     const { name, access_key: apiKey, secret_key: secret, symbol, buy_average: price } = edit
     checkName(name)
+    changeFace(c.var.world, key, signedIn(c), edit)
     if (price !== undefined) {
       // A price that is no plain decimal text could set anything.
       if (typeof price !== 'string' || !/^\d+(\.\d+)?$/.test(price)) refuse(5000)
@@ -154,14 +156,15 @@ export const api = new Hono<SandboxEnv>()
   .delete('/key/:id', c => {
     const key = ownKey(c, c.req.param('id'))
     const { id, userId } = key
-    if (hasCopyBot(c, key) || leaders(c.var.world).get(id)?.copiers) refuse(5032)
+    const leader = leaders(c.var.world).get(id)
+    if (hasCopyBot(c, key) || leader?.copiers) refuse(5032)
     for (const league of leaguesThrough(c.var.world, key)) {
       league.members.delete(userId)
       league.removed.add(userId)
     }
+    if (leader) stopLeading(c.var.world, leader)
     keys(c.var.world).delete(id)
     pastOwners(c.var.world).add(userId)
-    leaders(c.var.world).delete(id)
     return ok({ success: true })
   })
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { signedIn, viewerOf } from '../sessions'
 import { eventRecords } from '../world/events'
-import { bookmarksOf, leaderRanking, leaderRankRecord, leaders } from '../world/leaders'
+import { leaderRanking, leaderRankRecord, leaders, markedLeaders } from '../world/leaders'
 import { leagues, standingsOf } from '../world/leagues'
 import { periods, type Period } from '../world/performance'
 import {
@@ -72,10 +72,9 @@ export const api = new Hono<SandboxEnv>()
   })
   .get('/copyleader/rank/favorites', c => {
     const { world } = c.var
-    const marked = bookmarksOf(world, signedIn(c).id)
     const exchange = c.req.query('e')
-    const rows = leaderRanking(world).filter(
-      ({ leader }) => marked.has(leader.id) && (!exchange || leader.exchange === exchange),
+    const rows = markedLeaders(world, signedIn(c).id).filter(
+      ({ leader }) => !exchange || leader.exchange === exchange,
     )
     return ok(rows.map(row => leaderRankRecord(world, row, languageOf(c))))
   })

@@ -33,7 +33,7 @@ export type SampleHistory = { count: number; look?: keyof typeof looks }
 const histories = part('histories', () => new Map<string, Order[]>())
 
 /** Every order since the key was connected, the latest first. */
-const historyOn = (world: World, key: Key) =>
+export const historyOn = (world: World, key: Key) =>
   entryOf(histories(world), key.id, () => {
     const today = daysAgo(world, 0)
     const usual = Math.min(150, Math.floor((today - key.createdAt) / daySeconds))

@@ -2,8 +2,9 @@ import type { ProfileAsset } from '../../src/core/session/profile'
 import { exchanges } from './exchanges'
 import type { SampleHistory } from './history'
 import type { SampleLeading } from './leaders'
+import type { Verdict } from './leading'
 import { samplePersonOf } from './samplePeople'
-import { users } from './users'
+import { users, type User } from './users'
 import { daysAgo, now, part, round, type Random, type World } from './world'
 
 /** Something that lies on a sample key; with a leverage it is a position. */
@@ -51,6 +52,10 @@ export type Key = {
   leads?: SampleLeading
   /** What of the balance can be used for copying; all of it unless told. */
   inFutures?: number
+  /** What a sample key hears when it wants to lead. */
+  verdict?: Verdict
+  /** Results that are set instead of the owner's. */
+  known?: User['known']
 }
 
 export type SampleKey = Partial<Key> &

@@ -1,10 +1,11 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { exchanges } from './exchanges'
+import { figuresOf, type SampleCopier } from './copiers'
 import { keys, type Key } from './keys'
-import { graphOf, placed, resultOf, type Period } from './performance'
+import { graphOn, placed, resultOn, type Period } from './performance'
 import { cast, samplePersonOf } from './samplePeople'
 import { nameIn, users } from './users'
-import { daysAgo, daySeconds, entryOf, part, round, type World } from './world'
+import { daysAgo, daySeconds, entryOf, part, round, type Random, type World } from './world'
 
 /** A key that others may copy; it leads under its own id. */
 export type Leader = {
@@ -25,12 +26,18 @@ export type Leader = {
   /** 0 low, 1 middle, 2 high. */
   riskLevel: number
   startedAt: number
+  wins: number
+  losses: number
   /** Whether the leader has a place among the others. */
   isRanked: boolean
+  /** Who copies it, where that is set; the others are made up to fit its figures. */
+  copierRows?: SampleCopier[]
+  /** The service says neither that the leader stopped nor why not. */
+  cannotStop?: boolean
 }
 
-/** What is special about a sample key that leads; `since` is in days. */
-export type SampleLeading = Partial<Leader> & { since?: number }
+/** What is special about a sample key that leads; its times are in days before the world began. */
+export type SampleLeading = Partial<Leader> & { since?: number; stopped?: number }
 
 const memos = [
   '',
@@ -44,7 +51,7 @@ const memos = [
 const crowded = { exchange: 'bitget', leaders: 50 }
 
 /** Some keys of the sample people lead, and of the other traders' keys that can, every sixth. */
-export const leaders = part('leaders', (world, random) => {
+const allLeaders = part('leaders', (world, random) => {
   const allowed = exchanges(world)
     .filter(exchange => exchange.copying)
     .map(exchange => exchange.name)
@@ -59,60 +66,88 @@ export const leaders = part('leaders', (world, random) => {
     if (leads && key.exchange === crowded.exchange) seats -= 1
     return leads
   })
-  return new Map(
-    leading.map((key): [string, Leader] => {
-      const user = users(world).get(key.userId)!
-      const { since = random.between(8, 300), ...special } = key.leads ?? {}
-      const maxCopiers = special.maxCopiers ?? random.whole(1, 5) * 10
-      const copiers = special.copiers ?? random.whole(0, maxCopiers)
-      return [
-        key.id,
-        {
-          id: key.id,
-          userId: key.userId,
-          name: user.name,
-          thumbnail: user.thumbnail,
-          memo: random.pick(memos),
-          exchange: key.exchange,
-          copiers,
-          maxCopiers,
-          minBalance: random.pick([200, 300, 500, 1000, 2000]),
-          aum: round(copiers * random.between(400, 9000)),
-          totalPaid: round(copiers * random.between(10, 400)),
-          pendingPay: round(copiers * random.between(0, 40)),
-          riskLevel: random.whole(0, 2),
-          startedAt: daysAgo(world, since),
-          isRanked: !cast.has(key.userId),
-          ...special,
-        },
-      ]
-    }),
-  )
+  const isLeading = (key: Key) => key.leads?.stopped === undefined
+  return {
+    now: new Map(leading.filter(isLeading).map(key => [key.id, leaderWith(world, key, random)])),
+    former: new Map(
+      leading.filter(key => !isLeading(key)).map(key => [key.id, leaderWith(world, key, random)]),
+    ),
+  }
 })
+
+function leaderWith(world: World, key: Key, random: Random): Leader {
+  const user = users(world).get(key.userId)!
+  const { since = random.between(8, 300), ...special } = key.leads ?? {}
+  const maxCopiers = special.maxCopiers ?? random.whole(1, 5) * 10
+  const copiers = special.copiers ?? random.whole(0, maxCopiers)
+  const wins = special.wins ?? random.whole(8, 400)
+  const losses = special.losses ?? random.whole(5, 300)
+  return {
+    id: key.id,
+    userId: key.userId,
+    name: user.name,
+    thumbnail: user.thumbnail,
+    memo: random.pick(memos),
+    exchange: key.exchange,
+    copiers,
+    maxCopiers,
+    minBalance: random.pick([200, 300, 500, 1000, 2000]),
+    aum: round(copiers * random.between(400, 9000)),
+    totalPaid: round(copiers * random.between(10, 400)),
+    pendingPay: round(copiers * random.between(0, 40)),
+    riskLevel: random.whole(0, 2),
+    startedAt: daysAgo(world, since),
+    wins,
+    losses,
+    isRanked: !cast.has(key.userId),
+    ...(special.copierRows && figuresOf(special.copierRows)),
+    ...special,
+  }
+}
+
+/** Who leads now. */
+export const leaders = (world: World) => allLeaders(world).now
+
+/** Who led once, and what their pages showed last. */
+export const formerLeaders = (world: World) => allLeaders(world).former
 
 export const leadersOf = (world: World, userId: string) =>
   [...leaders(world).values()].filter(leader => leader.userId === userId)
 
-/** Every leader, the best first. */
+/** Every leader with a place, the best first. */
 export const leaderRanking = (world: World, period: Period = '1000', exchange = '') =>
   placed(
     [...leaders(world).values()].flatMap(leader => {
-      const result = resultOf(world, leader.userId, period)
-      const isThere = exchange === '' || leader.exchange === exchange
-      return result && isThere && leader.isRanked && !users(world).get(leader.userId)!.isDeleted
+      const result = leaderResult(world, leader, period)
+      const isThere = leader.isRanked && (exchange === '' || leader.exchange === exchange)
+      return result && isThere && !users(world).get(leader.userId)!.isDeleted
         ? [{ leader, value: result.profit, before: result.before.profit }]
         : []
     }),
   )
 
+// The key of a former leader may be gone.
+export const leaderResult = (world: World, { id }: Leader, period?: Period) => {
+  const key = keys(world).get(id)
+  return key && resultOn(world, key, period)
+}
+
+/** One row a day since the key was connected, the oldest first. */
+export const leaderGraph = (world: World, { id }: Leader, days = 1000) => {
+  const key = keys(world).get(id)
+  return key ? graphOn(world, key, days) : []
+}
+
+type LeaderPlace = { leader: Leader; rank: number; value: number }
+
 export function leaderRankRecord(
   world: World,
-  { leader, rank, value }: ReturnType<typeof leaderRanking>[number],
+  { leader, rank, value }: LeaderPlace,
   language: LanguageCode,
 ) {
   // The curve begins when the leader does: who started today has none.
   const days = Math.floor((daysAgo(world, 0) - leader.startedAt) / daySeconds)
-  const curve = graphOf(world, leader.userId, Math.min(days, 30)).map(({ score }) => score)
+  const curve = leaderGraph(world, leader, Math.min(days, 30)).map(({ score }) => score)
   return {
     id: leader.id,
     rank,
@@ -121,18 +156,41 @@ export function leaderRankRecord(
     name: leader.name,
     thumbnail: leader.thumbnail,
     score: value,
-    exchanges: [leader.exchange],
+    exchanges: exchangesOf(leader),
+    copier: leader.copiers,
+    max_copier: leader.maxCopiers,
     aum: leader.aum,
     risk_level: leader.riskLevel,
     simple_graph: curve.length === 0 ? undefined : curve,
   }
 }
 
-const bookmarks = part(
-  'bookmarks',
-  world => new Map([['1', new Set([...leaders(world).keys()].slice(0, 3))]]),
-)
+export const exchangesOf = ({ exchange }: Leader) => (exchange === '' ? [] : [exchange])
+
+const bookmarks = part('bookmarks', () => new Map<string, Set<string>>())
 
 /** The ids of the leaders that a user marked. */
 export const bookmarksOf = (world: World, userId: string) =>
-  entryOf(bookmarks(world), userId, () => new Set<string>())
+  entryOf(bookmarks(world), userId, () => {
+    const marked = samplePersonOf(userId)?.bookmarks ?? []
+    return new Set(
+      typeof marked === 'number' ? [...leaders(world).keys()].slice(0, marked) : marked,
+    )
+  })
+
+/** The marked leaders. Who isn't ranked shows the place that would be theirs, who has stopped none. */
+export function markedLeaders(world: World, userId: string): LeaderPlace[] {
+  const ranked = leaderRanking(world)
+  return [...bookmarksOf(world, userId)]
+    .flatMap((id): LeaderPlace[] => {
+      const place = ranked.find(({ leader }) => leader.id === id)
+      const leader = leaders(world).get(id) ?? formerLeaders(world).get(id)
+      if (place || !leader) return place ? [place] : []
+      const value = leaderResult(world, leader)?.profit ?? 0
+      const rank = leaders(world).has(id)
+        ? ranked.filter(other => other.value > value).length + 1
+        : 0
+      return [{ leader, rank, value }]
+    })
+    .toSorted((a, b) => (a.rank || Infinity) - (b.rank || Infinity) || 0)
+}

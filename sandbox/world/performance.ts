@@ -1,6 +1,6 @@
-import { isConnecting, keys } from './keys'
+import { isConnecting, keys, type Key } from './keys'
 import { cast } from './samplePeople'
-import { users } from './users'
+import { users, type User } from './users'
 import {
   dayNumber,
   daysAgo,
@@ -29,14 +29,17 @@ type Result = {
   before: { profit: number; balance: number }
 }
 
-type Account = { userId: string; balance: number; since: number }
+type Account = { userId: string; balance: number; since: number; known?: User['known'] }
 type Day = { rate: number; earning: number; moved: number; balance: number }
+
+/** Whether the service knows what lies on a key. */
+export const isRead = (key: Key) => key.isActive && !isConnecting(key)
 
 /** What each trader has at the exchanges now, and since when. */
 const accounts = derived(world => {
   const byUser = new Map<string, Account>()
   for (const key of keys(world).values()) {
-    if (!key.isActive || isConnecting(key)) continue
+    if (!isRead(key)) continue
     const account = byUser.get(key.userId)
     byUser.set(key.userId, {
       userId: key.userId,
@@ -46,6 +49,12 @@ const accounts = derived(world => {
   }
   return byUser
 })
+
+/** One key by itself; nothing is known of one that couldn't be read. */
+const accountOn = (key: Key): Account | undefined =>
+  isRead(key)
+    ? { userId: key.userId, balance: key.balance, since: key.createdAt, known: key.known }
+    : undefined
 
 const daysSince = (world: World, moment: number) =>
   Math.min(1000, Math.max(0, Math.ceil((daysAgo(world, 0) - moment) / daySeconds)))
@@ -57,10 +66,11 @@ const rateLists = new Map<string, Float64Array>()
 const resultLists = new Map<string, Record<Period, Result>>()
 
 /** How the balance grew on each day since the trader signed up, as a share, today first. */
-function ratesOf(world: World, userId: string) {
-  const { skill, swing, known, createdAt } = users(world).get(userId)!
+function ratesOf(world: World, { userId, ...account }: Account) {
+  const { skill, swing, createdAt, ...user } = users(world).get(userId)!
+  const known = account.known ?? user.known
   const length = daysSince(world, createdAt)
-  return entryOf(rateLists, `${userId} ${length}`, () => {
+  return entryOf(rateLists, `${userId} ${length} ${known?.allTime} ${known?.lastDay}`, () => {
     const random = randomFrom(`rates ${userId}`)
     const rates = new Float64Array(length).map(() =>
       Math.max(-0.4, skill + random.normal() * swing),
@@ -78,12 +88,13 @@ function ratesOf(world: World, userId: string) {
 /** Goes back through a trader's days from today's balance. */
 function goBack(
   world: World,
-  { userId, balance, since }: Account,
+  account: Account,
   visit: (day: Day, ago: number) => void,
   length = 1000,
 ) {
+  const { userId, balance, since } = account
   const random = randomFrom(`payments ${userId}`)
-  const rates = ratesOf(world, userId)
+  const rates = ratesOf(world, account)
   const days = Math.min(length, rates.length, daysSince(world, since))
   const day = { rate: 0, earning: 0, moved: 0, balance }
   for (let ago = 0; ago < days; ago += 1) {
@@ -104,7 +115,7 @@ const adjust = (profit: number) => round(Math.asinh(profit / 100) * 100, 3)
 function resultsOf(world: World, account: Account): Record<Period, Result> {
   const results = {} as Record<Period, Result>
   const { balance } = account
-  const [today = 0] = ratesOf(world, account.userId)
+  const [today = 0] = ratesOf(world, account)
   let growth = 1
   let earning = 0
   let deposit = 0
@@ -143,12 +154,17 @@ function resultsOf(world: World, account: Account): Record<Period, Result> {
 const resultsFrom = (world: World, account: Account) =>
   entryOf(
     resultLists,
-    `${account.userId} ${account.balance} ${daysSince(world, account.since)}`,
+    `${account.userId} ${account.balance} ${daysSince(world, account.since)} ${account.known?.allTime}`,
     () => resultsOf(world, account),
   )
 
 export function resultOf(world: World, userId: string, period: Period = '1000') {
   const account = accounts(world).get(userId)
+  return account && resultsFrom(world, account)[period]
+}
+
+export function resultOn(world: World, key: Key, period: Period = '1000') {
+  const account = accountOn(key)
   return account && resultsFrom(world, account)[period]
 }
 
@@ -222,10 +238,26 @@ export function resultBetween(world: World, userId: string, from: number, to: nu
   return { profit: percent(growth), before: percent(growthBefore), earning: round(earning) }
 }
 
+/** How far the profit once fell back from its highest, in percent. */
+export function drawDownOf(profits: number[]) {
+  let [highest, deepest] = [1, 0]
+  for (const profit of profits) {
+    const value = 1 + profit / 100
+    highest = Math.max(highest, value)
+    deepest = Math.max(deepest, (1 - value / highest) * 100)
+  }
+  return round(deepest)
+}
+
 /** One row a day, oldest first, each reckoned from the start of the period. */
-export function graphOf(world: World, userId: string, period: number) {
+export const graphOf = (world: World, userId: string, period: number) =>
+  graphFrom(world, accounts(world).get(userId), period)
+
+export const graphOn = (world: World, key: Key, period: number) =>
+  graphFrom(world, accountOn(key), period)
+
+function graphFrom(world: World, account: Account | undefined, period: number) {
   const days: Day[] = []
-  const account = accounts(world).get(userId)
   if (account) goBack(world, account, day => days.push({ ...day }), period)
   const mean = days.reduce((sum, day) => sum + day.earning, 0) / days.length
   const spread = Math.sqrt(days.reduce((sum, day) => sum + (day.earning - mean) ** 2, 0))

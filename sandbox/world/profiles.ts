@@ -3,7 +3,7 @@ import { followedBy, followersOf, followingOf } from './follows'
 import { unpaidFor } from './invoices'
 import { keysOf, ownKeyRecords } from './keys'
 import { leadersOf } from './leaders'
-import { graphOf, periods, ranking, resultOf, type Period } from './performance'
+import { drawDownOf, graphOf, periods, ranking, resultOf, type Period } from './performance'
 import { keySummaries, tokenDistribution } from './portfolios'
 import { samplePersonOf } from './samplePeople'
 import { nameIn, type User } from './users'
@@ -64,13 +64,8 @@ export function analyticsOf(world: World, userId: string) {
   })
   const mean = rates.reduce((sum, rate) => sum + rate, 0) / rates.length
   const spread = Math.sqrt(rates.reduce((sum, rate) => sum + (rate - mean) ** 2, 0) / rates.length)
-  let highest = 1
-  const drawDowns = month.map(({ score }) => {
-    highest = Math.max(highest, 1 + score / 100)
-    return (1 - (1 + score / 100) / highest) * 100
-  })
   const volatility = round(spread * Math.sqrt(30))
-  const drawDown = round(Math.max(...drawDowns))
+  const drawDown = drawDownOf(month.map(({ score }) => score))
   const wins = random.whole(8, 240)
   return {
     average_hold_seconds_per_month: random.whole(900, 1_900_000),

@@ -22,6 +22,8 @@ export type SamplePerson = {
   payments?: number
   /** The service's figures for copiers, where the person sees others than everybody else. */
   copierStats?: CopierStats
+  /** The leaders that the person marked, or how many of the first. */
+  bookmarks?: string[] | number
 }
 
 export const samplePassword = 'Passw0rd!'
@@ -56,6 +58,7 @@ const accounts: SamplePerson[] = [
       { key: 1, started: 120, ended: 90, initialBalance: 5000, earning: -183.4 },
       { key: 1, started: 80, ended: 50, initialBalance: 5000, earning: 96.72 },
     ],
+    bookmarks: 3,
   },
   { user: { name: 'SecondAccount', email: 'second@example.com' } },
   // The referral code of a deleted account is still known, but nobody can join through it.
