@@ -33,6 +33,14 @@ test.each([
   expect(await apiPostPairPrice('/x')).toEqual(result)
 })
 
+test.each(['{"status":200,"data":[{"id":', '[1,', ''])(
+  'what is left of an answer that broke off, %j, is none',
+  async left => {
+    answerAll(() => new NotData(200, left))
+    await expect(apiPost('/x')).rejects.toThrow(NoAnswerError)
+  },
+)
+
 test('silence raises, and ends with the time-out', async () => {
   jest.useFakeTimers()
   global.fetch = jest.fn(

@@ -34,7 +34,13 @@ async function send({ method, url, headers, body }: HttpRequest): Promise<HttpRe
       body: body === undefined ? undefined : JSON.stringify(body),
       signal: abort.signal,
     })
-    return { status: response.status, ok: response.ok, body: parseBody(await response.text()) }
+    const { status, ok } = response
+    const text = await response.text()
+    const answer = parseBody(text)
+    // On Android a body that broke off, or that the time-out ended, reads as if it were complete.
+    const isTorn = status === 200 && typeof answer === 'string' && /^\s*([{[]|$)/.test(text)
+    if (abort.signal.aborted || isTorn) throw new Error('half an answer')
+    return { status, ok, body: answer }
   } catch (error) {
     const reason = abort.signal.aborted ? `no answer within ${timeOut} ms` : String(error)
     throw new NoAnswerError(reason)
