@@ -8,6 +8,8 @@ import { currentLanguageCode } from '@/i18n/currentLanguage'
 
 /** What every request tells the service of the app, the device and the user. */
 export function setRequestHeaders() {
+  // Balances and e-mail addresses aren't for any cache on the way, least of all for the next account.
+  httpClient.setHeader('cache-control', 'no-store')
   httpClient.setHeader('source', 'android')
   httpClient.setHeader('mobile-os', 'android')
   httpClient.setHeader('app-version', deviceInfo.versionName)
