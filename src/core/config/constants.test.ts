@@ -7,6 +7,19 @@ import {
   PASSWORD_CHECK_WEEK_EXP,
 } from './constants'
 
+test('the app is as wide as the phone held upright, however it lay at the start', () => {
+  jest.isolateModules(() => {
+    const { Dimensions } = jest.requireActual<typeof import('react-native')>('react-native')
+    jest
+      .spyOn(Dimensions, 'get')
+      .mockReturnValue({ width: 800, height: 360, scale: 1, fontScale: 1 })
+    const started = jest.requireActual<typeof import('./constants')>('./constants')
+    expect([started.APP_MAX_WIDTH, started.APP_DEVICE_WIDTH, started.APP_DEVICE_HEIGHT]).toEqual([
+      360, 360, 800,
+    ])
+  })
+})
+
 const symbols = "-!#$%&'*+./=?^_,{()}~@|`"
 
 test.each([

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native'
+import { Dimensions, Platform } from 'react-native'
 import { environment } from './environment'
 
 export const PRODUCTION_API_URL = environment.apiUrl
@@ -33,12 +33,14 @@ export const BLOCKED_IMAGE_HOSTS = ['kakaocdn.net']
 /** With small balances hidden, only what is worth more than this (US dollars) shows. */
 export const HIDE_SMALL_MIN_VALUE = 5
 
-// The window as it was at the start: these don't follow a rotation.
-const startWindow = Dimensions.get('window')
+// The window as it was at the start: these don't follow a rotation. A push message may start the app
+// while the phone lies on its side, though it is used upright.
+const { width, height } = Dimensions.get('window')
+const isUpright = Platform.OS !== 'android' || width < height
+export const APP_DEVICE_WIDTH = isUpright ? width : height
 export const APP_DEFAULT_MAX_WIDTH = 450
-export const APP_MAX_WIDTH = Math.min(startWindow.width, APP_DEFAULT_MAX_WIDTH)
-export const APP_DEVICE_WIDTH = startWindow.width
-export const APP_DEVICE_HEIGHT = startWindow.height
+export const APP_MAX_WIDTH = Math.min(APP_DEVICE_WIDTH, APP_DEFAULT_MAX_WIDTH)
+export const APP_DEVICE_HEIGHT = isUpright ? height : width
 
 export const ONE_MIN_SECONDS = 60
 export const ONE_HOUR_SECONDS = 3600
