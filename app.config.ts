@@ -12,6 +12,8 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: 'qor',
   platforms: ['android', 'web'],
+  // As the app starts. On a tablet it turns with the system's switch once it runs.
+  orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './src/assets/image/icon.png',
   android: {
@@ -50,6 +52,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       {
         image: './src/assets/image/app_logo.png',
+        imageWidth: 200,
         backgroundColor: '#FFFFFF',
         dark: { backgroundColor: '#1C1C1D' },
       },
@@ -66,7 +69,7 @@ const config: ExpoConfig = {
         defaultChannel: 'low_priority',
       },
     ],
-    ['expo-secure-store', { configureAndroidBackup: false }],
+    'expo-secure-store',
     'expo-localization',
     'expo-web-browser',
   ],
