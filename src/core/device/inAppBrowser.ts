@@ -1,17 +1,23 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser'
 import { nextInFront } from './nextInFront'
 
+const findBrowser = () =>
+  getCustomTabsSupportingBrowsersAsync().then(
+    ({ preferredBrowserPackage }) => preferredBrowserPackage ?? undefined,
+    () => undefined,
+  )
+
 export const inAppBrowser = {
-  isAvailable: () =>
-    getCustomTabsSupportingBrowsersAsync().then(
-      ({ browserPackages }) => browserPackages.length > 0,
-      () => false,
-    ),
-  /** Settles when the page has been closed again. */
+  isAvailable: async () => (await findBrowser()) !== undefined,
+  /**
+   * Settles when the user is back in the app. Whoever came by the app's icon finds the page among the
+   * recent apps again.
+   */
   async open(url: string): Promise<void> {
-    await openBrowserAsync(url, { createTask: false })
+    // Without its name, other apps that claim the address would be offered it, and the token in it.
+    await openBrowserAsync(url, { browserPackage: await findBrowser() })
     await nextInFront()
   },
-  /** The page lies in the app's own task, so the system closes it when a link leads back to the app. */
+  /** A link that leads back to the app closes the page by itself. */
   close() {},
 }
