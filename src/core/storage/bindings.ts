@@ -21,11 +21,7 @@ function subscribe(key: string, listener: () => void) {
 
 // One listener on the store serves all bindings.
 const watchStore = () =>
-  guarded(() =>
-    getStore().addOnValueChangedListener(key =>
-      listeners.get(key)?.forEach(listener => listener()),
-    ),
-  )
+  guarded(() => getStore().listen(key => listeners.get(key)?.forEach(listener => listener())))
 
 const useStored = <T>(key: string, read: () => T | undefined) =>
   useSyncExternalStore(

@@ -1,6 +1,8 @@
 import { getRandomBytes } from 'expo-crypto'
 import * as SecureStore from 'expo-secure-store'
-import { createMMKV } from 'react-native-mmkv'
+import { createMMKV, deleteMMKV } from 'react-native-mmkv'
+import type { Unsubscribe } from '@/core/device/emitter'
+import { changesOf } from './changes'
 
 export type StoreEngine = {
   getString(key: string): string | undefined
@@ -8,25 +10,42 @@ export type StoreEngine = {
   getNumber(key: string): number | undefined
   set(key: string, value: string | boolean | number): void
   remove(key: string): void
-  addOnValueChangedListener(listener: (key: string) => void): { remove(): void }
+  /** Tells the key of each change at once. */
+  listen(fn: (key: string) => void): Unsubscribe
 }
 
-const KEY_NAME = 'store-key'
-
-// 24 random bytes are 32 characters, the longest key that the cipher takes.
-function makeKey() {
-  const key = btoa(String.fromCharCode(...getRandomBytes(24)))
-  SecureStore.setItem(KEY_NAME, key)
-  return key
+function keyOf(id: string) {
+  const name = `store-key.${id}`
+  const known = SecureStore.getItem(name)
+  if (known) return known
+  // A move to a new phone may bring the store's file without its key. No other key can read it.
+  deleteMMKV(id)
+  // 24 random bytes are 32 characters, the longest key that the cipher takes.
+  const made = btoa(String.fromCharCode(...getRandomBytes(24)))
+  SecureStore.setItem(name, made)
+  return made
 }
 
 /** Opens an encrypted store. Raises when the platform's key storage doesn't answer. */
-export const openStore = (id: string): StoreEngine =>
-  createMMKV({
-    id,
-    encryptionKey: SecureStore.getItem(KEY_NAME) ?? makeKey(),
-    encryptionType: 'AES-256',
-  })
+export function openStore(id: string): StoreEngine {
+  const store = createMMKV({ id, encryptionKey: keyOf(id), encryptionType: 'AES-256' })
+  const changes = changesOf(id)
+  return {
+    getString: key => store.getString(key),
+    getBoolean: key => store.getBoolean(key),
+    getNumber: key => store.getNumber(key),
+    set(key, value) {
+      store.set(key, value)
+      changes.emit(key)
+    },
+    remove(key) {
+      store.remove(key)
+      changes.emit(key)
+    },
+    // The library's own listeners hear of a change only after the caller has gone on.
+    listen: changes.listen,
+  }
+}
 
 /** Runs `start` once the stores can be read, which on Android is at once. */
 export const whenStoresOpen = (start: () => void) => start()

@@ -1,3 +1,4 @@
+import { changesOf } from './changes'
 import type { StoreEngine } from './engine'
 
 // The stores are synchronous, the browser's cipher isn't: all values are decrypted before the app
@@ -8,7 +9,6 @@ type Entry = { store: string; key: string }
 
 const PREFIX = 'quillorn:'
 const values = new Map<string, Map<string, Value>>()
-const listeners = new Map<string, Set<(key: string) => void>>()
 const writes = new Map<string, Promise<void>>()
 let cipherKey: CryptoKey
 
@@ -30,7 +30,7 @@ function valuesOf(store: string) {
 function change({ store, key }: Entry, value: Value | undefined) {
   if (value === undefined) valuesOf(store).delete(key)
   else valuesOf(store).set(key, value)
-  listeners.get(store)?.forEach(listener => listener(key))
+  changesOf(store).emit(key)
 }
 
 async function encrypt(value: Value) {
@@ -86,11 +86,7 @@ export function openStore(id: string): StoreEngine {
       change({ store: id, key }, undefined)
       persist({ store: id, key })
     },
-    addOnValueChangedListener(listener) {
-      const all = listeners.get(id) ?? new Set()
-      listeners.set(id, all.add(listener))
-      return { remove: () => all.delete(listener) }
-    },
+    listen: changesOf(id).listen,
   }
 }
 

@@ -23,8 +23,8 @@ function guarded<T>(action: () => T) {
 export function useUserStoredString(userId: string, key: string) {
   const value = useSyncExternalStore(
     listener => {
-      const listening = guarded(() => storeOf(userId).addOnValueChangedListener(listener))
-      return () => listening?.remove()
+      const stop = guarded(() => storeOf(userId).listen(listener))
+      return () => stop?.()
     },
     () => guarded(() => storeOf(userId).getString(key)),
   )
