@@ -5,6 +5,7 @@ import { DEVELOPMENT_APP_ID } from '@/core/config/constants'
 import { backButton } from '@/core/device/backButton'
 import { crashReports } from '@/core/device/crashReports'
 import { deviceInfo } from '@/core/device/deviceInfo'
+import { inFront } from '@/core/device/nextInFront'
 import { notifications } from '@/core/device/notifications'
 import { pushMessaging } from '@/core/device/pushMessaging'
 import { httpClient } from '@/core/http/client'
@@ -34,7 +35,8 @@ if (deviceInfo.applicationId === DEVELOPMENT_APP_ID) crashReports.setEnabled(tru
 startDeveloperTools()
 setRequestHeaders()
 
-void initializePushNotification()
+// A background message starts the app too, and needs no new registration.
+void inFront().then(initializePushNotification)
 notifications.setBackgroundEventHandler(handleBackgroundMessageEvent)
 notifications.setForegroundEventHandler(handleForegroundMessageEvent)
 pushMessaging.setBackgroundHandler(handleReceivedMessageOnBackgroundAndroid)

@@ -9,3 +9,8 @@ export const nextInFront = () =>
       resolve()
     })
   })
+
+/** Settles while the app is in front: at once, or when it comes there. */
+export const inFront = async () => {
+  if (appState.current() !== 'active') await nextInFront()
+}
