@@ -9,19 +9,26 @@ type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
 }
 
 /** A transparent window over the whole screen, the system's bars included. It measures its own insets. */
-export function FullWindow({ visible, onBack, children, ...props }: Props) {
+export function FullWindow({ visible, onBack, children, 'aria-label': label, ...props }: Props) {
   // A window of its own gets the back button on Android, not in the browser.
   useBackButton(visible, onBack)
   return (
     <Modal
       {...props}
+      aria-label={label}
       visible={visible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={Platform.OS === 'web' ? undefined : onBack}
     >
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+      <SafeAreaProvider
+        initialMetrics={initialWindowMetrics}
+        // On Android a window drops its own name.
+        accessibilityLabel={Platform.OS === 'web' ? undefined : label}
+      >
+        {children}
+      </SafeAreaProvider>
     </Modal>
   )
 }
