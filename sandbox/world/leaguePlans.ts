@@ -86,12 +86,14 @@ const currentPlans: LeaguePlan[] = [
     en: 'Gate.io Launch League',
     ko: '게이트아이오 런치 리그',
     exchange: 'gateio',
+    hasIcon: false,
     start: -2,
     end: 12,
     register: 8,
   },
   {
     id: 'late-entry',
+    hasIcon: false,
     en: 'Closed Gates',
     ko: '마감된 리그',
     start: -10,
@@ -199,6 +201,31 @@ const currentPlans: LeaguePlan[] = [
 const seasons = ['Winter', 'Autumn', 'Summer', 'Spring']
 const koreanSeasons = ['겨울', '가을', '여름', '봄']
 
+/** Leagues whose pages look different from the rest. */
+const strikingPlans: LeaguePlan[] = [
+  {
+    id: 'bitmex-classic',
+    en: 'BitMEX Classic',
+    ko: '비트멕스 클래식',
+    exchange: 'bitmex',
+    start: -8,
+    end: 4.5,
+    register: 2,
+    share: 0.4,
+  },
+  {
+    id: 'blofin-open',
+    en: 'BloFin Open',
+    ko: '블로핀 오픈',
+    exchange: 'blofin',
+    prize: undefined,
+    start: -8,
+    end: 4.4,
+    register: 2,
+    share: 0.4,
+  },
+]
+
 /** The leagues of earlier months, enough for a second page. */
 const pastPlans = Array.from({ length: 14 }, (_, index): LeaguePlan => {
   const season = index % seasons.length
@@ -216,7 +243,7 @@ const pastPlans = Array.from({ length: 14 }, (_, index): LeaguePlan => {
   }
 })
 
-export const leaguePlans = [...currentPlans, ...pastPlans]
+export const leaguePlans = [...currentPlans, ...pastPlans, ...strikingPlans]
 
 /** What the leaderboard features. The service may name a league that isn't listed. */
 export const shownLeagues = [

@@ -16,7 +16,8 @@ export type League = {
   exchange?: string
   /** In US dollars; 0 for none. */
   minBalance: number
-  prize: string | number
+  /** Left out where there is none. */
+  prize?: string | number
   /** In seconds; an end or a deadline of 0 is none. */
   startAt: number
   endAt: number
@@ -24,6 +25,7 @@ export type League = {
   isActive: boolean
   canJoin: boolean
   hasBanner: boolean
+  hasIcon: boolean
   members: Set<string>
   /** Who lost the place with the key that it was taken with. */
   removed: Set<string>
@@ -44,6 +46,7 @@ export const leagues = part('leagues', (world, random) => {
       isActive: true,
       canJoin: true,
       hasBanner: false,
+      hasIcon: true,
       ...league,
       name: { en, ko },
       startAt: at(start),
@@ -124,7 +127,7 @@ export function leagueRecord(world: World, league: League, language: LanguageCod
   return {
     id,
     name: league.name[language],
-    icon: `${world.origin}/images/leagues/${id}.svg`,
+    icon: league.hasIcon ? `${world.origin}/images/leagues/${id}.svg` : '',
     start_at: league.startAt,
     end_at: league.endAt,
     register_by: league.registerBy,
