@@ -1,5 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { signedInId } from '@/core/session/currentUser'
+import { reloadMe } from '@/core/session/useMe'
+import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useInTurn } from '../shared/useInTurn'
 import { HomeAllSection } from './HomeAllSection'
@@ -8,35 +11,18 @@ import { HomeHotSection } from './HomeHotSection'
 import { HomeLeagueSection } from './HomeLeagueSection'
 import { HomeTopSection } from './HomeTopSection'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
+import { useRefetchOnTry } from './useRefetchOnTry'
 
 /** What the user sees on opening the app: the best of every other page. */
-export function HomeLeaderboard({
-  setRef,
-  onScrollYChange,
-  isLogin,
-  userId,
-  scrollList,
-  me,
-  reFetchMe,
-  getName,
-  myProfile,
-  reFetchProfile,
-  getFollowingUser,
-  handleFollow,
-  handleUnFollow,
-}: LeaderboardPageProps) {
+export function HomeLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProps) {
   const [refetchTry, setRefetchTry] = useState(0)
   const sections = useInTurn(5, 2, 50)
-
-  const refetchOwn = useEffectEvent(() => {
-    if (!isLogin) return
-    reFetchMe()
-    reFetchProfile()
+  useRefetchOnTry(refetchTry, () => {
+    if (!signedInId()) return
+    void reloadMe()
+    void reloadMyProfile()
   })
-  useEffect(() => refetchOwn(), [refetchTry])
 
-  const common = { isLogin, userId, refetchTry, scrollList }
-  const follow = { getFollowingUser, handleFollow, handleUnFollow }
   return (
     <ScrollView
       ref={setRef}
@@ -49,20 +35,11 @@ export function HomeLeaderboard({
         <RefreshControl refreshing={false} onRefresh={() => setRefetchTry(tries => tries + 1)} />
       }
     >
-      <HomeTopSection
-        isLogin={isLogin}
-        userId={userId}
-        refetchTry={refetchTry}
-        me={me}
-        getName={getName}
-        myProfile={myProfile}
-      />
-      <HomeHotSection {...common} {...follow} />
-      {sections > 2 && <HomeCopySection {...common} {...follow} />}
-      {sections > 3 && <HomeLeagueSection {...common} {...follow} me={me} getName={getName} />}
-      {sections > 4 && (
-        <HomeAllSection {...common} {...follow} me={me} getName={getName} myProfile={myProfile} />
-      )}
+      <HomeTopSection refetchTry={refetchTry} />
+      <HomeHotSection refetchTry={refetchTry} />
+      {sections > 2 && <HomeCopySection refetchTry={refetchTry} />}
+      {sections > 3 && <HomeLeagueSection refetchTry={refetchTry} />}
+      {sections > 4 && <HomeAllSection refetchTry={refetchTry} />}
     </ScrollView>
   )
 }

@@ -1,6 +1,4 @@
 import type { RankRecord, RankSortType } from '../api/rank'
-import type { RankRowProps } from './homeSection'
-import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardUserItem } from '../shared/rows/LeaderboardUserItem'
 import { LeaderboardUserItemPlaceHolder } from '../shared/rows/LeaderboardUserItemPlaceHolder'
 import type { RankItemType } from '../shared/rows/rankItemType'
@@ -8,7 +6,7 @@ import type { RankItemType } from '../shared/rows/rankItemType'
 /** So many traders of each ranking stand on the home page. */
 export const HOME_ROWS = 5
 
-type Props = Pick<LeaderboardPageProps, RankRowProps> & {
+type Props = {
   rank: RankRecord[]
   isLoading: boolean
   itemType: RankItemType
@@ -16,17 +14,7 @@ type Props = Pick<LeaderboardPageProps, RankRowProps> & {
 }
 
 /** The first traders of a ranking. */
-export function HomeRankRows({
-  rank,
-  isLoading,
-  itemType,
-  scoreType,
-  isLogin,
-  userId,
-  getFollowingUser,
-  handleFollow,
-  handleUnFollow,
-}: Props) {
+export function HomeRankRows({ rank, isLoading, itemType, scoreType }: Props) {
   if (isLoading) {
     return Array.from({ length: HOME_ROWS }, (_, row) => (
       <LeaderboardUserItemPlaceHolder key={row} itemType={itemType} />
@@ -35,16 +23,6 @@ export function HomeRankRows({
   return rank
     .slice(0, HOME_ROWS)
     .map(record => (
-      <LeaderboardUserItem
-        key={record.id}
-        {...record}
-        itemType={itemType}
-        scoreType={scoreType}
-        isLogin={isLogin}
-        userId={userId}
-        isFollowing={getFollowingUser(record.id)}
-        handleFollow={handleFollow}
-        handleUnFollow={handleUnFollow}
-      />
+      <LeaderboardUserItem key={record.id} {...record} itemType={itemType} scoreType={scoreType} />
     ))
 }

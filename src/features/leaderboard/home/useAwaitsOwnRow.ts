@@ -6,9 +6,10 @@ import { hasOwnRank, type Owner } from '../shared/rows/ownRank'
  * Whether a row is still to come for the user: until their record is there, it takes one who had a row
  * the last time. With its place kept free, nothing moves under a finger when it arrives.
  */
-export function useAwaitsOwnRow(userId: string, owner: Owner) {
+export function useAwaitsOwnRow(owner: Owner) {
+  const { userId, me, myProfile } = owner
   const [hadRow, setHadRow] = useStoredBoolean(`leaderboard_own_row_${userId}`)
-  const isKnown = Boolean(owner.isLogin && owner.me && owner.myProfile)
+  const isKnown = Boolean(userId && me && myProfile)
   const hasRow = hasOwnRank(owner)
 
   const remember = useEffectEvent(() => {
@@ -16,5 +17,5 @@ export function useAwaitsOwnRow(userId: string, owner: Owner) {
   })
   useEffect(() => remember(), [isKnown, hasRow])
 
-  return owner.isLogin && !isKnown && hadRow === true
+  return userId !== '' && !isKnown && hadRow === true
 }

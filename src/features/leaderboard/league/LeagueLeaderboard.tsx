@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -22,8 +23,8 @@ import { RankList } from '../shared/rows/RankList'
 import { renderMyLeagueRankItem } from '../shared/league/renderMyLeagueRankItem'
 
 /** One league at a time, with its ranking. */
-export function LeagueLeaderboard(props: LeaderboardPageProps) {
-  const { currentTab, isLogin, userId, me } = props
+export function LeagueLeaderboard(page: LeaderboardPageProps) {
+  const userId = useSignedInId()
   const { colors } = useAppTheme()
   const {
     leaguesList,
@@ -40,7 +41,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
   const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetLeagueRank(
     userId,
     league?.id,
-    isLogin && isOnlyFollows,
+    userId !== '' && isOnlyFollows,
   )
   const list = useBottomSheetModal()
   const rowsOnScreen = useRowsOnScreen(LEAGUE_ALLOWANCE)
@@ -60,7 +61,7 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
   }
 
   const isLoadingLeagues = loading.isLoadingAllLeagues || loading.isLoadingShowLeagues
-  const isPinned = isLogin && me && league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
+  const isPinned = league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
 
   const header = (
     <>
@@ -70,14 +71,14 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
       {!league && isLoadingLeagues ? (
         <LeagueBannerPlaceHolder />
       ) : (
-        <LeagueBanner isLogin={isLogin} league={league} leagueRefetch={refetchLeagues} />
+        <LeagueBanner league={league} leagueRefetch={refetchLeagues} />
       )}
       <LeagueBannerController
         leagues={leaguesList}
         currentLeagueId={league?.id}
         setLeague={setLeague}
       />
-      {isLogin && (
+      {userId !== '' && (
         <FilterRow>
           <ZelFlipButton
             defaultText={getMessage('Rank.RankMainLeague.sort.toggle.follows')}
@@ -90,19 +91,21 @@ export function LeagueLeaderboard(props: LeaderboardPageProps) {
           />
         </FilterRow>
       )}
-      {isPinned && renderMyLeagueRankItem(props, league, refetchLeagues)}
+      {isPinned && renderMyLeagueRankItem(league, refetchLeagues)}
     </>
   )
 
   return (
     <>
       <RankList
-        {...props}
+        {...page}
         rank={rank}
         itemType="league"
         header={header}
         empty={
-          isLoading && currentTab === 'league' ? <LeaderboardEmptyView itemType="user" /> : null
+          isLoading && page.currentTab === 'league' ? (
+            <LeaderboardEmptyView itemType="user" />
+          ) : null
         }
         fetchNextPage={fetchNextPage}
         isLoadingMore={isLoadingMore}

@@ -7,6 +7,7 @@ import {
   getMyRankFromProfile,
   hasOwnRank,
   isOutOfSight,
+  useOwner,
   useRowsOnScreen,
 } from '../shared/rows/ownRank'
 import { useStoredFilter } from '../shared/filter/rankFilter'
@@ -23,19 +24,19 @@ const isOfAllExchanges = ({ sortType }: RankFilter) =>
   sortType === RankSortType.balance || sortType === RankSortType.aProfit
 
 /** The ranking of all traders. */
-export function AllLeaderboard(props: LeaderboardPageProps) {
-  const { currentTab, isLogin, userId, myProfile } = props
+export function AllLeaderboard(page: LeaderboardPageProps) {
+  const owner = useOwner()
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
   const [exchange, setExchange] = useState('')
   const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(
     filter,
-    userId,
+    owner.userId,
     exchange,
   )
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
-  const ownRank = getMyRankFromProfile(isLogin, myProfile, filter)
-  const isPinned = hasOwnRank(props) && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
+  const ownRank = getMyRankFromProfile(owner, filter)
+  const isPinned = hasOwnRank(owner) && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
 
   const changeFilter = (next: RankFilter) => {
     setFilter(next)
@@ -53,13 +54,15 @@ export function AllLeaderboard(props: LeaderboardPageProps) {
         />
       </RankFilterBar>
       <RankList
-        {...props}
+        {...page}
         rank={rank}
         itemType="all"
         rankType={filter.period}
         scoreType={filter.sortType}
-        header={isPinned ? renderMyRankItem(props, ownRank, filter) : null}
-        empty={isLoading && currentTab === 'all' ? <LeaderboardEmptyView itemType="user" /> : null}
+        header={isPinned ? renderMyRankItem(ownRank, filter) : null}
+        empty={
+          isLoading && page.currentTab === 'all' ? <LeaderboardEmptyView itemType="user" /> : null
+        }
         fetchNextPage={fetchNextPage}
         isLoadingMore={isLoadingMore}
       />

@@ -1,9 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useCurrency } from '@/core/display/currencies'
+import { useSignedInId } from '@/core/session/currentUser'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { useBookmarkedLeader } from '@/features/copy/leaders/queries/bookmarkedLeader'
 import {
   useInfiniteQueryGetCopyLeaderboard,
   useQueryGetBookmarkedCopyLeaderboard,
@@ -20,16 +19,9 @@ import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { PageList } from '@/ui/PageList/PageList'
 
 /** The copy leaders as cards. */
-export function CopyLeaderboard({
-  currentTab,
-  isLogin,
-  userId,
-  setRef,
-  onScrollYChange,
-}: LeaderboardPageProps) {
+export function CopyLeaderboard({ currentTab, setRef, onScrollYChange }: LeaderboardPageProps) {
   const { colors } = useAppTheme()
-  const { currency } = useCurrency()
-  const { isBookmarkedLeader, handleBookmark } = useBookmarkedLeader()
+  const isLogin = useSignedInId() !== ''
   const [exchange, setExchange] = useState('')
   const [period, setPeriod] = useState(RankType.AllTime)
   const [wantsFavorites, setWantsFavorites] = useState(false)
@@ -48,7 +40,6 @@ export function CopyLeaderboard({
   return (
     <View style={styles.page}>
       <LeaderboardCopyFilter
-        isLogin={isLogin}
         selectedExchange={exchange}
         setSelectedExchange={setExchange}
         selectedPeriod={period}
@@ -66,15 +57,7 @@ export function CopyLeaderboard({
         numColumns={2}
         renderItem={({ item }) => (
           <View style={styles.card}>
-            <LeaderboardCopyLeaderItem
-              {...item}
-              itemType="copy"
-              isLogin={isLogin}
-              currency={currency}
-              isMine={userId !== '' && item.user_id === userId}
-              isBookmarkedLeader={isBookmarkedLeader}
-              handleBookmark={handleBookmark}
-            />
+            <LeaderboardCopyLeaderItem {...item} itemType="copy" />
           </View>
         )}
         empty={

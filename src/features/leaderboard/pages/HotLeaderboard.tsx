@@ -1,3 +1,4 @@
+import { useSignedInId } from '@/core/session/currentUser'
 import { RankSortType } from '../api/rank'
 import { hotOptions } from '../shared/tabs'
 import { useCacheGetMainRank } from '../queries/rank'
@@ -6,16 +7,20 @@ import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { RankList } from '../shared/rows/RankList'
 
 /** The traders that the service suggests. */
-export function HotLeaderboard(props: LeaderboardPageProps) {
-  const { currentTab, userId } = props
-  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(hotOptions, userId)
+export function HotLeaderboard(page: LeaderboardPageProps) {
+  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(
+    hotOptions,
+    useSignedInId(),
+  )
   return (
     <RankList
-      {...props}
+      {...page}
       rank={rank}
       itemType="hot"
       scoreType={RankSortType.aProfit}
-      empty={isLoading && currentTab === 'hot' ? <LeaderboardEmptyView itemType="hot" /> : null}
+      empty={
+        isLoading && page.currentTab === 'hot' ? <LeaderboardEmptyView itemType="hot" /> : null
+      }
       fetchNextPage={fetchNextPage}
       isLoadingMore={isLoadingMore}
       contentContainerStyle={{ paddingTop: 10 }}

@@ -1,5 +1,6 @@
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { showToast } from '@/core/feedback/showToast'
+import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { FilterModal } from '@/features/copy/leaders/shared/FilterModal'
@@ -15,7 +16,6 @@ import { ExchangeSelectBox } from '../shared/filter/ExchangeSelectBox'
 import { FilterRow } from '../shared/filter/FilterRow'
 
 type Props = {
-  isLogin: boolean
   selectedExchange: string
   setSelectedExchange: (exchange: string) => void
   selectedPeriod: RankType
@@ -30,7 +30,6 @@ const canBeCopied = (exchange: ExchangeRecord) => exchange.is_copybot_allowed
 
 /** Narrows the copy leaders to the user's favourites, or to an exchange and a period. */
 export function LeaderboardCopyFilter({
-  isLogin,
   selectedExchange,
   setSelectedExchange,
   selectedPeriod,
@@ -40,6 +39,7 @@ export function LeaderboardCopyFilter({
   scrollToTop,
 }: Props) {
   const { colors } = useAppTheme()
+  const userId = useSignedInId()
   const { bookmarkedLeader = [] } = useBookmarkedLeader()
   const periods = useBottomSheetModal()
 
@@ -65,7 +65,7 @@ export function LeaderboardCopyFilter({
 
   return (
     <FilterRow>
-      {isLogin && (
+      {userId !== '' && (
         <ZelFlipButton
           isActive={false}
           aria-checked={isOnlyFavorite}

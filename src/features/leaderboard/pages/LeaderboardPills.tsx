@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -17,27 +18,22 @@ import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useArrowKeys } from '@/ui/platform/useArrowKeys'
 import { Text } from '@/ui/Text/Text'
+import { useCacheGetShowLeagues } from '../queries/leagues'
+import { useScrollList } from '../shared/leaderboardPage'
 import type { LeaderboardTab, LeaderboardTabType } from '../shared/tabs'
 
 type Props = {
   tabs: LeaderboardTab[]
   currentTab: LeaderboardTabType
-  isLogin: boolean
-  /** The pill of the leagues glows. */
-  isPromoted: boolean
-  scrollList: (type: LeaderboardTabType) => void
   onPressEdit: () => void
 }
 
 /** One pill for each page, in the user's order. */
-export function LeaderboardPills({
-  tabs,
-  currentTab,
-  isLogin,
-  isPromoted,
-  scrollList,
-  onPressEdit,
-}: Props) {
+export function LeaderboardPills({ tabs, currentTab, onPressEdit }: Props) {
+  const scrollList = useScrollList()
+  const { showLeagues } = useCacheGetShowLeagues()
+  // The pill of the leagues glows.
+  const isPromoted = showLeagues?.some(league => league.promote) ?? false
   const { colors } = useAppTheme()
   const { width } = useWindowDimensions()
   const tabList = useArrowKeys('tab')
@@ -56,7 +52,7 @@ export function LeaderboardPills({
   const open = (type: LeaderboardTabType) => {
     const promoted = type === 'league' && isPromoted ? '_promoted' : ''
     sendEvent(`leaderboard__tab_${type}${promoted}`)
-    if (type === 'my' && !isLogin) navigate(SCREEN.Login)
+    if (type === 'my' && !signedInId()) navigate(SCREEN.Login)
     else scrollList(type)
   }
   const edit = () => {

@@ -2,9 +2,6 @@ import { useEffect, useRef, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { useUserKey } from '@/core/session/currentUser'
-import { reloadMe, useMe } from '@/core/session/useMe'
-import { reloadMyProfile, useMyProfile } from '@/core/session/useMyProfile'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -12,14 +9,12 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { HomeLeaderboard } from '../home/HomeLeaderboard'
-import type { LeaderboardPageProps } from '../shared/leaderboardPage'
+import { ScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardEditTab } from '../order/LeaderboardEditTab'
 import { LeaderboardPills } from './LeaderboardPills'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../shared/tabs'
-import { useFollowFromRow } from './useFollowFromRow'
 import { useInTurn } from '../shared/useInTurn'
 import { useWayUp } from '../shared/useWayUp'
-import { useCacheGetShowLeagues } from '../queries/leagues'
 
 type Page = ComponentType<LeaderboardPageProps>
 
@@ -42,10 +37,6 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const [opened, setOpened] = useState<LeaderboardTabType[]>([])
   const mountedPages = useInTurn(tabs.length, 1, 500)
   const pager = useRef<PagerHandle>(null)
-  const { userKey, isLogin } = useUserKey()
-  const { me, getName } = useMe()
-  const { myProfile } = useMyProfile()
-  const { showLeagues } = useCacheGetShowLeagues()
   const order = useBottomSheetModal()
   useLogEnterPage('Main LeaderBoard')
 
@@ -65,7 +56,6 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
     open(type)
     pager.current?.scrollToPage(page, false)
   }
-  const follow = useFollowFromRow(() => scrollList('my'))
 
   const followPager = (page: number) => {
     const type = tabs[page]?.type ?? 'home'
@@ -85,45 +75,26 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   }, [navigation, title])
 
   return (
-    <View style={styles.screen}>
-      <LeaderboardPills
-        tabs={tabs}
-        currentTab={currentTab}
-        isLogin={isLogin}
-        isPromoted={showLeagues?.some(league => league.promote) ?? false}
-        scrollList={scrollList}
-        onPressEdit={order.open}
-      />
-      <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
-        {tabs.map(({ id, type }, index) => {
-          if (index >= mountedPages && !opened.includes(type)) return <View key={id} />
-          const Page = (PAGES[type] ?? PAGES.home)()
-          return (
-            <Page
-              key={id}
-              currentTab={currentTab}
-              isLogin={isLogin}
-              userId={userKey?.id ?? ''}
-              me={me}
-              getName={getName}
-              reFetchMe={reloadMe}
-              myProfile={myProfile}
-              reFetchProfile={reloadMyProfile}
-              scrollList={scrollList}
-              setRef={handle => setHandle(type, handle)}
-              onScrollYChange={y => setScrollY(type, y)}
-              {...follow}
-            />
-          )
-        })}
-      </Pager>
-      <LeaderboardEditTab
-        sheet={order}
-        tabList={tabs}
-        setTabList={setTabs}
-        scrollList={scrollList}
-      />
-    </View>
+    <ScrollList value={scrollList}>
+      <View style={styles.screen}>
+        <LeaderboardPills tabs={tabs} currentTab={currentTab} onPressEdit={order.open} />
+        <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
+          {tabs.map(({ id, type }, index) => {
+            if (index >= mountedPages && !opened.includes(type)) return <View key={id} />
+            const Page = (PAGES[type] ?? PAGES.home)()
+            return (
+              <Page
+                key={id}
+                currentTab={currentTab}
+                setRef={handle => setHandle(type, handle)}
+                onScrollYChange={y => setScrollY(type, y)}
+              />
+            )
+          })}
+        </Pager>
+        <LeaderboardEditTab sheet={order} tabList={tabs} setTabList={setTabs} scrollList={scrollList} />
+      </View>
+    </ScrollList>
   )
 }
 

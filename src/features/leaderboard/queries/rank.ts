@@ -12,7 +12,7 @@ import { isWaiting } from '@/core/query/isWaiting'
 import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { currentUser } from '@/core/session/currentUser'
+import { signedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { useLanguage } from '@/i18n/language'
@@ -72,7 +72,7 @@ export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange =
 /** Loads the ranking that the app opens with, for whoever is current. */
 export const loadFirstRanking = () =>
   queryClient.prefetchInfiniteQuery(
-    mainRanking(hotOptions, currentUser()?.id ?? '', currentLanguageCode(), ''),
+    mainRanking(hotOptions, signedInId(), currentLanguageCode(), ''),
   )
 
 /** The traders whom a user follows, by their places among all. It's never more than one page. */

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { ScrollView, useWindowDimensions } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
-import { useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -25,7 +24,6 @@ const cardOf = (index?: number | string) => Math.max(0, Math.trunc(Number(index)
 export function SuggestedTrader({ route }: ScreenProps<'SuggestedTrader'>) {
   const { colors, typography } = useAppTheme()
   const window = useWindowDimensions()
-  const { isLogin, isMe, isManager } = useMe()
   const { traders, isLoading, updateData } = useSuggestedTraders()
   const [firstCard] = useState(() => cardOf(route.params?.index))
   const [furthestCard, setFurthestCard] = useState(firstCard)
@@ -48,9 +46,6 @@ export function SuggestedTrader({ route }: ScreenProps<'SuggestedTrader'>) {
               key={trader.user_id}
               {...trader}
               itemWidth={itemWidth}
-              isLogin={isLogin}
-              isMine={isMe(trader.user_id)}
-              isManager={isManager()}
               updateData={updateData}
             />
           ))}

@@ -4,15 +4,14 @@ import { useCurrency } from '@/core/display/currencies'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { displayApproximateBalance, displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
-import { dataOrThrow } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
-import { apiSubscribeUser } from '@/features/profile/api/follows'
+import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { mutateFollowUser, useIsFollowUnderWay } from '@/features/profile/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { GraphType } from '@/ui/ZelLineChart/types'
@@ -26,28 +25,19 @@ const LONG_AMOUNT = 9
 
 type Props = SuggestedTraderRecord & {
   itemWidth: number
-  isLogin: boolean
-  /** The card is the signed-in user's own. */
-  isMine: boolean
-  /** Sees exact figures, whatever a trader shows. */
-  isManager: boolean
   updateData: (userId: string) => void
 }
 
 /** One recommended trader. */
-export function SuggestedTraderItem({
-  itemWidth,
-  isLogin,
-  isMine,
-  isManager,
-  updateData,
-  ...trader
-}: Props) {
+export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props) {
   const { colors } = useAppTheme()
   const { currency } = useCurrency()
-  const { isRunning, run } = useOneAtATime()
   const { user_id, current_balance, earning, score, mdd, graph_data = [] } = trader
-  const isExact = isMine || isManager || !trader.is_masked
+  const isUnderWay = useIsFollowUnderWay(user_id)
+  const { isLogin, isMe, isManager } = useMe()
+  const isMine = isMe(user_id)
+  // A manager sees exact figures, whatever a trader shows.
+  const isExact = isMine || isManager() || !trader.is_masked
   const isFollowed = isMine || trader.is_following
 
   const display = isExact ? displayBalance : displayApproximateBalance
@@ -73,9 +63,7 @@ export function SuggestedTraderItem({
   async function subscribeUser() {
     sendEvent('suggested_trader__subscribe', { user_id })
     if (!isLogin) return navigate(SCREEN.Login)
-    // A failure has been told by then.
-    const answer = await dataOrThrow(apiSubscribeUser({ followee_id: user_id })).catch(() => {})
-    if (answer?.success) updateData(user_id)
+    if (await mutateFollowUser({ id: user_id })) updateData(user_id)
   }
 
   return (
@@ -124,13 +112,13 @@ export function SuggestedTraderItem({
         type="primary"
         heightSize="middle"
         disabled={isFollowed}
-        isLoading={isRunning}
+        isLoading={isUnderWay}
         text={getMessage(
           isFollowed
             ? 'SuggestedTrader.SuggestedTraderItem.subscribing'
             : 'SuggestedTrader.SuggestedTraderItem.subscribe',
         )}
-        onPress={isFollowed ? undefined : () => void run(subscribeUser)}
+        onPress={isFollowed ? undefined : () => void subscribeUser()}
         containerStyle={[styles.button, !isExact && styles.aboveNote]}
       />
     </SuggestedTraderFrame>

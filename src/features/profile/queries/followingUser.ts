@@ -25,14 +25,14 @@ const followOf = (id: string) => `follow ${id}`
 /** Whether the user has pressed to follow this trader, or to stop it, and the service hasn't answered yet. */
 export const useIsFollowUnderWay = (id: string) => useIsUnderWay(followOf(id))
 
-const mutateFollowUser = ({ id, receive_notification = true }: FollowChange) =>
+export const mutateFollowUser = ({ id, receive_notification = true }: FollowChange) =>
   sendOnce({
     what: followOf(id),
     call: () => successOnly(apiSubscribeUser({ followee_id: id, receive_notification })),
     apply: userId => patch(followingOf(userId).queryKey, addId(id)),
   })
 
-const mutateUnFollowUser = (id: string) =>
+export const mutateUnFollowUser = (id: string) =>
   sendOnce({
     what: followOf(id),
     call: () => successOnly(apiUnsubscribeUser({ followee_id: id })),
@@ -42,11 +42,9 @@ const mutateUnFollowUser = (id: string) =>
 /** Whom the signed-in user follows. Every follow button reads this list, and changes it. */
 export function useFollowingUser() {
   const { data, refetch } = useQuery(followingOf(useSignedInId()))
-  return {
-    simpleFollowingUsers: data,
-    refetch,
-    getFollowingUser: (id?: string) => Boolean(id && data?.includes(id)),
-    mutateFollowUser,
-    mutateUnFollowUser,
-  }
+  return { simpleFollowingUsers: data, refetch }
 }
+
+/** One trader, for their follow button: the others aren't drawn again. */
+export const useIsFollowing = (id: string) =>
+  useQuery({ ...followingOf(useSignedInId()), select: ids => ids.includes(id) }).data ?? false

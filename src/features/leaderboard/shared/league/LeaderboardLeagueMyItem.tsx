@@ -2,39 +2,42 @@ import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { navigate } from '@/core/navigation/navigation'
+import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import type { LeagueRecord } from '../../api/leagues'
-import { RankSortType, type RankRecord } from '../../api/rank'
+import { RankSortType } from '../../api/rank'
 import { LEADERBOARD_USER_ITEM_HEIGHT } from '../layout'
 import { isJoinableFromRow } from './leagueTime'
 import { LeagueJoinButton2 } from './LeagueJoinButton2'
 import { RankComponent } from '../rows/RankComponent'
-import type { RankItemType } from '../rows/rankItemType'
+import { ownRecord } from '../rows/ownRank'
 import { RankThumbnailComponent } from '../rows/RankThumbnailComponent'
 import { RankUserInfoComponent } from '../rows/RankUserInfoComponent'
 import { RankValueComponent } from '../rows/RankValueComponent'
 
-type Props = RankRecord & {
-  itemType: RankItemType
+type Props = {
   league: LeagueRecord
   /** Runs after the user has joined. */
   leagueRefetch: () => void
 }
 
 /** The user's own place in a league, or the way into it while they may still join. */
-export function LeaderboardLeagueMyItem({ itemType, league, leagueRefetch, ...own }: Props) {
+export function LeaderboardLeagueMyItem({ league, leagueRefetch }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const exchange = useExchange(league.filter?.exchange)
   const isJoinable = isJoinableFromRow(league)
-  const { id, rank = 0, rank_change, score, earn } = own
+  const { me, getName } = useMe()
+  if (!me) return null
+  const { id, name, thumbnail, flags, active_exchanges } = ownRecord(me, getName())
+  const { my_league_rank: rank = 0, my_league_score: score } = league
 
   const open = () => {
-    const properties = { id, rank, profit: score, rank_change }
+    const properties = { id, rank, profit: score }
     sendEvent('leaderboard__userCard_pressed_main_mine', properties)
     navigate(SCREEN.ProfileMine)
   }
@@ -48,31 +51,23 @@ export function LeaderboardLeagueMyItem({ itemType, league, leagueRefetch, ...ow
         underlayColor={theme.colors.Gray08}
         style={styles.cells}
       >
-        <RankComponent
-          itemType={itemType}
-          rank={rank}
-          rank_change={rank_change}
-          created_at={own.created_at}
-        />
-        <RankThumbnailComponent itemType={itemType} id={id} thumbnail={own.thumbnail} rank={rank} />
+        <RankComponent itemType="league" rank={rank} created_at={me.created_at} />
+        <RankThumbnailComponent itemType="league" id={id} thumbnail={thumbnail} rank={rank} />
         <RankUserInfoComponent
-          itemType={itemType}
-          name={own.name}
-          flags={own.flags}
-          badges={own.badges}
-          copy_exchanges={own.copy_exchanges}
-          active_exchanges={own.active_exchanges}
+          itemType="league"
+          name={name}
+          flags={flags}
+          active_exchanges={active_exchanges}
         />
         {!isJoinable && (
           <View style={styles.value}>
-            <RankValueComponent scoreType={RankSortType.profit} score={score} earn={earn} />
+            <RankValueComponent scoreType={RankSortType.profit} score={score} />
           </View>
         )}
       </Pressable>
       {isJoinable && (
         <LeagueJoinButton2
           key={league.id}
-          isLogin
           exchange={exchange}
           league_id={league.id}
           name={league.name}

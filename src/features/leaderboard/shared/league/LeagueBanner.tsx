@@ -22,14 +22,13 @@ import { LeagueJoinButton2 } from './LeagueJoinButton2'
 import { LeagueStatusTag } from './LeagueStatusTag'
 
 type Props = {
-  isLogin: boolean
   league?: LeagueRecord
   /** Runs after the user has joined. */
   leagueRefetch: () => void
 }
 
 /** A league at a glance, with the way into it. */
-export function LeagueBanner({ isLogin, league = {}, leagueRefetch }: Props) {
+export function LeagueBanner({ league = {}, leagueRefetch }: Props) {
   const styles = useThemeStyleSheet(createStyles)
   const { id, name, start_at, end_at, filter, start_url, is_joined } = league
   const exchange = useExchange(filter?.exchange)
@@ -79,7 +78,6 @@ export function LeagueBanner({ isLogin, league = {}, leagueRefetch }: Props) {
           <LeagueJoinButton2
             // The next league's button isn't busy with this one.
             key={id}
-            isLogin={isLogin}
             exchange={exchange}
             league_id={id}
             name={name}

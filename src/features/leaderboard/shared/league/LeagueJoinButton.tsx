@@ -1,5 +1,4 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { useUserKey } from '@/core/session/currentUser'
 import {
   ZelButton,
   type ButtonHeightSize,
@@ -27,8 +26,7 @@ export function LeagueJoinButton({
   textStyle,
   ...league
 }: Props) {
-  const { isLogin } = useUserKey()
-  const { isJoining, press } = useLeagueJoin(league, isLogin)
+  const { isJoining, press } = useLeagueJoin(league)
   return (
     <ZelButton
       type={type}

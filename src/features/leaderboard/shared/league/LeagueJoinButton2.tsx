@@ -6,16 +6,15 @@ import { Text } from '@/ui/Text/Text'
 import { useLeagueJoin, type LeagueJoinProps } from './useLeagueJoin'
 
 type Props = LeagueJoinProps & {
-  isLogin: boolean
   text?: string
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
 /** Joins a league by a pressable whose whole look is the caller's. */
-export function LeagueJoinButton2({ isLogin, text, containerStyle, textStyle, ...league }: Props) {
+export function LeagueJoinButton2({ text, containerStyle, textStyle, ...league }: Props) {
   const { colors } = useAppTheme()
-  const { isJoining, press } = useLeagueJoin(league, isLogin)
+  const { isJoining, press } = useLeagueJoin(league)
   return (
     <Pressable
       hitSlop={5}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { useExchange } from '@/core/exchanges/exchanges'
+import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -8,12 +9,12 @@ import { isJoinableFromRow } from './leagueTime'
 import { useCacheGetLeague } from '../../queries/leagues'
 import { LeagueJoinButton } from './LeagueJoinButton'
 
-type Props = { leagueId: string; userId: string; children: ReactNode }
+type Props = { leagueId: string; children: ReactNode }
 
 /** The user's value in a league, or the way into it while they may still join. */
-export function OwnLeagueValue({ leagueId, userId, children }: Props) {
+export function OwnLeagueValue({ leagueId, children }: Props) {
   const { typography } = useAppTheme()
-  const { data: league } = useCacheGetLeague(false, leagueId, userId)
+  const { data: league } = useCacheGetLeague(false, leagueId, useSignedInId())
   const exchange = useExchange(league?.filter?.exchange)
   if (!league || !isJoinableFromRow(league)) return children
   return (

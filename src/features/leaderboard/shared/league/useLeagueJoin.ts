@@ -2,12 +2,13 @@ import { MainTabs, SCREEN } from '@/app/routes'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { Alert } from '@/core/feedback/Alert'
 import { showToast } from '@/core/feedback/showToast'
-import { ApiStatus, type ApiError } from '@/core/http/api'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { ApiStatus } from '@/core/http/api'
+import { refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import type { SheetRef } from '@/ui/shared/bottomSheets'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { apiJoinLeague } from '../../api/leagues'
 
 export type LeagueJoinProps = {
@@ -46,14 +47,16 @@ const REFUSALS: Partial<Record<number, { pageName: string; message: MessageKey }
 }
 
 /** What a press on any join control does, and whether its request is on its way. */
-export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
+export function useLeagueJoin(props: LeagueJoinProps) {
   const { league_id, name, exchange, joinLog, onPress, onSuccess, hasJoined, modalRef } = props
-  const { isRunning: isJoining, run } = useOneAtATime()
+  const what = `join league ${league_id}`
+  const isJoining = useIsUnderWay(what)
 
-  const explain = (error: ApiError) => {
-    const refusal = REFUSALS[error.status ?? 0]
+  const explain = (failure: unknown) => {
+    const { status = 0, error } = refusalOf(failure) ?? {}
+    const refusal = REFUSALS[status]
     if (!refusal) {
-      if (error.error !== '') apiErrorAlert(error)
+      if (error !== '') tellOfFailure(failure)
       return
     }
     Alert.show({
@@ -61,7 +64,7 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
       title: getMessage('hold.title'),
       message: getMessage(refusal.message, { exchange: exchange?.display_name }),
       onDismiss() {
-        if (error.status !== ApiStatus.LeagueExchangeKeyMissing) return
+        if (status !== ApiStatus.LeagueExchangeKeyMissing) return
         modalRef?.current?.dismiss()
         navigate(MainTabs.Profile, { screen: SCREEN.ApiList, initial: false })
       },
@@ -69,19 +72,13 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
   }
 
   const join = async (leagueId: string) => {
-    try {
-      const [data, error, httpStatus] = await apiJoinLeague(leagueId)
-      if (error) return explain(error)
-      if (httpStatus) return apiErrorAlert({})
-      if (!data?.success) return
-      if (name) {
-        const text = getMessage('components.LeagueJoinButton.success.desc', { name })
-        showToast({ type: 'default', iconType: 'success', text })
-      }
-      onSuccess?.()
-    } catch {
-      apiErrorAlert({})
+    const call = () => successOnly(apiJoinLeague(leagueId))
+    if (!(await sendOnce({ what, call, tell: explain }))) return
+    if (name) {
+      const text = getMessage('components.LeagueJoinButton.success.desc', { name })
+      showToast({ type: 'default', iconType: 'success', text })
     }
+    onSuccess?.()
   }
 
   const press = () => {
@@ -89,12 +86,12 @@ export function useLeagueJoin(props: LeagueJoinProps, isLogin: boolean) {
     joinLog?.()
     if (onPress) return onPress()
     if (!league_id) return
-    if (!isLogin) {
+    if (!signedInId()) {
       navigate(SCREEN.Login)
       modalRef?.current?.dismiss()
       return
     }
-    void run(() => join(league_id))
+    void join(league_id)
   }
 
   return { isJoining, press }

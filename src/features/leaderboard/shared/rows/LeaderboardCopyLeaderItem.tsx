@@ -1,13 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
-import type { CurrencyRecord } from '@/core/display/currency'
+import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
+import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { useBookmarkedLeader } from '@/features/copy/leaders/queries/bookmarkedLeader'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
@@ -17,39 +19,23 @@ import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { CopyLeaderRankRecord } from '../../api/rank'
 import { CopyLeaderFrame } from './CopyLeaderFrame'
-import { RankFollowButton, type FollowHandlers } from './RankFollowButton'
+import { RankFollowButton } from './RankFollowButton'
 
-type Props = CopyLeaderRankRecord &
-  FollowHandlers & {
-    /** On the home page a leader is followed, on the page of copy leaders marked as a favourite. */
-    itemType: 'home' | 'copy'
-    isLogin: boolean
-    currency: CurrencyRecord
-    isLeft: boolean
-    /** The leader is the signed-in user. */
-    isMine: boolean
-    isBookmarkedLeader: (leaderId: string) => boolean
-    handleBookmark: (leaderId: string, hideButton?: boolean, hideToast?: boolean) => void
-    isFollowing?: boolean
-  }
+type Props = CopyLeaderRankRecord & {
+  /** On the home page a leader is followed, on the page of copy leaders marked as a favourite. */
+  itemType: 'home' | 'copy'
+  isLeft: boolean
+}
 
 /** A copy leader, with the way to copy them. */
-export function LeaderboardCopyLeaderItem({
-  itemType,
-  isLogin,
-  currency,
-  isLeft,
-  isMine,
-  isBookmarkedLeader,
-  handleBookmark,
-  isFollowing = false,
-  handleFollow,
-  handleUnFollow,
-  ...leader
-}: Props) {
+export function LeaderboardCopyLeaderItem({ itemType, isLeft, ...leader }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { id = '', user_id, username, name, thumbnail, score, exchanges, aum } = leader
+  const { currency } = useCurrency()
+  const { isBookmarkedLeader, handleBookmark } = useBookmarkedLeader()
+  const userId = useSignedInId()
+  const isMine = userId !== '' && user_id === userId
 
   const open = () => {
     sendEvent(`leaderboard__${itemType}_copyLeader_item`)
@@ -58,16 +44,15 @@ export function LeaderboardCopyLeaderItem({
   }
   const copy = () => {
     sendEvent(`leaderboard__${itemType}_copyLeader_copy_btn`)
-    if (isLogin) navigate(SCREEN.StartCopy, { id })
+    if (userId) navigate(SCREEN.StartCopy, { id })
     else navigate(SCREEN.Login)
   }
   const bookmark = () => {
     sendEvent('leaderboard__copy_copyLeader_bookmark')
     handleBookmark(id, true)
   }
-  const follow = (userId: string) => {
+  const bookmarkToo = () => {
     if (!isBookmarkedLeader(id)) handleBookmark(id, true, true)
-    handleFollow?.(userId, username)
   }
 
   return (
@@ -129,17 +114,8 @@ export function LeaderboardCopyLeaderItem({
           </Pressable>
         ) : (
           user_id &&
-          username && (
-            <RankFollowButton
-              isLogin={isLogin}
-              isMe={isMine}
-              id={user_id}
-              name={username}
-              isFollowing={isFollowing}
-              handleFollow={follow}
-              handleUnFollow={handleUnFollow}
-            />
-          )
+          username &&
+          !isMine && <RankFollowButton id={user_id} name={username} onFollow={bookmarkToo} />
         )}
       </View>
       <Pressable

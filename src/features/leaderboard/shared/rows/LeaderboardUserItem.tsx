@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
+import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -8,44 +9,34 @@ import { RankSortType, RankType, type RankRecord } from '../../api/rank'
 import { LEADERBOARD_USER_ITEM_HEIGHT } from '../layout'
 import { OwnLeagueValue } from '../league/OwnLeagueValue'
 import { RankComponent } from './RankComponent'
-import { RankFollowButton, type FollowHandlers } from './RankFollowButton'
+import { RankFollowButton } from './RankFollowButton'
 import type { RankItemType } from './rankItemType'
 import { RankRatioComponent } from './RankRatioComponent'
 import { RankThumbnailComponent } from './RankThumbnailComponent'
 import { RankUserInfoComponent } from './RankUserInfoComponent'
 import { RankValueComponent } from './RankValueComponent'
 
-type Props = RankRecord &
-  FollowHandlers & {
-    isLogin: boolean
-    /** The signed-in user, empty for a guest. */
-    userId?: string
-    /** With it, the own row offers to join this league. */
-    leagueId?: string
-    itemType?: RankItemType
-    rankType?: RankType
-    scoreType?: RankSortType
-    allTimeRankRatio?: number
-    isFollowing?: boolean
-  }
+type Props = RankRecord & {
+  /** With it, the own row offers to join this league. */
+  leagueId?: string
+  itemType?: RankItemType
+  rankType?: RankType
+  scoreType?: RankSortType
+  allTimeRankRatio?: number
+}
 
 /** A trader in a ranking. Every ranking of the app shows its rows by it. */
 export function LeaderboardUserItem({
-  isLogin,
-  userId = '',
   leagueId,
   itemType = 'user',
   rankType = RankType.AllTime,
   scoreType = RankSortType.profit,
   allTimeRankRatio,
-  isFollowing = false,
-  handleFollow,
-  handleUnFollow,
   ...record
 }: Props) {
   const { colors } = useAppTheme()
   const { id = '', name, rank = 0, score, earn, rank_change, created_at, thumbnail } = record
-  const isOwn = id !== '' && userId === id
+  const isOwn = useSignedInId() === id && id !== ''
   const isTop = itemType === 'home_top'
   const tint = isTop ? colors.Primary_Tint02 : colors.Gray09
 
@@ -90,24 +81,14 @@ export function LeaderboardUserItem({
           active_exchanges={record.active_exchanges}
         />
         {itemType === 'me' && leagueId ? (
-          <OwnLeagueValue leagueId={leagueId} userId={userId}>
-            {value}
-          </OwnLeagueValue>
+          <OwnLeagueValue leagueId={leagueId}>{value}</OwnLeagueValue>
         ) : (
           value
         )}
       </Pressable>
-      {!isTop && (
+      {!isOwn && (
         <View style={styles.button}>
-          <RankFollowButton
-            isLogin={isLogin}
-            isMe={isOwn || itemType === 'me'}
-            id={id}
-            name={name}
-            isFollowing={isFollowing}
-            handleFollow={handleFollow}
-            handleUnFollow={handleUnFollow}
-          />
+          <RankFollowButton id={id} name={name} />
         </View>
       )}
     </View>

@@ -1,63 +1,70 @@
 import { StyleSheet } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { showToast } from '@/core/feedback/showToast'
 import { navigate } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { useIsFollowUnderWay } from '@/features/profile/queries/followingUser'
+import {
+  mutateFollowUser,
+  mutateUnFollowUser,
+  useIsFollowing,
+  useIsFollowUnderWay,
+} from '@/features/profile/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useScrollList } from '../leaderboardPage'
 
-export type FollowHandlers = {
-  handleFollow?: (userId: string, name?: string) => void
-  handleUnFollow?: (userId: string) => void
-}
-
-type Props = FollowHandlers & {
-  isLogin: boolean
-  isMe: boolean
-  id?: string
+type Props = {
+  id: string
   name?: string
-  isFollowing: boolean
+  /** Runs with the press that follows the trader. */
+  onFollow?: () => void
 }
 
-/** Follows a trader or stops it. Whether the user follows them is for the host to know. */
-export function RankFollowButton({
-  isLogin,
-  isMe,
-  id = '',
-  name,
-  isFollowing,
-  handleFollow,
-  handleUnFollow,
-}: Props) {
+/** Follows a trader or stops it. */
+export function RankFollowButton({ id, name, onFollow }: Props) {
   const { colors } = useAppTheme()
+  const isFollowing = useIsFollowing(id)
   const isUnderWay = useIsFollowUnderWay(id)
+  const scrollList = useScrollList()
 
+  const follow = async () => {
+    sendEvent('leaderboard__follow_icon')
+    onFollow?.()
+    if (!(await mutateFollowUser({ id, receive_notification: false }))) return
+    showToast({
+      type: 'default',
+      text: getMessage('Leaderboard.toast.follow.title', { name }),
+      buttonText: getMessage('Leaderboard.toast.follow.button'),
+      onPress: () => scrollList('my'),
+    })
+  }
+  const unfollow = async () => {
+    sendEvent('leaderboard__unfollow_icon')
+    if (!(await mutateUnFollowUser(id))) return
+    showToast({
+      type: 'default',
+      iconType: 'success',
+      text: getMessage('Leaderboard.toast.unfollow.title'),
+    })
+  }
   const press = () => {
-    if (!isLogin) return navigate(SCREEN.Login)
-    if (isFollowing && handleUnFollow) {
-      sendEvent('leaderboard__unfollow_icon')
-      handleUnFollow(id)
-    }
-    if (!isFollowing && handleFollow) {
-      sendEvent('leaderboard__follow_icon')
-      handleFollow(id, name)
-    }
+    if (!signedInId()) navigate(SCREEN.Login)
+    else void (isFollowing ? unfollow() : follow())
   }
 
   return (
     <Pressable
       hitSlop={10}
       onPress={press}
-      disabled={isMe}
-      aria-hidden={isMe}
       aria-pressed={isFollowing}
       aria-busy={isUnderWay}
       aria-label={getMessage('Spoken.follow', { name })}
-      style={[styles.box, { backgroundColor: colors.Gray08 }, isMe && styles.unseen]}
+      style={[styles.box, { backgroundColor: colors.Gray08 }]}
     >
       {isUnderWay ? (
         <Loading isLoading size={12} color={colors.Gray02} />
@@ -76,5 +83,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  unseen: { opacity: 0 },
 })

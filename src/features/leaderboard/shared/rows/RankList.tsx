@@ -29,11 +29,6 @@ export function RankList({
   fetchNextPage,
   isLoadingMore,
   contentContainerStyle,
-  isLogin,
-  userId,
-  getFollowingUser,
-  handleFollow,
-  handleUnFollow,
   setRef,
   onScrollYChange,
 }: Props) {
@@ -47,11 +42,6 @@ export function RankList({
           itemType={itemType}
           rankType={rankType}
           scoreType={scoreType}
-          isLogin={isLogin}
-          userId={userId}
-          isFollowing={getFollowingUser(item.id)}
-          handleFollow={handleFollow}
-          handleUnFollow={handleUnFollow}
         />
       )}
       header={header}

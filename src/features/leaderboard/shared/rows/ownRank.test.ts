@@ -20,8 +20,8 @@ test.each<[RankFilter, UserProfile, object | undefined]>([
   [{ sortType: Sort.profit, period: Period.Weekly }, profile, undefined],
   [{ sortType: Sort.balance }, {}, undefined],
 ])('by %j the own place is told by the profile', (filter, profile, ownRank) => {
-  expect(getMyRankFromProfile(true, profile, filter)).toEqual(ownRank)
-  expect(getMyRankFromProfile(false, profile, filter)).toBeUndefined()
+  expect(getMyRankFromProfile({ userId: '7', myProfile: profile }, filter)).toEqual(ownRank)
+  expect(getMyRankFromProfile({ userId: '', myProfile: profile }, filter)).toBeUndefined()
 })
 
 test.each([

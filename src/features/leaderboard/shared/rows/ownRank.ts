@@ -1,16 +1,26 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { use, useState } from 'react'
 import { deviceInfo } from '@/core/device/deviceInfo'
+import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import type { UserProfile } from '@/core/session/profile'
+import { useMe } from '@/core/session/useMe'
+import { useMyProfile } from '@/core/session/useMyProfile'
 import { RankSortType, RankType, type RankFilter, type RankRecord } from '../../api/rank'
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT, USER_ITEM_HEIGHT } from '../layout'
 
-export type Owner = { isLogin: boolean; me?: MeRecord; myProfile?: UserProfile }
+/** The signed-in user, as far as known; without an id, a guest. */
+export type Owner = { userId: string; me?: MeRecord; myProfile?: UserProfile }
+
+export function useOwner(): Owner {
+  const { me } = useMe()
+  const { myProfile } = useMyProfile()
+  return { userId: useSignedInId(), me, myProfile }
+}
 
 /** Only those who have connected an exchange have a place among all traders. */
-export const hasOwnRank = ({ isLogin, me, myProfile }: Owner) =>
-  isLogin && Boolean(me && myProfile?.key_summary?.length)
+export const hasOwnRank = ({ userId, me, myProfile }: Owner) =>
+  userId !== '' && Boolean(me && myProfile?.key_summary?.length)
 
 /** The user as a row of any ranking shows them; their place and score depend on which it is. */
 export const ownRecord = (me: MeRecord = {}, name?: string): RankRecord => ({
@@ -27,11 +37,10 @@ const RANKED_PERIODS: (string | undefined)[] = [RankType.Daily, RankType.Monthly
 
 /** The user's own place in the overall ranking; nothing where the service doesn't tell it. */
 export function getMyRankFromProfile(
-  isLogin: boolean,
-  profile: UserProfile | undefined,
+  { userId, myProfile: profile }: Owner,
   { sortType, period = RankType.AllTime }: RankFilter,
 ): OwnRank | undefined {
-  if (!isLogin || !profile || Object.keys(profile).length === 0) return undefined
+  if (!userId || !profile || Object.keys(profile).length === 0) return undefined
   if (sortType === RankSortType.balance) {
     return { rank: profile.balance_rank ?? 0, score: profile.total_value ?? 0, earn: 0 }
   }
