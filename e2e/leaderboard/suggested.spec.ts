@@ -40,8 +40,8 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   await expect(trader).not.toContainText(note)
   await expect(follow).toBeDisabled()
   expect((await app.requests('/v3/follow')).map(({ body }) => body)).toEqual([
-    { followee_id: '22' },
-    { followee_id: '22' },
+    { followee_id: '22', receive_notification: true },
+    { followee_id: '22', receive_notification: true },
   ])
 
   expect(await loads(app)).toHaveLength(1)

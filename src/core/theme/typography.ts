@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 
 const style = (
   fontWeight: TextStyle['fontWeight'],
@@ -12,7 +12,8 @@ const style = (
   includeFontPadding: false,
 })
 
-export const lightTypography = {
+// As a style sheet, which a browser draws by classes: nearly every text has one of these.
+export const lightTypography = StyleSheet.create({
   display1: style('700', 40, 48),
   display2: style('700', 24, 30),
   display3: style('700', 20, 24),
@@ -30,13 +31,13 @@ export const lightTypography = {
   caption3: style('400', 10, 12),
   badge: style('600', 10, 12),
   badge2: style('400', 9, 12),
-}
+})
 
 export type ThemeTypography = Readonly<Record<keyof typeof lightTypography, TextStyle>>
 
-export const darkTypography: ThemeTypography = {
+export const darkTypography: ThemeTypography = StyleSheet.create({
   ...lightTypography,
   display1: style('600', 40, 48),
   display2: style('600', 24, 30),
   display3: style('600', 20, 24),
-}
+})

@@ -1,4 +1,4 @@
-import { createContext, createElement, use, useMemo, type ReactNode } from 'react'
+import { createContext, createElement, use, type ReactNode } from 'react'
 import { useColorScheme } from 'react-native'
 import { useStoredString } from '@/core/storage/bindings'
 import { appThemes, lightTheme, type AppTheme } from './theme'
@@ -36,9 +36,15 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
 
 export const useAppTheme = () => use(ThemeContext)
 
-// Styles are compared by identity down the tree, so these two promise the same sheet for a theme.
-export const useThemeStyleSheetProvided = <T>(theme: AppTheme, factory: (theme: AppTheme) => T) =>
-  useMemo(() => factory(theme), [theme, factory])
+type Factory<T> = (theme: AppTheme) => T
+const sheets = new WeakMap<Factory<unknown>, WeakMap<AppTheme, unknown>>()
 
-export const useThemeStyleSheet = <T>(factory: (theme: AppTheme) => T) =>
+/** The sheet that a factory makes for a theme: made once, however many rows of a list need it. */
+export function useThemeStyleSheetProvided<T>(theme: AppTheme, factory: Factory<T>) {
+  const made = sheets.get(factory) ?? new WeakMap<AppTheme, unknown>()
+  if (!made.has(theme)) sheets.set(factory, made.set(theme, factory(theme)))
+  return made.get(theme) as T
+}
+
+export const useThemeStyleSheet = <T>(factory: Factory<T>) =>
   useThemeStyleSheetProvided(useAppTheme(), factory)

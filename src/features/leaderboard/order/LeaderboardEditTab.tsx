@@ -8,12 +8,12 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { SortableList } from '@/ui/SortableList/SortableList'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { useScrollList } from '../shared/leaderboardPage'
-import { homeTab, type LeaderboardTab } from '../shared/tabs'
+import { homeTab, type LeaderboardTab, type LeaderboardTabType } from '../shared/tabs'
 
 type OrderProps = {
   tabList: LeaderboardTab[]
   setTabList: (tabs: LeaderboardTab[]) => void
+  scrollList: (type: LeaderboardTabType) => void
 }
 
 /** A sheet in which the user puts the pages into an order. The home page always comes first. */
@@ -32,8 +32,7 @@ export function LeaderboardEditTab({ sheet, ...props }: OrderProps & { sheet: Sh
 }
 
 /** Lives as long as the sheet is open, so what isn't saved is forgotten with it. */
-function TabOrder({ tabList, setTabList, close }: OrderProps & { close: () => void }) {
-  const scrollList = useScrollList()
+function TabOrder({ tabList, setTabList, scrollList, close }: OrderProps & { close: () => void }) {
   const [tabs, setTabs] = useState(() => tabList.filter(({ id }) => id !== homeTab.id))
   const [isChanged, setIsChanged] = useState(false)
 

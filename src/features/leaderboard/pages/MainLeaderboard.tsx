@@ -92,7 +92,12 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
             )
           })}
         </Pager>
-        <LeaderboardEditTab sheet={order} tabList={tabs} setTabList={setTabs} scrollList={scrollList} />
+        <LeaderboardEditTab
+          sheet={order}
+          tabList={tabs}
+          setTabList={setTabs}
+          scrollList={scrollList}
+        />
       </View>
     </ScrollList>
   )

@@ -11,5 +11,5 @@ export type LeaderboardPageProps = {
 
 export const ScrollList = createContext<(type: LeaderboardTabType) => void>(() => {})
 
-/** Moves the pager to the page of a type. */
+/** Moves the pager to the page of a type. A sheet is drawn elsewhere and needs it as a property. */
 export const useScrollList = () => use(ScrollList)

@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
+import { useCached } from '@/core/query/useCached'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
@@ -47,4 +48,7 @@ export function useFollowingUser() {
 
 /** One trader, for their follow button: the others aren't drawn again. */
 export const useIsFollowing = (id: string) =>
-  useQuery({ ...followingOf(useSignedInId()), select: ids => ids.includes(id) }).data ?? false
+  useCached<string[], boolean>(
+    followingOf(useSignedInId()).queryKey,
+    ids => ids?.includes(id) ?? false,
+  )
