@@ -124,3 +124,14 @@ test('a page of earnings goes on after the day that is named, and only for those
   const own: { earning: number }[] = await data(bot, { token: await signIn('trader@example.com') })
   expect(own.reduce((sum, { earning }) => sum + earning, 0)).toBeCloseTo(412.36, 1)
 })
+
+test('a leader who stops keeps what copiers have paid', async () => {
+  const token = await signIn('both@example.com')
+  const payments = () => data('GET /leader/payment/history/2412?limit=30', { token })
+  const { accumulated_earning } = await data('GET /copyleader/me', { token })
+  expect(await ask('POST /copyleader/stop', { token, body: { id: 'k2412-1' } })).toMatchObject({
+    data: { success: true },
+  })
+  expect(await payments()).toHaveLength(30)
+  expect(await data('GET /copyleader/me', { token })).toMatchObject({ accumulated_earning })
+})
