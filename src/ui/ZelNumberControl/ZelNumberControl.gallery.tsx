@@ -16,8 +16,8 @@ function Control(props: Omit<ComponentProps<typeof ZelNumberControl>, 'onChange'
 
 export const Gallery = () => (
   <>
-    <Look name="3 to 100">
-      <Control aria-label="Stop loss in percent" num={3} min={3} max={100} inputMaxLength={3} />
+    <Look name="a percentage, 3 to 100: 7,5 is 7.5">
+      <Control isPercent aria-label="Stop loss in percent" num={3} min={3} max={100} />
     </Look>
     <Look name="steps of 0.1, no bounds">
       <Control aria-label="Price" num={0.3} stepSize={0.1} />
@@ -27,7 +27,7 @@ export const Gallery = () => (
       <Control aria-label="Total in won" num={1234567890123} />
     </Look>
     <Look name="disabled">
-      <Control aria-label="Take profit in percent" num={20} disabled />
+      <Control isPercent aria-label="Take profit in percent" num={20} disabled />
     </Look>
   </>
 )

@@ -16,6 +16,8 @@ type Props = {
   stepSize?: number
   /** The most characters that the field takes. */
   inputMaxLength?: number
+  /** A typed comma is a decimal point. Among whole amounts it is dropped. */
+  isPercent?: boolean
   disabled?: boolean
   inputCase?: TextInputCase
   containerStyle?: StyleProp<ViewStyle>
@@ -34,6 +36,7 @@ export function ZelNumberControl({
   max,
   stepSize = 1,
   inputMaxLength,
+  isPercent = false,
   disabled = false,
   inputCase,
   containerStyle,
@@ -44,10 +47,10 @@ export function ZelNumberControl({
   const color = disabled ? styles.disabledText.color : styles.text.color
   // "0." and "1.0" read as numbers that would be written otherwise: the field keeps them as typed.
   const [typed, setTyped] = useState<string>()
-  const shown = typed !== undefined && readNumber(typed) === num ? typed : plainText(num)
+  const shown = typed !== undefined && readNumber(typed, isPercent) === num ? typed : plainText(num)
 
   const type = (text: string) => {
-    const next = readNumber(text)
+    const next = readNumber(text, isPercent)
     if (next === undefined) return
     setTyped(tidyText(text))
     onChange(next)

@@ -15,6 +15,18 @@ test.each([
 ])('%p reads as %p', (text, num) => expect(readNumber(text)).toBe(num))
 
 test.each([
+  ['1,5', 1.5],
+  ['1,', 1],
+  [',5', 0.5],
+  ['-2,50', -2.5],
+  ['1,000', 1000],
+  ['1,000,000.5', 1000000.5],
+  ['0,125', 0.125],
+  ['1,5,5', undefined],
+  ['1.5', 1.5],
+])('as a percentage %p reads as %p', (text, num) => expect(readNumber(text, true)).toBe(num))
+
+test.each([
   ['05', '5'],
   ['-007', '-7'],
   ['00.50', '0.50'],

@@ -5,9 +5,19 @@ const DECIMAL = /^-?\d*\.?\d*$/
 /** The number in plain digits, however small or large: never 1e-7. */
 export const plainText = (num: number) => new Decimal(num).toFixed()
 
-/** What a typed text reads as: "", "-" and "." as 0, and what can't become a number as nothing. */
-export function readNumber(text: string) {
-  const num = DECIMAL.test(text) ? Number(text) || 0 : Infinity
+const IN_THOUSANDS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/
+
+/** Half the world types 1,5 for one and a half. Only before three digits may a comma part thousands. */
+const withPoint = (text: string) =>
+  IN_THOUSANDS.test(text) ? text.replaceAll(',', '') : text.replace(',', '.')
+
+/**
+ * What a typed text reads as: "", "-" and "." as 0, and what can't become a number as nothing. Among whole
+ * amounts that is any text with a comma.
+ */
+export function readNumber(text: string, isPercent = false) {
+  const plain = isPercent ? withPoint(text) : text
+  const num = DECIMAL.test(plain) ? Number(plain) || 0 : Infinity
   return Number.isFinite(num) ? num : undefined
 }
 
