@@ -1,9 +1,9 @@
-import { useState } from 'react'
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { getSymbolUrl } from '@/core/images/addresses'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Picture } from '../platform/Picture'
+import { usePictureFailure } from '../platform/pictureFailures'
 import { sizeOf } from './sizeOf'
 
 type Props = {
@@ -18,10 +18,10 @@ const LONGEST_UNUSABLE_ADDRESS = 30
 
 /** A coin's logo, or a drawing where it has none that loads. */
 export function MarketSymbol({ uri = '', style = DEFAULT_STYLE, portfolioToken = false }: Props) {
-  const [failedUri, setFailedUri] = useState('')
-  if (uri.length <= LONGEST_UNUSABLE_ADDRESS || uri === failedUri)
+  const [hasFailed, fail] = usePictureFailure(uri)
+  if (uri.length <= LONGEST_UNUSABLE_ADDRESS || hasFailed)
     return <Placeholder style={style} drawing={portfolioToken ? PORTFOLIO_TOKEN : TOKEN} />
-  return <Picture source={getSymbolUrl(uri)} style={style} onError={() => setFailedUri(uri)} />
+  return <Picture source={getSymbolUrl(uri)} style={style} onError={fail} />
 }
 
 function Placeholder({ style, drawing }: { style: StyleProp<ImageStyle>; drawing: string }) {

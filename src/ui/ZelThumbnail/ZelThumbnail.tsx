@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 import { BLOCKED_IMAGE_HOSTS } from '@/core/config/constants'
 import { getImageUrlSized, getSymbolUrl, getThumbnailUrl } from '@/core/images/addresses'
@@ -7,6 +7,7 @@ import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon } from '../Icon/Icon'
 import { Picture } from '../platform/Picture'
+import { usePictureFailure } from '../platform/pictureFailures'
 import { TappablePicture } from '../ZelImageViewer/TappablePicture'
 import { DefaultAvatar } from './DefaultAvatar'
 
@@ -51,7 +52,7 @@ export const ZelThumbnail = memo(function ZelThumbnail({
 }, isSame)
 
 function Avatar({ id, uri = '', style, isZoomable = false }: Props) {
-  const [failedUri, setFailedUri] = useState('')
+  const [hasFailed, fail] = usePictureFailure(uri)
   const {
     width = 60,
     height = 60,
@@ -60,14 +61,9 @@ function Avatar({ id, uri = '', style, isZoomable = false }: Props) {
   const shape = { width, height, borderRadius }
   const address = isZoomable ? getImageUrlSized(uri, '800') : getThumbnailUrl(uri)
 
-  if (!address || isBlocked(uri) || uri === failedUri)
-    return <DefaultAvatar style={[shape, style]} />
+  if (!address || isBlocked(uri) || hasFailed) return <DefaultAvatar style={[shape, style]} />
   const image = (
-    <Picture
-      source={address}
-      style={isZoomable ? [style, shape] : shape}
-      onError={() => setFailedUri(uri)}
-    />
+    <Picture source={address} style={isZoomable ? [style, shape] : shape} onError={fail} />
   )
   if (!isZoomable) return image
 

@@ -1,10 +1,9 @@
-import type { ImageLoadEventData, ImageProps } from 'expo-image'
+import type { ImageLoadEventData } from 'expo-image'
 import type { CSSProperties } from 'react'
 import { View } from 'react-native'
 import type { Picture as Native } from './Picture'
-
-const addressOf = (source: ImageProps['source']) =>
-  typeof source === 'string' ? source : (source as { uri?: string } | undefined)?.uri
+import { addressOf } from './pictureAddress'
+import { usePictureFailure } from './pictureFailures'
 
 /** The library's own browser side draws every picture several times, which long lists can't bear. */
 export const Picture: typeof Native = ({
@@ -16,9 +15,11 @@ export const Picture: typeof Native = ({
   style,
 }) => {
   const address = addressOf(source)
+  const [hasFailed, fail] = usePictureFailure(address)
   return (
     <View style={style}>
-      {address ? (
+      {/* A phone leaves the place of a failed picture empty, where a browser draws a torn one. */}
+      {address && !hasFailed ? (
         <img
           // Another picture never stands in for one that is still to be loaded.
           key={address}
@@ -34,9 +35,8 @@ export const Picture: typeof Native = ({
               cacheType: 'none',
             } as ImageLoadEventData)
           }
-          onError={({ currentTarget }) => {
-            // A phone leaves the place empty, where a browser draws a torn picture.
-            currentTarget.style.visibility = 'hidden'
+          onError={() => {
+            fail()
             onError?.({ error: `Failed to load ${address}` })
           }}
         />

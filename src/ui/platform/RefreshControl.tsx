@@ -1,5 +1,6 @@
 import { RefreshControl as NativeRefreshControl, type RefreshControlProps } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { retryPictures } from './pictureFailures'
 
 /** Pull to refresh, for the `refreshControl` of any scroll view or list. */
 export function RefreshControl(props: RefreshControlProps) {
@@ -9,6 +10,10 @@ export function RefreshControl(props: RefreshControlProps) {
       colors={[colors.Primary]}
       progressBackgroundColor={colors.BottomSheet}
       {...props}
+      onRefresh={() => {
+        retryPictures()
+        props.onRefresh?.()
+      }}
     />
   )
 }

@@ -4,6 +4,7 @@ import { rounded, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { Loading } from '../Loading/Loading'
 import { listenToDrags } from './drags'
+import { retryPictures } from './pictureFailures'
 
 const DISC = 40
 const MOST = 80
@@ -25,7 +26,10 @@ export function RefreshControl({
   const mayStart = useEffectEvent((scrollView: Element) => {
     return enabled && !refreshing && scrollView.scrollTop <= 0
   })
-  const refresh = useEffectEvent(() => onRefresh?.())
+  const refresh = useEffectEvent(() => {
+    retryPictures()
+    onRefresh?.()
+  })
 
   useEffect(() => {
     const node = area.current as unknown as HTMLElement
