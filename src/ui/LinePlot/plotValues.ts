@@ -3,10 +3,10 @@ type Area = { width: number; height: number; gutter: number }
 /** The scales of a drawing: points stand at equal steps, values between the gutters. */
 export type Plot = Area & { low: number; high: number; step: number; values: readonly number[] }
 
-/** Whether the range is nothing but the noise of floating-point figures. */
+/** Whether the range is nothing but the noise of floating-point figures, as around sums that should be 0. */
 export function isLevel(low: number, high: number) {
   'worklet'
-  return high - low <= 1e-9 * Math.max(Math.abs(low), Math.abs(high))
+  return high - low <= 1e-9 * Math.max(1, Math.abs(low), Math.abs(high))
 }
 
 /** Scales a series to an area, with the gutter kept free above the highest and below the lowest. */

@@ -26,6 +26,7 @@ test('The lines stand at round amounts of the currency that the user sees', () =
 
 test.each([
   ['nothing but noise', 1e6, 1e6 + 1e-10, 200, 1],
+  ['what is left of sums that should be 0', -2e-15, 1.4e-14, 200, 1],
   ['a low drawing', 0, 40, 60, 1],
   ['a currency without a rate', 0, 40, 200, 0],
 ])('There are no lines for %s', (_reason, low, high, height, unit) =>
