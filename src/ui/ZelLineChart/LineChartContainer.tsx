@@ -32,6 +32,8 @@ function Line({ chart, isAvailableCursor = false }: Props) {
   const highest = pointOf(high)
   const unit = isMoney(dataType) ? currency.value || 0 : 1
 
+  const isCursorShown = isAvailableCursor && isCursorActive
+
   return (
     <View style={{ width, height }}>
       <View accessible role="img" aria-label={chartSummary(chart, plot, language)}>
@@ -50,13 +52,16 @@ function Line({ chart, isAvailableCursor = false }: Props) {
             />
           ))}
         >
-          {!(isAvailableCursor && isCursorActive) &&
+          {!isCursorShown &&
             [lowest, highest].map(({ x, y }, index) => (
               <Circle key={index} cx={x} cy={y} r={DOT_RADIUS} fill={colors.Gray01} />
             ))}
         </LinePlot>
         <ExtremeLabel {...lowest} width={width} text={`Min ${valueText(chart, low)}`} />
-        <ExtremeLabel {...highest} width={width} isAbove text={`Max ${valueText(chart, high)}`} />
+        {/* The cursor's box would lie over it. */}
+        {!isCursorShown && (
+          <ExtremeLabel {...highest} width={width} isAbove text={`Max ${valueText(chart, high)}`} />
+        )}
       </View>
       {isAvailableCursor && <Cursor plot={plot} onActiveChange={setIsCursorActive} />}
     </View>
