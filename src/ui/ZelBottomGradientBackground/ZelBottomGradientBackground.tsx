@@ -1,15 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { memo, type ReactNode } from 'react'
+import { memo, useState, type ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, {
   interpolate,
+  useAnimatedReaction,
   useAnimatedStyle,
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { withOpacity } from '@/core/theme/withOpacity'
+import { useInert } from '../platform/useInert'
 
 type Props = {
   /** The buttons that stay at the bottom of the screen. */
@@ -42,17 +45,36 @@ export const ZelBottomGradientBackground = memo(function ZelBottomGradientBackgr
   const top = gradientColorSecond ?? withOpacity(colors.Background, '00')
 
   const appearing = useAnimatedStyle(() => {
-    if (!animationEnable) return { opacity: 1, pointerEvents: 'auto' }
-    if (!scrollY || !targetY) return { opacity: 0, pointerEvents: 'none' }
-    const isShown = scrollY.get() >= targetY
+    if (!animationEnable) return { opacity: 1 }
+    if (!scrollY || !targetY) return { opacity: 0 }
+    const room = interpolate(scrollY.get(), [0, targetY], [0, ROOM], 'clamp')
     return {
-      paddingVertical: interpolate(scrollY.get(), [0, targetY], [0, ROOM], 'clamp'),
-      opacity: withTiming(isShown ? 1 : 0),
-      pointerEvents: isShown ? 'auto' : 'none',
+      // A browser knows no "paddingVertical".
+      paddingTop: room,
+      paddingBottom: room,
+      opacity: withTiming(scrollY.get() >= targetY ? 1 : 0),
     }
   })
+
+  const [isReached, setIsReached] = useState(false)
+  useAnimatedReaction(
+    () => !!scrollY && !!targetY && scrollY.get() >= targetY,
+    (isNow, wasBefore) => {
+      if (isNow !== (wasBefore ?? false)) scheduleOnRN(setIsReached, isNow)
+    },
+  )
+  const isHidden = animationEnable && !isReached
   return (
-    <Animated.View style={[styles.container, containerStyle, appearing]}>
+    <Animated.View
+      ref={useInert(isHidden)}
+      aria-hidden={isHidden || undefined}
+      style={[
+        styles.container,
+        containerStyle,
+        appearing,
+        { pointerEvents: isHidden ? 'none' : 'auto' },
+      ]}
+    >
       <LinearGradient
         colors={[top, lower, lower]}
         locations={[0, 0.3, 1]}
