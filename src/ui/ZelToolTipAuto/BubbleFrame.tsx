@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { setLayout, withAnimation, type Coordinate, type Layout } from '../shared/geometry'
+import { widestBubble } from '../ZelTooltip/placeBubble'
 import { TriangleSVG } from '../ZelTooltip/TriangleSVG'
 import type { Placement } from './placement'
 
@@ -78,7 +79,10 @@ export function BubbleFrame({ progress, size, placement, pointer, style, childre
         style={[styles.position, position]}
         onLayout={({ nativeEvent }) => setLayout(size, nativeEvent.layout)}
       >
-        <Animated.View aria-live="polite" style={[style, appearance]}>
+        <Animated.View
+          aria-live="polite"
+          style={[style, { maxWidth: widestBubble(windowWidth) }, appearance]}
+        >
           {children}
           <Animated.View style={[styles.pointer, pointerPosition]}>
             <TriangleSVG fillColor={fillColor} borderColor={borderColor} />

@@ -5,7 +5,7 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { CloseButton } from '../platform/CloseButton'
 import { TagStyleText } from '../TagStyleText/TagStyleText'
 import { Text } from '../Text/Text'
-import { placeBubble, type Area } from './placeBubble'
+import { placeBubble, widestBubble, type Area } from './placeBubble'
 import { TRIANGLE, TriangleSVG } from './TriangleSVG'
 
 const WIDTH = 320
@@ -33,7 +33,8 @@ export function TooltipBubble({ area, title, content, style, onClose, onGone }: 
   const gone = useEffectEvent(() => onGone?.())
   useEffect(() => () => gone(), [])
 
-  const { x, y } = placeBubble(area, window, WIDTH, true)
+  const maxWidth = widestBubble(window.width)
+  const { x, y } = placeBubble(area, window, Math.min(WIDTH, maxWidth), true)
   const isAbove = area.y > y
   const pointerLeft = area.x - x + area.width / 2 - TRIANGLE.width / 2 - BORDER
   return (
@@ -47,7 +48,7 @@ export function TooltipBubble({ area, title, content, style, onClose, onGone }: 
       />
       <View style={[styles.place, { left: x }, isAbove ? { height: y } : { top: y }]}>
         <View
-          style={[styles.bubble, style]}
+          style={[styles.bubble, style, { maxWidth }]}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         >
           {title ? <Text style={styles.title}>{title}</Text> : null}

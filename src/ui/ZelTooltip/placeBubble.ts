@@ -6,6 +6,9 @@ const SIDE = 20
 const GAP = 2
 const POINTER = 7
 
+/** The most that a bubble may take of the window's width. */
+export const widestBubble = (windowWidth: number) => windowWidth - 2 * SIDE
+
 /**
  * Where a bubble goes beside an element: its left edge, and the edge next to the element. It takes the
  * larger room, above or below.
