@@ -4,6 +4,7 @@ import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pressable } from '../platform/Pressable'
+import { useLabelLines } from '../shared/useLabelLines'
 import { Text } from '../Text/Text'
 import { useSelectItem, type SelectOption } from './SingleSelect'
 
@@ -34,6 +35,7 @@ export function SingleSelectBorderItem({
   textStyle,
 }: Props) {
   const { colors } = useAppTheme()
+  const lines = useLabelLines(typeof children === 'string' ? children : undefined)
   const { border, fill, label } = lookOf(colors, disable, isSelected)
   return (
     <Pressable
@@ -45,7 +47,7 @@ export function SingleSelectBorderItem({
       style={[styles.box, { borderColor: border, backgroundColor: fill }, containerStyle]}
     >
       <Text
-        numberOfLines={1}
+        {...lines}
         adjustsFontSizeToFit
         font="bodyLarge"
         style={[styles.label, textStyle, { color: label }]}
@@ -60,7 +62,6 @@ const styles = StyleSheet.create({
   box: {
     justifyContent: 'center',
     minWidth: 54,
-    marginRight: spacing.spacing_05,
     padding: spacing.spacing_10,
     borderWidth: 1,
     borderRadius: rounded.radius_05,

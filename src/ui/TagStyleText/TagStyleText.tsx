@@ -5,7 +5,10 @@ import { BaseText, type BaseTextProps } from '../platform/BaseText'
 import { runsOf, type MarkupRun } from './markup'
 import { openTagLink } from './openTagLink'
 
-type Props = Pick<BaseTextProps, 'numberOfLines' | 'adjustsFontSizeToFit' | 'onTextLayout'> & {
+type Props = Pick<
+  BaseTextProps,
+  'numberOfLines' | 'adjustsFontSizeToFit' | 'onLayout' | 'onTextLayout'
+> & {
   /** May hold markup. */
   children?: string
   style?: StyleProp<TextStyle>

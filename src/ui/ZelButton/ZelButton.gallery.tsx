@@ -57,7 +57,7 @@ export const Gallery = () => (
         />
       </View>
     </Look>
-    <Look name="a long label shrinks">
+    <Look name="a long label shrinks, then takes two lines">
       <View style={styles.row}>
         <ZelButton type="border" widthSize="full" text="뒤로" onPress={press} />
         <ZelButton
@@ -66,6 +66,11 @@ export const Gallery = () => (
           text="약관에 동의하고 카피 트레이딩 시작하기"
           onPress={press}
         />
+      </View>
+      <View style={styles.row}>
+        {['Not now', 'Connect', 'Agree and start copying'].map(text => (
+          <ZelButton key={text} type="primary" widthSize="full" text={text} onPress={press} />
+        ))}
       </View>
     </Look>
     <Look name="tag markup, two lines">

@@ -11,6 +11,7 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Loading } from '../Loading/Loading'
 import { Pressable } from '../platform/Pressable'
+import { useLabelLines } from '../shared/useLabelLines'
 import { TagStyleText } from '../TagStyleText/TagStyleText'
 import { Text } from '../Text/Text'
 
@@ -94,7 +95,7 @@ function lookOf(type: ButtonType, colors: ThemeColors): ButtonLook {
     case 'border':
       return { ...plain, body: border(colors.Gray05), disabledBody: border(colors.Gray07) }
     case 'clear':
-      return { ...plain, pressed: colors.Gray08, spinner: colors.White }
+      return { ...plain, pressed: colors.Gray08 }
   }
 }
 
@@ -125,6 +126,7 @@ export const ZelButton = memo(function ZelButton({
   const { colors, typography } = useAppTheme()
   const size = SIZES[heightSize] ?? SIZES.large
   const look = lookOf(type, colors)
+  const lines = useLabelLines(text, numberOfLines)
   // A full button keeps its height where the free space lies below it instead of beside it.
   const { height = size.height } = StyleSheet.flatten(containerStyle) ?? {}
   const reach = typeof height === 'number' ? Math.max(0, (TOUCH_HEIGHT - height) / 2) : 0
@@ -160,7 +162,7 @@ export const ZelButton = memo(function ZelButton({
         text !== undefined && (
           <Label
             adjustsFontSizeToFit
-            numberOfLines={numberOfLines}
+            {...lines}
             style={[
               styles.label,
               typography[size.typography],
