@@ -1,5 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { spacing } from '@/core/theme/theme'
 import { useArrowKeys } from '../platform/useArrowKeys'
 import { useEffectAfterMount } from './useEffectAfterMount'
 
@@ -55,4 +56,4 @@ export function SingleSelect<Option extends SelectOption>({
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } })
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: spacing.spacing_05 } })

@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
   box: {
     justifyContent: 'center',
     minWidth: 54,
-    marginRight: spacing.spacing_05,
     padding: spacing.spacing_10,
     borderRadius: rounded.radius_03,
   },
