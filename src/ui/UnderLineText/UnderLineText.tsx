@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import {
+  StyleSheet,
   View,
   type ColorValue,
   type StyleProp,
@@ -7,7 +8,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
-import { Text } from '../Text/Text'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { BaseText } from '../platform/BaseText'
 
 type Props = {
   text?: string
@@ -31,28 +33,42 @@ export function UnderLineText({
   lineBottomOffset = 0,
   lineExtraWidth = 0,
 }: Props) {
+  const { colors, typography } = useAppTheme()
   const [line, setLine] = useState({ x: 0, width: 0 })
   const followText = ({ nativeEvent: { lines } }: TextLayoutEvent) => {
     if (lines[0]) setLine({ x: lines[0].x, width: lines[0].width })
   }
+  // A text as high as its letters takes the bar along when it shrinks; its place keeps the line's height.
+  const { lineHeight: height, ...letters } = StyleSheet.flatten([
+    typography.bodyMedium2,
+    { color: colors.Gray01 },
+    textStyle,
+  ])
 
   return (
     <View style={containerStyle}>
-      <View>
-        <View
-          style={{
-            position: 'absolute',
-            bottom: lineBottomOffset,
-            left: line.x - lineExtraWidth / 2,
-            width: line.width + lineExtraWidth,
-            height: lineHeight,
-            borderRadius: lineHeight / 2,
-            backgroundColor: lineColor,
-          }}
-        />
-        <Text numberOfLines={1} adjustsFontSizeToFit style={textStyle} onTextLayout={followText}>
-          {text}
-        </Text>
+      <View style={{ minHeight: height, justifyContent: 'center' }}>
+        <View>
+          <View
+            style={{
+              position: 'absolute',
+              bottom: lineBottomOffset,
+              left: line.x - lineExtraWidth / 2,
+              width: line.width + lineExtraWidth,
+              height: lineHeight,
+              borderRadius: lineHeight / 2,
+              backgroundColor: lineColor,
+            }}
+          />
+          <BaseText
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={letters}
+            onTextLayout={followText}
+          >
+            {text}
+          </BaseText>
+        </View>
       </View>
     </View>
   )
