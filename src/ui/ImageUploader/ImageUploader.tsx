@@ -77,7 +77,7 @@ export function ImageUploader({
 
   return (
     children && (
-      <Pressable onPress={onUploadPicture} disabled={isPaused || isLimitTold}>
+      <Pressable activeOpacity={0.5} onPress={onUploadPicture} disabled={isPaused || isLimitTold}>
         {children}
       </Pressable>
     )

@@ -98,6 +98,7 @@ export function ZelCollapsibleIp({
         aria-label={getMessage(isShown ? 'Spoken.collapse' : 'Spoken.expand')}
         aria-expanded={isShown}
         hitSlop={5}
+        activeOpacity={0.5}
         onPress={onPressArrow}
         style={styles.arrow}
       >
