@@ -5,6 +5,7 @@ import { openSheets } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/update/ZelUpdateModal'
+import { TouchBreak } from '@/ui/platform/TouchBreak'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
 import { SheetHost } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelGuideModal } from '@/ui/ZelGuideModal/ZelGuideModal'
@@ -35,6 +36,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
         <ZelUpdateModal />
       </SheetHost>
       <ZelToast />
+      <TouchBreak />
       <ZelAlert />
       <ZelPopup />
     </SafeAreaView>

@@ -1,5 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { NavigationContainer, type NavigationState } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
 import { monitoring } from '@/core/device/monitoring'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { carryOutHeldNavigation, navigationRef } from '@/core/navigation/navigation'
@@ -7,6 +7,7 @@ import { cellStore, supportAlertCountKey } from '@/core/state/cells'
 import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
 import { trackView } from '@/core/telemetry/monitoring'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { AppFrame } from './AppFrame'
 import { Main } from './Main'
 import { LoginStack } from './navigators/LoginStack'
@@ -63,7 +64,16 @@ export function AppNav({ initialParams }: { initialParams: object }) {
   )
   useEffect(() => () => monitoring.stopTrackingViews(), [])
 
+  const inFront = useRef<string>(undefined)
+  const followState = (state?: NavigationState) => {
+    trackView()
+    const root = state?.routes.at(-1)?.key
+    if (inFront.current !== root) breakTouches()
+    inFront.current = root
+  }
+
   const onReady = () => {
+    inFront.current = navigationRef.getRootState()?.routes.at(-1)?.key
     monitoring.startTrackingViews()
     trackView()
     carryOutHeldNavigation()
@@ -75,7 +85,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
         ref={navigationRef}
         theme={navigatorThemes[theme.scheme]}
         onReady={onReady}
-        onStateChange={trackView}
+        onStateChange={followState}
         documentTitle={{ formatter: options => options?.title || 'Quillorn' }}
       >
         <Stack.Navigator

@@ -1,8 +1,9 @@
-import { useState, type ReactNode } from 'react'
+import { useLayoutEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { FullWindow } from './FullWindow'
 import { swallowNextClick } from './swallowNextClick'
+import { breakTouches } from './TouchBreak'
 
 type Props<Content> = {
   /** What the window shows; without any it is closed. */
@@ -25,6 +26,8 @@ export function ModalWindow<Content>({
 }: Props<Content>) {
   const { colors } = useAppTheme()
   const isOpen = content !== undefined
+
+  useLayoutEffect(() => (isOpen ? breakTouches : undefined), [isOpen])
 
   // The last content stays to be seen while the window fades out.
   const [drawn, setDrawn] = useState(content)
