@@ -8,7 +8,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { ThemeProvider } from '@/core/theme/useAppTheme'
-import { currentLanguageCode, getSystemLanguage } from '@/i18n/currentLanguage'
+import { currentLanguageCode, getSystemLanguage, knownLanguage } from '@/i18n/currentLanguage'
 import { reloadGlobalLanguage } from '@/i18n/language'
 import { DrawnLanguage } from '@/i18n/memoCache'
 
@@ -22,7 +22,7 @@ export function Providers({ beside, children }: { beside?: ReactNode; children: 
       <GestureHandlerRootView style={styles.fill}>
         {beside}
         <SafeAreaProvider initialMetrics={windowMetrics}>
-          <DrawnLanguage value={language || getSystemLanguage().code}>
+          <DrawnLanguage value={knownLanguage(language) ?? getSystemLanguage().code}>
             <ThemeProvider>{children}</ThemeProvider>
           </DrawnLanguage>
         </SafeAreaProvider>

@@ -9,6 +9,10 @@ const [ENGLISH, KOREAN] = LANGUAGES
 export const getSystemLanguage = () =>
   deviceInfo.locales()[0]?.languageCode === KOREAN.code ? KOREAN : ENGLISH
 
+/** A stored language, if it is one that the app speaks. */
+export const knownLanguage = (code?: string | null) =>
+  LANGUAGES.find(language => language.code === code)?.code
+
 /** The user's choice, else the device's language; read afresh wherever it matters. */
-export const currentLanguageCode = () =>
-  (kvGetString(StorageKeys.Language) as LanguageCode | null) ?? getSystemLanguage().code
+export const currentLanguageCode = (): LanguageCode =>
+  knownLanguage(kvGetString(StorageKeys.Language)) ?? getSystemLanguage().code

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { setLanguageCodeForWidget } from '@/core/widget/widget'
-import { getSystemLanguage } from './currentLanguage'
+import { getSystemLanguage, knownLanguage } from './currentLanguage'
 import { setMessageLanguage } from './getMessage'
 import { LANGUAGES, type LanguageCode } from './languages'
 
@@ -26,8 +26,9 @@ export function updateLanguage(setLanguage: (code: LanguageCode) => void, code?:
 
 /** The user's choice, kept current. Until there is one, the first reader stores the device's language. */
 export function useLanguage() {
-  const [stored, setStored] = useStoredString(StorageKeys.Language)
-  const language = (stored || getSystemLanguage().code) as LanguageCode
+  const [code, setStored] = useStoredString(StorageKeys.Language)
+  const stored = knownLanguage(code)
+  const language = stored ?? getSystemLanguage().code
 
   useEffect(() => {
     if (!stored) setStored(language)

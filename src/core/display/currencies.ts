@@ -22,9 +22,20 @@ export async function apiFetchCurrency(code: string): Promise<ApiResult<Currency
   return [Array.isArray(data) ? data[0] : data, ...failure]
 }
 
+// Every amount on the screen is reckoned with this record: half a one would spoil them all.
+const isWhole = (record?: Partial<CurrencyRecord> | null): record is CurrencyRecord =>
+  Boolean(
+    record?.symbol &&
+    Number(record.value) > 0 &&
+    record.price_decimals &&
+    record.balance_decimals &&
+    record.circle_decimals,
+  )
+
 /** The currency that the user sees amounts in. */
 export function useCurrency() {
-  const [stored, setCurrency] = useStoredJson<CurrencyRecord>(StorageKeys.Currency)
+  const [record, setCurrency] = useStoredJson<CurrencyRecord>(StorageKeys.Currency)
+  const stored = isWhole(record) ? record : undefined
 
   useEffect(() => {
     if (!stored) setCurrency(DEFAULT_CURRENCY)
@@ -61,16 +72,6 @@ const rateOf = ({ symbol, is_fiat }: CurrencyRecord) =>
     staleTime: FIFTEEN_MINUTES,
     refetchInterval: is_fiat ? FIFTEEN_MINUTES : THIRTY_SECONDS,
   })
-
-// Every amount on the screen is reckoned with this record: half a one would spoil them all.
-const isWhole = (record?: Partial<CurrencyRecord> | null): record is CurrencyRecord =>
-  Boolean(
-    record?.symbol &&
-    Number(record.value) > 0 &&
-    record.price_decimals &&
-    record.balance_decimals &&
-    record.circle_decimals,
-  )
 
 /** Keeps the rate of the chosen currency fresh. Mounted once. */
 export function useCurrencyUpdate() {

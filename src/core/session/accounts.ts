@@ -18,8 +18,13 @@ type AccountDetails = { name?: string; thumbnail?: string; network?: LoginNetwor
 export type LoginAccount = UserKey & AccountDetails
 
 const noAccounts: LoginAccount[] = []
-const listOf = (stored: unknown) =>
-  Array.isArray(stored) ? (stored as LoginAccount[]) : noAccounts
+const isAccount = (entry: unknown): entry is LoginAccount => Boolean(Object(entry).id)
+
+/** What is stored may be damaged. A whole list stays the same one, so that effects can depend on it. */
+function listOf(stored: unknown) {
+  if (!Array.isArray(stored)) return noAccounts
+  return stored.every(isAccount) ? stored : stored.filter(isAccount)
+}
 
 // Read again right before each change, so that two writers lose nothing.
 export const storedAccounts = () => listOf(kvGetObj(StorageKeys.Accounts))
