@@ -10,14 +10,17 @@ export const photoPicker = {
     const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'], quality: QUALITY })
     const photo = assets?.[0]
     if (!photo) return null
-    const { uri, width, height, mimeType = 'image/jpeg' } = photo
-    if (Math.max(width, height) <= LONGEST_SIDE) return { uri, mimeType, width, height }
+    const { uri, width, height, mimeType } = photo
 
+    // Drawn anew also when it is small: the file may tell where the photo was taken.
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
-    const side = width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE }
-    const smaller = await ImageManipulator.manipulate(uri).resize(side).renderAsync()
+    const drawing = ImageManipulator.manipulate(uri)
+    if (Math.max(width, height) > LONGEST_SIDE) {
+      drawing.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE })
+    }
+    const drawn = await drawing.renderAsync()
     const isPng = mimeType === 'image/png'
-    const saved = await smaller.saveAsync({
+    const saved = await drawn.saveAsync({
       compress: QUALITY,
       format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
     })
