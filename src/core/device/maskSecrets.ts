@@ -1,5 +1,5 @@
 const SECRET =
-  /token|passw|pass_?(phrase|code)|secret|code|^otp|authori[sz]ation|cookie|(access|api|private)_?key|^(old|new)$/i
+  /token|passw|pass_?(phrase|code)|secret|signature|credential|code|^otp|authori[sz]ation|cookie|(access|api|private)_?key|^(old|new)$/i
 const HARMLESS = /(language|country|region|currency|status|error)_?code$/i
 const MASK = '•••'
 const DEEPEST = 8
