@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { supportMessenger } from '@/core/device/supportMessenger'
+import { rememberUser } from '@/core/session/currentUser'
 import type { MePreferenceChange, MePreferences } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -42,12 +43,16 @@ function ConsentSheet({
   // Somebody who was never asked has neither agreed nor declined.
   const value = Number(current)
 
-  const choose = (item: number) => {
-    sendEvent(event, { item })
-    if (item !== value) {
-      void mutateMePreference({ [consent]: item } as MePreferenceChange)
+  const save = async (item: number) => {
+    const isSameUser = rememberUser()
+    const isSaved = await mutateMePreference({ [consent]: item } as MePreferenceChange)
+    if (isSaved && isSameUser()) {
       supportMessenger.updateUser({ customAttributes: { [consent]: item === AGREED } })
     }
+  }
+  const choose = (item: number) => {
+    sendEvent(event, { item })
+    if (item !== value) void save(item)
     sheet.close()
   }
 
