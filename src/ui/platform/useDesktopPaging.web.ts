@@ -9,6 +9,8 @@ const ARROWS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 
 export const useDesktopPaging: typeof native = (scrollView, step) => {
   useEffect(() => {
     const node = scrollView.current as unknown as HTMLElement
+    // Keys only reach what has the focus, or holds it.
+    if (!node.querySelector('button, a, input, [tabindex]')) node.setAttribute('tabindex', '0')
     let from = 0
     const turn = (pages: number) =>
       node.scroll({ left: (Math.round(from / step) + pages) * step, behavior: 'smooth' })

@@ -11,6 +11,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelPageIndicator } from '@/ui/ZelPageIndicator/ZelPageIndicator'
@@ -112,6 +113,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       textAlign: 'center',
     },
     button: {
+      ...phoneWide,
       marginBottom: spacing.spacing_50,
       paddingTop: spacing.spacing_20,
       paddingHorizontal: spacing.spacing_20,
