@@ -28,11 +28,11 @@ test('a first sign-in goes back to where the user was, a second account starts o
   await expect(page.getByRole('radio')).toHaveCount(2)
 })
 
-test('an address that was never confirmed is asked for again, and can wait', async ({ app }) => {
+test('an address that was never confirmed gets its code, and can wait', async ({ app }) => {
   const page = await openLogin(app)
   await signInWithPassword(page, 'open@example.com')
-  await expect(heading(page, 'Continue with email')).toBeVisible()
-  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('')
+  await expect(page.getByText('Your email address hasn’t been confirmed yet.')).toBeVisible()
+  await expect(page.getByText('open@example.com')).toBeVisible()
   await page.keyboard.press('Escape')
   await expectLeaderboardOf(app, page, '7')
 })

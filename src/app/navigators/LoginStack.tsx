@@ -80,15 +80,14 @@ const firstRoute = (asked?: string) =>
 
 /** Everything from the choice of how to sign in to the set-up of a new account. */
 export function LoginStack({ route: { params } }: ScreenProps<'Login'>) {
+  const first = firstRoute(params?.initialRoute)
   const [screens] = useState(() => {
     const shared = withoutInstructions(params)
-    return steps.map(step => stackScreen(step, shared))
+    const own = { ...shared, ...params?.initialParams }
+    return steps.map(step => stackScreen(step, step.route === first ? own : shared))
   })
   return (
-    <Stack.Navigator
-      initialRouteName={firstRoute(params?.initialRoute)}
-      screenOptions={navigatorScreenOptions(useAppTheme())}
-    >
+    <Stack.Navigator initialRouteName={first} screenOptions={navigatorScreenOptions(useAppTheme())}>
       {screens}
     </Stack.Navigator>
   )

@@ -22,6 +22,8 @@ type OwnParams = {
     email?: string
     refCode?: string
     type?: 'login' | 'register' | 'set' | 'reset'
+    /** The user is signed in already, with an address that nobody has confirmed yet. */
+    isUnconfirmed?: boolean
   }
   SettingPassword: { email?: string; code?: string; type?: 'reset' | 'set' | 'register' }
   PasswordConfirm: { email?: string }

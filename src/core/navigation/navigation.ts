@@ -34,6 +34,9 @@ const closeSheets = () => cellStore.get(openSheets).forEach(close => close())
 // There is no state yet in the moment in which the navigator is made.
 const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
 
+/** Whether the user is still where they sign in. Nothing that ends later may take them from elsewhere. */
+export const isLoginInView = () => navigationRef.isReady() && topRoute()?.name === SCREEN.Login
+
 /** A main screen that has only been asked for has no tabs yet, and the former one's would still answer. */
 function hasNavigators() {
   if (!navigationRef.isReady()) return false

@@ -258,8 +258,8 @@ test('an unconfirmed address is asked for once a record, and no more after signi
     expect(NavigationQueue.held).toEqual({
       name: 'Login',
       params: {
-        initialRoute: 'EmailConfirm',
-        initialParams: { user_id: 'ann', email: 'ann@example.com' },
+        initialRoute: 'CodeConfirm',
+        initialParams: { type: 'login', email: 'ann@example.com', isUnconfirmed: true },
       },
     }),
   )

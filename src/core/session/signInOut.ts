@@ -10,7 +10,7 @@ import {
   removeAccount,
   storedAccounts,
 } from './accounts'
-import { currentUser, setCurrentUser, type UserKey } from './currentUser'
+import { currentUser, setCurrentUser, signedInId, type UserKey } from './currentUser'
 
 /** Makes an account current, whether it has just signed in or is chosen from the list. */
 function onLogin(account: UserKey) {
@@ -27,6 +27,10 @@ export function loginForOutsideComponent({ id, accessToken }: UserKey, isSigning
   // Reads the list of accounts, so it comes after every change of it.
   void initializePushNotification()
 }
+
+/** For a sign-in that ends when the user has gone on: it takes nobody's place, and nobody from their screen. */
+export const signInUnseen = (account: UserKey) =>
+  signedInId() ? listSignIn(account) : onLogin(account)
 
 export { listSignIn as addAccountListForOutsideComponent }
 

@@ -112,8 +112,8 @@ export function useCallMeAndHandleResponse() {
     decidedOn.current = [userKey, me]
     if (me.network !== LoginNetwork.Email || me.email_confirmed) return
     navigate(SCREEN.Login, {
-      initialRoute: SCREEN.EmailConfirm,
-      initialParams: { user_id: me.id, email: me.email },
+      initialRoute: SCREEN.CodeConfirm,
+      initialParams: { type: 'login', email: me.email, isUnconfirmed: true },
     })
   }, [me, isStale, userKey])
 }

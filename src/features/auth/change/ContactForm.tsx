@@ -8,6 +8,7 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
 import type { useCodeStep } from './useCodeStep'
+import { typedCode } from '../shared/credentials'
 import type { useSettingsGround } from '../shared/useSettingsGround'
 import { AuthForm } from '../shared/AuthForm'
 
@@ -26,7 +27,7 @@ type Props = {
   field: ComponentProps<typeof ZelTextInput>
   canSend: boolean
   onSend: () => void
-  codeField: Partial<ComponentProps<typeof ZelTextInput>>
+  codeField: Omit<ComponentProps<typeof ZelTextInput>, 'maxLength'> & { length?: number }
   onConfirm: () => void
   children?: ReactNode
 }
@@ -41,7 +42,7 @@ export function ContactForm({
   field,
   canSend,
   onSend,
-  codeField,
+  codeField: { length, ...codeField },
   onConfirm,
   children,
 }: Props) {
@@ -58,7 +59,7 @@ export function ContactForm({
       {current && (
         <View style={styles.current}>
           <Text weight="bold">{current.title}</Text>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+          <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.value}>
             {current.value}
           </Text>
         </View>
@@ -97,7 +98,7 @@ export function ContactForm({
               aria-label={text('confirmationCode.title')}
               placeholder={text('confirmationCode.placeholder')}
               value={step.code}
-              onChangeText={step.handleCodeTextInput}
+              onChangeText={typed => step.handleCodeTextInput(typedCode(typed, length))}
               onSubmitEditing={step.isWrong ? undefined : onConfirm}
               autoCapitalize="none"
               autoComplete="one-time-code"

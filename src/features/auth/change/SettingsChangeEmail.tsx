@@ -89,7 +89,7 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
       }}
       canSend={isValid}
       onSend={handleRequestCode}
-      codeField={{ maxLength: MAX_CODE_LENGTH, autoCapitalize: 'characters' }}
+      codeField={{ length: MAX_CODE_LENGTH, autoCapitalize: 'characters' }}
       onConfirm={onSubmitEmail}
     />
   )

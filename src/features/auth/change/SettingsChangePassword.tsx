@@ -127,7 +127,7 @@ function PasswordForm({
           placeholder={text('passwordNewConfirm.placeholder')}
           value={repeated}
           onChangeText={setRepeated}
-          onSubmitEditing={editPassword}
+          onSubmitEditing={isReady ? editPassword : undefined}
           onFocusChange={setIsAtEnd}
         />
       </View>

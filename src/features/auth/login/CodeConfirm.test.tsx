@@ -50,9 +50,11 @@ const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text)
 const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000))
 
-test('another code can be asked for 181 seconds after each, even if none was sent', async () => {
-  const service = fakeService({ 'POST /signin/code': () => httpStatus(500) })
+test('another code can be asked for 181 seconds after each, at once if none was sent', async () => {
+  fakeService({ 'POST /signin/code': () => httpStatus(500) })
   await openCodeConfirm('login')
+  const service = fakeService()
+  await press('Resend code')
   for (const asked of [1, 2]) {
     expect(service.sent('POST /signin/code')).toHaveLength(asked)
     expect(screen.getByText('Resend in 180 seconds')).toBeTruthy()

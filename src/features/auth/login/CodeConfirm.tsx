@@ -1,7 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
-import { MAX_CODE_LENGTH } from '@/core/config/constants'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
@@ -16,15 +15,16 @@ import { TextLink } from '../shared/TextLink'
 import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
 import { useSettingsGround } from '../shared/useSettingsGround'
 
-// The other two keep the title that their stack gives them.
+// A new account keeps the title that its stack gives it.
 const TITLES: Partial<Record<CodeConfirmType, MessageKey>> = {
   set: 'Auth.SettingPassword.set.title',
+  reset: 'Auth.SettingPassword.reset.title',
   login: 'Auth.CodeConfirm.login.header',
 }
 
 /** The user types the code that has just been mailed: to sign in, to register or before a new password. */
 export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
-  const { type = 'login', email = '', name, refCode } = route.params ?? {}
+  const { type = 'login', email = '', name, refCode, isUnconfirmed } = route.params ?? {}
   const styles = useThemeStyleSheet(createStyles)
   const ground = useSettingsGround(navigation, type === 'set')
   const {
@@ -57,7 +57,9 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
   return (
     <AuthForm style={ground?.page}>
       <Text>
-        <TagStyleText>{getMessage(`Auth.CodeConfirm.${type}.info`, { email })}</TagStyleText>
+        <TagStyleText>
+          {getMessage(`Auth.CodeConfirm.${isUnconfirmed ? 'unconfirmed' : type}.info`, { email })}
+        </TagStyleText>
       </Text>
       <AuthField
         title={getMessage('Auth.CodeConfirm.title')}
@@ -65,7 +67,6 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
         value={code}
         onChangeText={handleCodeTextInput}
         onSubmitEditing={submit}
-        maxLength={MAX_CODE_LENGTH}
         autoCapitalize="characters"
         autoComplete="one-time-code"
         autoFocus

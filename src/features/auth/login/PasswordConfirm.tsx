@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { ApiStatus } from '@/core/http/api'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { refusalOf } from '@/core/http/results'
+import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { apiSignInEmail, signedInUser } from '@/core/session/signIn'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
@@ -46,9 +45,9 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
       handleSuccessSign({ id, accessToken })
     } catch (failure) {
       const refusal = refusalOf(failure)
-      // Without a refusal the password may be right, and can be sent again.
-      if (refusal) setIsWrong(true)
-      if (refusal?.status !== ApiStatus.WrongPassword) apiErrorAlert(refusal ?? {})
+      // Whatever else went wrong, the password may be right, and can be sent again.
+      if (refusal?.status === ApiStatus.WrongPassword) setIsWrong(true)
+      else tellOfFailure(failure)
     }
   }
 

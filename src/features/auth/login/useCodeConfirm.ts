@@ -1,11 +1,18 @@
 import { useState } from 'react'
 import { SCREEN, type ScreenParams, type ScreenProps } from '@/app/routes'
-import { RESEND_CODE_COUNT_NUM } from '@/core/config/constants'
+import { MAX_CODE_LENGTH, RESEND_CODE_COUNT_NUM } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
 import { ApiStatus } from '@/core/http/api'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { ApiFailure, dataOrThrow, quietDataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
+import {
+  ApiFailure,
+  dataOrThrow,
+  quietDataOrThrow,
+  reasonOf,
+  refusalOf,
+  tellOfFailure,
+} from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
 import {
   apiGetResetPasswordCode,
@@ -14,10 +21,11 @@ import {
   apiSignInSendCode,
   signedInUser,
 } from '@/core/session/signIn'
-import { useLogin } from '@/core/session/signInOut'
+import { signInUnseen, useLogin } from '@/core/session/signInOut'
 import { sendEvent, sendEventError } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { typedCode } from '../shared/credentials'
 import { useResendWait } from '../shared/useResendWait'
 
 export type CodeConfirmType = NonNullable<NonNullable<ScreenParams['CodeConfirm']>['type']>
@@ -38,17 +46,20 @@ export function useCodeConfirm(
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
   const { secondsLeft, startWait } = useResendWait()
+  const sending = useOneAtATime()
   const { isRunning, run } = useOneAtATime()
 
   const sendConfirmationCode = async (type: CodeConfirmType, email: string) => {
-    // The last second shows as 0.
-    startWait(RESEND_CODE_COUNT_NUM + 1)
     const request = isForPassword(type) ? apiGetResetPasswordCode : apiSignInSendCode
-    try {
-      await dataOrThrow<unknown>(request(email))
-    } catch {
-      // It has been shown, and the wait goes on.
-    }
+    await sending.run(async () => {
+      try {
+        await dataOrThrow<unknown>(request(email))
+        // The last second shows as 0.
+        startWait(RESEND_CODE_COUNT_NUM + 1)
+      } catch {
+        // It has been shown, and another code can be asked for at once.
+      }
+    })
   }
 
   const checkCode = async (type: 'set' | 'reset') => {
@@ -60,13 +71,18 @@ export function useCodeConfirm(
 
   const signIn = async (type: 'login' | 'register') => {
     const newName = type === 'register' ? name : undefined
-    onLogin(await signedInUser(apiSignInEmail(email, undefined, code, newName)))
+    const account = await signedInUser(apiSignInEmail(email, undefined, code, newName))
+    const isInView = navigation.getParent()?.isFocused() ?? navigation.isFocused()
+    if (isInView) onLogin(account)
+    else signInUnseen(account)
     // From here on the requests are the new account's. A refused referral code keeps nobody waiting.
-    if (promo_code) apiPostEditProfile({ promo_code }).catch(() => {})
+    if (promo_code && signedInId() === account.id) {
+      apiPostEditProfile({ promo_code }).catch(() => {})
+    }
+    if (!isInView) return
     if (type === 'login') navigateAfterLogin()
     // Whoever went back a step meanwhile has an account all the same.
-    else if (navigation.getParent()?.isFocused())
-      navigation.navigate(SCREEN.SettingPassword, { type })
+    else navigation.navigate(SCREEN.SettingPassword, { type })
   }
 
   const submit = async (type: CodeConfirmType) => {
@@ -86,20 +102,20 @@ export function useCodeConfirm(
       }
       // Without a refusal the code may be right, and can be sent again.
       if (refusal) setIsWrong(true)
-      if (refusal?.status !== ApiStatus.WrongCode) apiErrorAlert(refusal ?? {})
+      if (refusal?.status !== ApiStatus.WrongCode) tellOfFailure(failure)
     }
   }
 
   return {
     code,
-    count: secondsLeft - 1,
-    isResend: secondsLeft > 0,
+    count: secondsLeft > 0 ? secondsLeft - 1 : RESEND_CODE_COUNT_NUM,
+    isResend: secondsLeft > 0 || sending.isRunning,
     isWrong,
     isResetLoading: isRunning && isForPassword(type),
     isSignInLoading: isRunning && !isForPassword(type),
     handleCodeTextInput(text: string) {
       setIsWrong(false)
-      setCode(text)
+      setCode(typedCode(text, MAX_CODE_LENGTH))
     },
     sendConfirmationCode,
     async onSubmitEmailConfirmCode(type: CodeConfirmType) {

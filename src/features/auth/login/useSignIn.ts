@@ -1,10 +1,9 @@
 import { SCREEN } from '@/app/routes'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { reasonOf, refusalOf } from '@/core/http/results'
-import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
+import { reasonOf, tellOfFailure } from '@/core/http/results'
+import { isLoginInView, navigate, navigateAfterLogin } from '@/core/navigation/navigation'
 import type { UserKey } from '@/core/session/currentUser'
 import { apiSignInNetwork, type LoginNetwork, signedInUser } from '@/core/session/signIn'
-import { useLogin } from '@/core/session/signInOut'
+import { signInUnseen, useLogin } from '@/core/session/signInOut'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 
 export function useSignIn() {
@@ -12,6 +11,7 @@ export function useSignIn() {
 
   /** Makes the account current and leaves the log-in; a new one of another service gets its nickname first. */
   const handleSuccessSign = (account: UserKey, isNew = false, network?: LoginNetwork) => {
+    if (!isLoginInView()) return signInUnseen(account)
     onLogin(account)
     if (isNew && network) navigate(SCREEN.AddNickname, { isNetwork: true })
     else navigateAfterLogin()
@@ -27,7 +27,7 @@ export function useSignIn() {
       handleSuccessSign(account, isFirst, network)
     } catch (failure) {
       sendEventError('login__fail_network_login', { network, error: reasonOf(failure) })
-      apiErrorAlert(refusalOf(failure) ?? {})
+      tellOfFailure(failure)
     }
   }
 

@@ -3,8 +3,7 @@ import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-nat
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { reasonOf, refusalOf } from '@/core/http/results'
+import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { apiResetPassword, signedInUser } from '@/core/session/signIn'
@@ -94,7 +93,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
     } catch (failure) {
       const error = reasonOf(failure)
       sendEventError('login_email__confirm_password_set_fail', { error, type })
-      apiErrorAlert(refusalOf(failure) ?? {})
+      tellOfFailure(failure)
     }
   }
 

@@ -15,3 +15,6 @@ export function isEmailAddress(text: string) {
     host.split('.').every(label => label.length <= MAX_LABEL_LENGTH)
   )
 }
+
+/** A code as it is sent: what was copied with it is left out, and cuts off none of its characters. */
+export const typedCode = (text: string, length?: number) => text.replace(/\s/g, '').slice(0, length)

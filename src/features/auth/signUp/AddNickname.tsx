@@ -7,8 +7,7 @@ import {
   MIN_NICKNAME_LENGTH,
 } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { dataOrThrow, reasonOf, successOnly } from '@/core/http/results'
+import { dataOrThrow, reasonOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { signedInId } from '@/core/session/currentUser'
@@ -105,8 +104,8 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   const confirm = async () => {
     try {
       if (refCode && (await isReferralRefused())) return
-    } catch {
-      return apiErrorAlert({})
+    } catch (failure) {
+      return tellOfFailure(failure)
     }
     if (isNickname(name)) return onCheckName()
     sendEventError('login_email__confirm_nickname_fail_name_invalid')
