@@ -190,7 +190,7 @@ export const ApiCreate = defineMessages({
   'ApiCreate.guide.detail': { en: 'Click here for a detailed guide', ko: '상세 가이드 보기' },
   'ApiCreate.howto.contact.support': { en: 'Contact support', ko: '문의하기' },
   'ApiCreate.quickLogin.guide.click.button': {
-    en: 'Click “{name} Fast API"',
+    en: 'Click “{name} Fast API”',
     ko: '“{name} Fast API로 연결”을 클릭합니다.',
   },
   'ApiCreate.quickLogin.guide.exchange.login': {

@@ -96,7 +96,7 @@ export const LeaderControl = defineMessages({
     ko: '손실 보상 정책',
   },
   'LeaderControl.LeaderControl.loss.policy.body': {
-    en: 'This Copier previously incurred losses while Copy Treading your account. They will not be invoiced until those losses have been recovered, in line with their previous high-water mark.\n\nThis policy will only apply if they begin Copying your account again within 30 days of their last Copy Trading period.',
+    en: 'This Copier previously incurred losses while Copy Trading your account. They will not be invoiced until those losses have been recovered, in line with their previous high-water mark.\n\nThis policy will only apply if they begin Copying your account again within 30 days of their last Copy Trading period.',
     ko: '이 카피어는 지난번에 내 계정을 카피했을 때 손실을 봤습니다. 손실을 모두 회복해 이전 최고 수익(하이 워터마크)을 넘을 때까지 카피어에게 청구서가 발행되지 않습니다.\n\n마지막 카피 트레이딩이 끝난 후 30일 이내에 다시 카피할 때만 적용됩니다.',
   },
   'LeaderControl.StopLeadModal.stopLeadingBtn.title': {

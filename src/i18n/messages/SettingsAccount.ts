@@ -63,7 +63,7 @@ export const SettingsAccount = defineMessages({
   'SettingsAccount.SettingsChangeEmail.current': { en: 'Current Email', ko: '현재 이메일' },
   'SettingsAccount.SettingsChangeEmail.newEmail.title': { en: 'New Email', ko: '새 이메일' },
   'SettingsAccount.SettingsChangeEmail.newEmail.desc': {
-    en: 'A verification code has been sent to your email.',
+    en: 'A verification code will be sent to your email.',
     ko: '입력한 이메일로 인증 코드가 전송됩니다.',
   },
   'SettingsAccount.SettingsChangeEmail.newEmail.placeHolder': {

@@ -9,5 +9,5 @@ export const ShareCoin = defineMessages({
   'ShareCoin.showDetail': { en: 'Show details ', ko: '상세 정보 표시' },
   'ShareCoin.displayName': { en: 'Display username', ko: '닉네임 표시' },
   'ShareCoin.share': { en: 'Share', ko: '공유하기' },
-  'ShareCoin.default': { en: 'Join Quillorn now!', ko: '퀼론와 함께하세요!' },
+  'ShareCoin.default': { en: 'Join Quillorn now!', ko: '퀼론과 함께하세요!' },
 })

@@ -4,7 +4,7 @@ export const SuggestedTrader = defineMessages({
   'SuggestedTrader.SuggestedTrader.title': { en: 'Suggested Traders', ko: '추천 트레이더' },
   'SuggestedTrader.SuggestedTrader.empty': {
     en: 'Unable to load Suggested Traders.\nPlease try again later.',
-    ko: '추천 트레이더스 목록을 불러올 수 없습니다.\n잠시 후 다시 시도해주세요.',
+    ko: '추천 트레이더 목록을 불러올 수 없습니다.\n잠시 후 다시 시도해주세요.',
   },
   'SuggestedTrader.SuggestedDescribeItem.title': {
     en: 'Traders you might want to watch.',
