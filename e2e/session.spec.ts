@@ -98,7 +98,7 @@ test('a restart keeps who is signed in', async ({ app }) => {
 
 test('losing the connection is told each time, its return never', async ({ app }) => {
   const page = await app.open()
-  const alert = page.getByText('You’re offline.', { exact: false })
+  const alert = page.getByRole('dialog').getByText('You’re offline.', { exact: false })
   for (let time = 1; time <= 2; time += 1) {
     await page.context().setOffline(true)
     await expect(alert).toBeVisible()
@@ -117,7 +117,8 @@ test('a start without a connection says so', async ({ app }) => {
     .context()
     .addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }))
   await page.reload()
-  await expect(page.getByText('You’re offline.', { exact: false })).toBeVisible()
+  const alert = page.getByRole('dialog').getByText('You’re offline.', { exact: false })
+  await expect(alert).toBeVisible()
 })
 
 test('a long press on the account tab switches accounts, and signs out of all', async ({ app }) => {

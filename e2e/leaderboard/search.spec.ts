@@ -43,15 +43,16 @@ test('a text reaches the service as one segment, and one that no path can hold i
     .toEqual(['/v3/search/a%2F..%2Fb', '/v3/search/50%25%20off%3F'])
 })
 
-test('a slow search has found nobody until its answer comes', async ({ app }) => {
+test('a slow search says nothing of nobody until its answer comes', async ({ app }) => {
   const { page, field } = await openSearch(app)
   await app.fault({ path: '/v3/search/polar', delayMs: 2000 })
   await field.fill('polar')
-  await expect(page.getByText('No results found.')).toBeVisible()
+  await page.waitForTimeout(1000)
+  await expect(page.getByText('No results found.')).toBeHidden()
   await expect(result(page, 'PolarTrader')).toBeVisible()
 })
 
-test('a refused search is told once', async ({ app }) => {
+test('a refused search is told, and can be tried again', async ({ app }) => {
   const { page, field } = await openSearch(app)
   await app.fault({ path: '/v3/search/polar', envelope: { status: 5000, error: 'Not today' } })
   await field.fill('polar')
@@ -59,8 +60,7 @@ test('a refused search is told once', async ({ app }) => {
   await field.fill('polart')
   await expect(result(page, 'PolarTrader')).toBeVisible()
   await field.fill('polar')
-  await expect(page.getByText('No results found.')).toBeVisible()
-  expect(await searches(app)).toHaveLength(2)
+  await expect(result(page, 'PolarTrader')).toBeVisible()
 })
 
 test('what was opened is found again, until the user deletes it', async ({ app }) => {

@@ -2,18 +2,13 @@ import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { network } from '@/core/device/network'
 import { Alert } from '@/core/feedback/Alert'
-import { getMessage } from '@/i18n/getMessage'
+import { offlineAlert } from '@/core/http/offlineAlert'
 
 function followConnection(isConnected: boolean | null) {
   // What couldn't be loaded in the meantime is loaded as soon as there is a connection again.
   onlineManager.setOnline(isConnected !== false)
   if (isConnected !== false) return
-  Alert.show({
-    pageName: 'network_error',
-    title: getMessage('info.title'),
-    message: getMessage('Network.check.alert.message'),
-    touchable: false,
-  })
+  offlineAlert({ isOutdated: () => onlineManager.isOnline() })
 }
 
 /** Tells each time the connection is lost. */

@@ -12,6 +12,8 @@ export type AlertOptions = {
   onDismiss?: () => void
   /** Whether a touch outside the buttons closes the alert; it does unless told otherwise. */
   touchable?: boolean
+  /** Asked when the alert's turn comes, which may be much later: one that isn't true any more is left out. */
+  isOutdated?: () => boolean
   optionalButton?: {
     type?: 'row' | 'column'
     confirmText?: string

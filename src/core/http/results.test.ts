@@ -11,7 +11,7 @@ const loads = {
 }
 
 test.each([
-  ['dataOr', 'none', 'raised, shown', 'raised'],
+  ['dataOr', 'none', 'raised', 'raised'],
   ['quietDataOr', 'none', 'none', 'raised'],
   ['dataOrThrow', 'undefined', 'raised, shown', 'raised, shown'],
   ['quietDataOrThrow', 'undefined', 'raised', 'raised'],

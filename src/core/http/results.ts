@@ -1,9 +1,14 @@
+import { getMessage } from '@/i18n/getMessage'
 import { ApiStatus, type ApiError, type ApiResult } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
+import { NoAnswerError } from './client'
+import { offlineAlert } from './offlineAlert'
 
 /** The service refused, or its server failed. */
 export class ApiFailure extends Error {
   override name = 'ApiFailure'
+  /** The refusal of a cached load that the user is to hear of. */
+  isForUser = false
   constructor(
     readonly refusal?: ApiError,
     readonly httpStatus = 200,
@@ -23,6 +28,15 @@ export const isTokenRefused = ({ status }: ApiError = {}) =>
 /** What an event tells of a failure: the service's own words, where it had any. */
 export const reasonOf = (failure: unknown) => refusalOf(failure)?.error ?? String(failure)
 
+/** Shows what kept something from being done: the service's own words, a failed server or silence. */
+export const tellOfFailure = (failure: unknown) =>
+  failure instanceof NoAnswerError ? offlineAlert() : apiErrorAlert(refusalOf(failure) ?? {})
+
+/** The same where it stands in place of what couldn't be loaded. */
+export const failureText = (failure: unknown) =>
+  refusalOf(failure)?.error ||
+  getMessage(failure instanceof NoAnswerError ? 'Network.check.alert.message' : 'error.code.5000')
+
 /** Data of a call, `undefined` for an empty answer. Anything else is raised, and it is the caller's to show. */
 export async function quietDataOrThrow<T>(call: Promise<ApiResult<T>>) {
   const [data, error, httpStatus] = await call
@@ -31,16 +45,15 @@ export async function quietDataOrThrow<T>(call: Promise<ApiResult<T>>) {
 }
 
 /**
- * For reads inside a cached query. A refusal is shown; like a failed server it is also raised, so
- * that the cache keeps the last good record.
+ * For reads inside a cached query. Whatever fails is raised, so that the cache keeps the last good record;
+ * the cache also shows a refusal, once.
  */
 export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
   try {
     return (await quietDataOrThrow(call)) ?? empty
   } catch (failure) {
-    const refusal = refusalOf(failure)
     // That a session has ended is told once, by whoever signs the user out.
-    if (refusal && !isTokenRefused(refusal)) apiErrorAlert(refusal)
+    if (failure instanceof ApiFailure) failure.isForUser = !isTokenRefused(failure.refusal)
     throw failure
   }
 }
@@ -60,9 +73,6 @@ export async function successOnly<T extends { success: boolean }>(
   const [data, error, httpStatus] = result
   return data?.success || error || httpStatus ? result : [undefined, {}]
 }
-
-/** Shows what kept something from being done: the service's own words, or the general text. */
-export const tellOfFailure = (failure: unknown) => apiErrorAlert(refusalOf(failure) ?? {})
 
 /** For writes: whatever kept the change from being made is shown and raised. */
 export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {

@@ -1,6 +1,5 @@
 import { SCREEN } from '@/app/routes'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { dataOrThrow, reasonOf, refusalOf } from '@/core/http/results'
+import { dataOrThrow, reasonOf, tellOfFailure } from '@/core/http/results'
 import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
 import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
 import { signedInId } from '@/core/session/currentUser'
@@ -71,7 +70,7 @@ async function signIn(network: ExchangeNetwork, code: string) {
     else navigateAfterLogin()
   } catch (failure) {
     sendEventError('login__fail_network_login', { network, error: reasonOf(failure) })
-    apiErrorAlert(refusalOf(failure) ?? {})
+    tellOfFailure(failure)
   }
 }
 

@@ -1,39 +1,67 @@
 import { QueryObserver } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
-import { NoAnswerError } from '@/core/http/client'
-import { quietDataOrThrow } from '@/core/http/results'
+import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
+import { tellAgain, useFailure } from './failedLoads'
 import { queryClient } from './queryClient'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(async () => {
+  queryClient.clear()
+  await jest.runOnlyPendingTimersAsync()
+  jest.useRealTimers()
+})
 
 test.each([
   ['a refusal', 1, () => refusal(5000)],
   ['a failed server', 4, () => httpStatus(500)],
   ['silence', 4, () => Promise.reject(new Error('no network'))],
 ])('a screen that meets with %s asks so many times: %i', async (_what, times, answer) => {
-  jest.useFakeTimers()
   const { seen } = fakeService({ 'GET /x': answer })
   const queryFn = () => quietDataOrThrow(apiGet('/x'))
   queryClient.fetchQuery({ queryKey: ['x'], queryFn }).catch(() => {})
   await jest.advanceTimersByTimeAsync(60_000)
   expect(seen).toHaveLength(times)
-  queryClient.clear()
-  jest.useRealTimers()
 })
 
-test('what got no answer is asked for again as soon as the service answers anything', async () => {
-  jest.useFakeTimers()
-  fakeService({ 'GET /x': () => Promise.reject(new Error('no network')) })
+test.each([
+  ['silence', () => Promise.reject(new Error('no network'))],
+  ['a failed server', () => httpStatus(500)],
+])('after %s a screen says so, and gets its data with the next answer', async (_what, answer) => {
+  fakeService({ 'GET /x': answer })
   const queryFn = () => quietDataOrThrow(apiGet('/x'))
   const screen = new QueryObserver(queryClient, { queryKey: ['x'], queryFn })
   const leave = screen.subscribe(() => {})
-  await jest.advanceTimersByTimeAsync(60_000)
-  expect(screen.getCurrentResult().error).toBeInstanceOf(NoAnswerError)
+  const { result } = renderHook(() => useFailure(['x']))
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(result.current).toBeUndefined()
+  await act(() => jest.advanceTimersByTimeAsync(8000))
+  expect(result.current).toBeInstanceOf(Error)
 
   fakeService({ 'GET /x': () => 'here' })
-  await apiGet('/other')
-  await jest.advanceTimersByTimeAsync(0)
+  await act(() => apiGet('/other'))
+  await act(() => jest.advanceTimersByTimeAsync(0))
   expect(screen.getCurrentResult().data).toBe('here')
+  expect(result.current).toBeUndefined()
   leave()
-  queryClient.clear()
-  jest.useRealTimers()
+})
+
+test('a refusal is told once, until the load has succeeded or the user asks again', async () => {
+  const show = jest.fn()
+  Alert.setRef({ show, hide() {} })
+  const load = (answer: unknown) => {
+    fakeService({ 'GET /x': () => answer })
+    const queryFn = () => dataOr(apiGet('/x'), 'nothing')
+    return queryClient.fetchQuery({ queryKey: ['x'], queryFn }).catch(() => {})
+  }
+  const timesTold = []
+  for (const answer of [refusal(5000), refusal(5000), 'here', refusal(5000), refusal(5000)]) {
+    await load(answer)
+    timesTold.push(show.mock.calls.length)
+  }
+  tellAgain()
+  await load(refusal(5000))
+  expect([...timesTold, show.mock.calls.length]).toEqual([1, 1, 1, 2, 2, 3])
 })

@@ -1,28 +1,24 @@
 import { QueryClient } from '@tanstack/react-query'
-import { httpClient, NoAnswerError } from '@/core/http/client'
-import { ApiFailure } from '@/core/http/results'
+import { httpClient } from '@/core/http/client'
+import { isWorthATry, mayPass, queryCache } from './failedLoads'
 
 export const queryClient = new QueryClient({
+  queryCache,
   defaultOptions: {
     queries: {
-      // A refusal would come again; silence and a failing server may be over in a few seconds.
-      retry: (failures, error) =>
-        failures < 3 &&
-        (error instanceof NoAnswerError || (error instanceof ApiFailure && !error.refusal)),
+      retry: (failures, error) => failures < 3 && mayPass(error),
       // A phone has no window to come back to, so neither does the browser build.
       refetchOnWindowFocus: false,
     },
   },
 })
 
-// A phone can be connected without reaching anything, and nobody tells when that ends: the first answer
-// to whatever request does. Then the screens get what they still wait for.
+// A phone can be connected without reaching anything, a server can fail, and nobody tells when that ends:
+// the service's first answer to whatever request does. Then the screens get what they still wait for.
 httpClient.intercept(({ response }) => {
-  if (!response) return
-  void queryClient.refetchQueries({
-    type: 'active',
-    predicate: ({ state }) => state.data === undefined && state.error instanceof NoAnswerError,
-  })
+  // The page of a hotspot that wants a log-in answers too, but isn't the service.
+  const isService = response?.ok && typeof Object(response.body).status === 'number'
+  if (isService) void queryClient.refetchQueries({ type: 'active', predicate: isWorthATry })
 })
 
 /** For what the whole app leans on: kept without time limit, and asked for until it is there. */

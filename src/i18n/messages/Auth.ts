@@ -3,7 +3,7 @@ import { defineMessages } from '../defineMessages'
 export const Auth = defineMessages({
   'Auth.Login.register.title': { en: 'Sign in or Register', ko: '로그인 또는 회원가입' },
   'Auth.Login.agree': {
-    en: "By signing in through social media, tapping Sign in or Register, I agree to Quillorn' <tag bold=true color=primary link=privacy>Privacy Policy</tag> and <tag bold=true color=primary link=serviceRule>Terms & Conditions</tag>. These terms also include marketing agreements.",
+    en: "By signing in through social media, tapping Sign in or Register, I agree to Quillorn's <tag bold=true color=primary link=privacy>Privacy Policy</tag> and <tag bold=true color=primary link=serviceRule>Terms & Conditions</tag>. These terms also include marketing agreements.",
     ko: '계속 진행하면 퀼론의 <tag bold=true color=primary link=serviceRule>이용약관</tag> 및 <tag bold=true color=primary link=privacy>개인정보 처리방침</tag>에 동의한 것으로 간주됩니다. 약관에는 광고성 정보 수신 동의가 포함됩니다.',
   },
   'Auth.Login.desc': {
@@ -76,6 +76,10 @@ export const Auth = defineMessages({
   'Auth.CodeConfirm.register.info': {
     en: 'Enter the code we just sent to <tag color=primary>{email}</tag> to create your account.',
     ko: '<tag color=primary>{email}</tag>로 전송된 코드를 입력해 주세요.',
+  },
+  'Auth.CodeConfirm.unconfirmed.info': {
+    en: 'Your email address hasn’t been confirmed yet. Enter the code we just sent to <tag color=primary>{email}</tag>.',
+    ko: '이메일 주소가 아직 인증되지 않았습니다. <tag color=primary>{email}</tag>로 전송된 코드를 입력해 주세요.',
   },
   'Auth.CodeConfirm.login.info': {
     en: 'Enter the code we just sent to <tag color=primary>{email}</tag> to sign in.',

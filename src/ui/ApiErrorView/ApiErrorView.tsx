@@ -2,13 +2,22 @@ import { StyleSheet, View } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { Loading } from '../Loading/Loading'
 import { Pressable } from '../platform/Pressable'
+import { useOneAtATime } from '../shared/useOneAtATime'
 import { Text } from '../Text/Text'
 import { WarningInfo } from '../WarningInfo/WarningInfo'
 
+type Props = {
+  error?: string
+  /** Loads the content again. Until that has ended, there is no other try. */
+  onRefresh?: () => unknown
+}
+
 /** What stands in place of a content that couldn't be loaded. */
-export function ApiErrorView({ error, onRefresh }: { error?: string; onRefresh?: () => void }) {
+export function ApiErrorView({ error, onRefresh }: Props) {
   const styles = useThemeStyleSheet(createStyles)
+  const { isRunning, run } = useOneAtATime()
   if (!error) return null
   return (
     <View style={styles.container}>
@@ -16,8 +25,20 @@ export function ApiErrorView({ error, onRefresh }: { error?: string; onRefresh?:
       <View style={styles.box}>
         <Text style={styles.error}>{error}</Text>
       </View>
-      <Pressable hitSlop={12} activeOpacity={0.5} onPress={onRefresh}>
-        <Text style={styles.tryAgain}>{getMessage('components.ApiErrorView.tryAgain')}</Text>
+      <Pressable
+        hitSlop={12}
+        activeOpacity={0.5}
+        aria-busy={isRunning}
+        onPress={() => void run(async () => void (await onRefresh?.()))}
+      >
+        <Text style={[styles.tryAgain, isRunning && styles.unseen]}>
+          {getMessage('components.ApiErrorView.tryAgain')}
+        </Text>
+        {isRunning && (
+          <View style={styles.running}>
+            <Loading isLoading size={16} />
+          </View>
+        )}
       </Pressable>
     </View>
   )
@@ -38,4 +59,6 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     },
     error: { ...typography.bodyMedium1, color: colors.Gray02, textAlign: 'center' },
     tryAgain: { ...typography.bodyMedium2_Bold, color: colors.Primary_Shade },
+    unseen: { opacity: 0 },
+    running: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   })

@@ -21,7 +21,21 @@ const PAUSE = 300
 
 const textsOf = ({ title, message }: AlertOptions) => ({ title, desc: message })
 
+/** The alert whose button was pressed: it is as good as gone, and what its action raises is new. */
+let answered: AlertOptions | undefined
+
+/** The same news twice is one alert, unless somebody waits for its end. */
+const says = (options: AlertOptions) => (alert?: AlertOptions) =>
+  alert !== undefined &&
+  alert !== answered &&
+  !options.onDismiss &&
+  alert.pageName === options.pageName &&
+  alert.title === options.title &&
+  alert.message === options.message
+
 function show(options: AlertOptions) {
+  const { current, waiting } = cellStore.get(alerts)
+  if ([current, waiting].some(says(options))) return
   sendAlertOpenLog(options.pageName, textsOf(options))
   cellStore.set(alerts, now => ({ ...now, waiting: options }))
 }
@@ -45,6 +59,7 @@ const isClosed = () => !cellStore.get(alerts).current
 
 function confirm(alert: AlertOptions) {
   if (isClosed()) return
+  answered = alert
   sendEvent(`${alert.pageName}__confirm_pressed`, textsOf(alert))
   alert.onPress?.()
   alert.optionalButton?.onPress?.()
@@ -53,6 +68,7 @@ function confirm(alert: AlertOptions) {
 
 function cancel(alert: AlertOptions) {
   if (isClosed()) return
+  answered = alert
   sendEvent(`${alert.pageName}__cancel_pressed`, textsOf(alert))
   alert.optionalButton?.onCancel?.()
   close()
@@ -66,7 +82,8 @@ export function ZelAlert() {
   useEffect(() => Alert.setRef({ show, hide: close, drop }), [])
   useEffect(() => {
     if (current || !waiting) return
-    const timer = setTimeout(() => cellStore.set(alerts, { current: waiting }), PAUSE)
+    const present = () => cellStore.set(alerts, waiting.isOutdated?.() ? {} : { current: waiting })
+    const timer = setTimeout(present, PAUSE)
     return () => clearTimeout(timer)
   }, [current, waiting])
 

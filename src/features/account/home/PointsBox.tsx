@@ -12,6 +12,7 @@ import { pointsToClaim } from '@/features/rewards/shared/missions'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { DailyReminder } from './DailyReminder'
 
@@ -38,7 +39,10 @@ export function PointsBox({ isLogin, point, refetchPoint }: Props) {
     void openWeb(webPage('/token'))
   }
 
-  const balance = (
+  const isUnknown = isLogin && point?.current_point === undefined
+  const balance = isUnknown ? (
+    <Shimmer width={50} height={18} style={styles.unknown} />
+  ) : (
     <View style={styles.balance}>
       <Text font="bodyMedium1_Bold" style={styles.figure}>
         {formatComma(point?.current_point)}
@@ -87,5 +91,6 @@ const styles = StyleSheet.create({
   },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   balance: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.spacing_03 },
+  unknown: { borderRadius: rounded.radius_03 },
   figure: { fontVariant: ['tabular-nums'] },
 })

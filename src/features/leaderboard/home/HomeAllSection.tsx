@@ -12,13 +12,13 @@ import { useRefetchOnTry } from './useRefetchOnTry'
 /** The first traders of all, and the user's own place when it is further down. */
 export function HomeAllSection({ refetchTry }: { refetchTry: number }) {
   const { myProfile } = useMyProfile()
-  const { rank, isLoading, refetch } = useCacheGetMainRank(defaultOptions, useSignedInId())
-  useRefetchOnTry(refetchTry, refetch)
+  const load = useCacheGetMainRank(defaultOptions, useSignedInId())
+  useRefetchOnTry(refetchTry, load.refetch)
   return (
     <View>
       <HomeSectionHeader page="all" />
       {isOutOfSight(myProfile?.all_time_rank ?? 0, HOME_ROWS) && <OwnRankRow itemType="all" />}
-      <HomeRankRows rank={rank} isLoading={isLoading} itemType="all" />
+      <HomeRankRows {...load} itemType="all" />
     </View>
   )
 }

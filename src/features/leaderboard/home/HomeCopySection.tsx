@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { useInfiniteQueryGetCopyLeaderboard } from '@/features/copy/leaders/queries/copyLeaderboard'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { RankType } from '../api/rank'
+import { useFirstFailure } from '../queries/rank'
 import { useRefetchOnTry } from './useRefetchOnTry'
 import { HomeSectionHeader } from './HomeSectionHeader'
 import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'
@@ -12,14 +14,16 @@ const isLeft = (card: number) => card % 2 === 0
 
 /** The first copy leaders, in two columns. */
 export function HomeCopySection({ refetchTry }: { refetchTry: number }) {
-  const { rank, isLoading, refetch } = useInfiniteQueryGetCopyLeaderboard(RankType.AllTime)
+  const { rank, isLoading, failure, refetch } = useInfiniteQueryGetCopyLeaderboard(RankType.AllTime)
+  const isTold = useFirstFailure() !== undefined
   useRefetchOnTry(refetchTry, refetch)
 
   return (
     <View>
       <HomeSectionHeader page="copy" />
+      {failure && !isTold && <LoadFailed failure={failure} onTryAgain={refetch} />}
       <View style={styles.cards}>
-        {isLoading
+        {isLoading && (!failure || isTold)
           ? Array.from({ length: CARDS }, (_, card) => (
               <View key={card} style={styles.cell}>
                 <LeaderboardCopyLeaderItemPlaceHolder isLeft={isLeft(card)} />

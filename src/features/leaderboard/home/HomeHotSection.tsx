@@ -9,17 +9,12 @@ import { useRefetchOnTry } from './useRefetchOnTry'
 
 /** The first of the traders whose portfolios are open to all. */
 export function HomeHotSection({ refetchTry }: { refetchTry: number }) {
-  const { rank, isLoading, refetch } = useCacheGetMainRank(hotOptions, useSignedInId())
-  useRefetchOnTry(refetchTry, refetch)
+  const load = useCacheGetMainRank(hotOptions, useSignedInId())
+  useRefetchOnTry(refetchTry, load.refetch)
   return (
     <View>
       <HomeSectionHeader page="hot" />
-      <HomeRankRows
-        rank={rank}
-        isLoading={isLoading}
-        itemType="hot"
-        scoreType={RankSortType.aProfit}
-      />
+      <HomeRankRows {...load} itemType="hot" scoreType={RankSortType.aProfit} />
     </View>
   )
 }

@@ -10,29 +10,28 @@ import { HomeSectionHeader } from './HomeSectionHeader'
 import { LeagueBanner } from '../shared/league/LeagueBanner'
 import { LeagueBannerController } from '../shared/league/LeagueBannerController'
 import { LeagueBannerPlaceHolder } from '../shared/league/LeagueBannerPlaceHolder'
+import { NoLeague } from '../shared/league/NoLeague'
 import { renderMyLeagueRankItem } from '../shared/league/renderMyLeagueRankItem'
 
 /** The leagues that the service features now, one at a time. */
 export function HomeLeagueSection({ refetchTry }: { refetchTry: number }) {
   const userId = useSignedInId()
-  const { leaguesList, refetchAllLeagues, refetchShowLeagues, ...leagues } = useGetLeague()
+  const { leaguesList, refetchAllLeagues, isLoadingFeatured, featuredFailure, refetchFeatured } =
+    useGetLeague()
   const [league, setLeague] = useChosenLeague(userId, leaguesList, { refetchTry })
-  const { rank, isLoading, refetch } = useCacheGetLeagueRank(userId, league?.id)
+  const { rank, isLoading, failure, refetch } = useCacheGetLeagueRank(userId, league?.id)
   useRefetchOnTry(refetchTry, () => {
-    void refetchAllLeagues()
-    void refetchShowLeagues()
+    void refetchFeatured()
     void refetch()
   })
-
-  const isLoadingLeagues = leagues.isLoadingAllLeagues || leagues.isLoadingShowLeagues
 
   return (
     <View>
       <HomeSectionHeader page="league" />
-      {!league && isLoadingLeagues ? (
-        <LeagueBannerPlaceHolder />
-      ) : (
+      {league ? (
         <LeagueBanner league={league} leagueRefetch={refetchAllLeagues} />
+      ) : (
+        isLoadingFeatured && <LeagueBannerPlaceHolder />
       )}
       <LeagueBannerController
         leagues={leaguesList}
@@ -43,7 +42,17 @@ export function HomeLeagueSection({ refetchTry }: { refetchTry: number }) {
         {league &&
           isOutOfSight(league.my_league_rank ?? 0, HOME_ROWS) &&
           renderMyLeagueRankItem(league, refetchAllLeagues)}
-        <HomeRankRows rank={rank} isLoading={isLoading} itemType="league" />
+        {league || isLoadingFeatured ? (
+          <HomeRankRows
+            rank={rank}
+            isLoading={isLoading}
+            failure={league ? failure : featuredFailure}
+            refetch={league ? refetch : refetchFeatured}
+            itemType="league"
+          />
+        ) : (
+          <NoLeague />
+        )}
       </View>
     </View>
   )

@@ -20,6 +20,7 @@ import { LeagueBannerPlaceHolder } from '../shared/league/LeagueBannerPlaceHolde
 import { LeagueSelectBox } from './LeagueSelectBox'
 import { LeagueSelectBoxList } from './LeagueSelectBoxList'
 import { RankList } from '../shared/rows/RankList'
+import { NoLeague } from '../shared/league/NoLeague'
 import { renderMyLeagueRankItem } from '../shared/league/renderMyLeagueRankItem'
 
 /** One league at a time, with its ranking. */
@@ -32,13 +33,15 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     leagues,
     refetchAllLeagues,
     fetchLeagues,
-    ...loading
+    isLoadingFeatured,
+    featuredFailure,
+    refetchFeatured,
   } = useGetLeague()
   const [league, setLeague] = useChosenLeague(userId, leaguesList, {
     known: [...allLeagues, ...leagues],
   })
   const [isOnlyFollows, setIsOnlyFollows] = useState(false)
-  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetLeagueRank(
+  const { rank, isLoading, fetchNextPage, isLoadingMore, ...load } = useCacheGetLeagueRank(
     userId,
     league?.id,
     userId !== '' && isOnlyFollows,
@@ -60,7 +63,6 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     void fetchLeagues()
   }
 
-  const isLoadingLeagues = loading.isLoadingAllLeagues || loading.isLoadingShowLeagues
   const isPinned = league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
 
   const header = (
@@ -68,17 +70,17 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
       <FilterRow>
         <LeagueSelectBox openModal={openList} />
       </FilterRow>
-      {!league && isLoadingLeagues ? (
-        <LeagueBannerPlaceHolder />
-      ) : (
+      {league ? (
         <LeagueBanner league={league} leagueRefetch={refetchLeagues} />
+      ) : (
+        isLoadingFeatured && !featuredFailure && <LeagueBannerPlaceHolder />
       )}
       <LeagueBannerController
         leagues={leaguesList}
         currentLeagueId={league?.id}
         setLeague={setLeague}
       />
-      {userId !== '' && (
+      {userId !== '' && league && (
         <FilterRow>
           <ZelFlipButton
             defaultText={getMessage('Rank.RankMainLeague.sort.toggle.follows')}
@@ -95,6 +97,14 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     </>
   )
 
+  const renderEmpty = () => {
+    if (league) return <LeaderboardEmptyView itemType="user" {...load} />
+    if (!isLoadingFeatured) return <NoLeague />
+    return (
+      <LeaderboardEmptyView itemType="user" failure={featuredFailure} refetch={refetchFeatured} />
+    )
+  }
+
   return (
     <>
       <RankList
@@ -102,11 +112,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
         rank={rank}
         itemType="league"
         header={header}
-        empty={
-          isLoading && page.currentTab === 'league' ? (
-            <LeaderboardEmptyView itemType="user" />
-          ) : null
-        }
+        empty={isLoading && page.currentTab === 'league' ? renderEmpty() : null}
         fetchNextPage={fetchNextPage}
         isLoadingMore={isLoadingMore}
       />

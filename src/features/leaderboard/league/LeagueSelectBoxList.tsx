@@ -3,6 +3,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Loading } from '@/ui/Loading/Loading'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
@@ -24,6 +25,7 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
     showLeagues,
     previousLeagueCount,
     isLoading,
+    failure,
     isLoadingMore,
     fetchLeagues,
     fetchNextPage,
@@ -61,7 +63,9 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
       snapPoints={['88%']}
       onOpen={() => void fetchLeagues()}
     >
-      {isLoading ? (
+      {failure ? (
+        <LoadFailed failure={failure} onTryAgain={fetchLeagues} />
+      ) : isLoading ? (
         <View style={styles.loading}>
           <Loading isLoading size={50} />
         </View>

@@ -28,7 +28,7 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
   const owner = useOwner()
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
   const [exchange, setExchange] = useState('')
-  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(
+  const { rank, isLoading, fetchNextPage, isLoadingMore, ...load } = useCacheGetMainRank(
     filter,
     owner.userId,
     exchange,
@@ -61,7 +61,9 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
         scoreType={filter.sortType}
         header={isPinned ? renderMyRankItem(ownRank, filter) : null}
         empty={
-          isLoading && page.currentTab === 'all' ? <LeaderboardEmptyView itemType="user" /> : null
+          isLoading && page.currentTab === 'all' ? (
+            <LeaderboardEmptyView itemType="user" {...load} />
+          ) : null
         }
         fetchNextPage={fetchNextPage}
         isLoadingMore={isLoadingMore}

@@ -62,7 +62,7 @@ export function CopyLeaderboard({ currentTab, setRef, onScrollYChange }: Leaderb
         )}
         empty={
           isLoading ? (
-            <LeaderboardEmptyView itemType="copy" />
+            <LeaderboardEmptyView itemType="copy" failure={shown.failure} refetch={shown.refetch} />
           ) : (
             <EmptyView
               icon={<Icon name="magnifying-glass" size={40} color={colors.Gray05} />}
@@ -73,7 +73,10 @@ export function CopyLeaderboard({ currentTab, setRef, onScrollYChange }: Leaderb
         fetchNextPage={isOnlyFavorite ? undefined : ranking.fetchNextPage}
         isLoadingMore={ranking.isLoadingMore}
         refreshControl={
-          <RefreshControl refreshing={shown.isLoading} onRefresh={() => void shown.refetch()} />
+          <RefreshControl
+            refreshing={shown.isLoading && !shown.failure}
+            onRefresh={() => void shown.refetch()}
+          />
         }
         onScrollYChange={onScrollYChange}
         contentContainerStyle={styles.cards}

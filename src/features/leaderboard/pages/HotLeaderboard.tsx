@@ -8,7 +8,7 @@ import { RankList } from '../shared/rows/RankList'
 
 /** The traders that the service suggests. */
 export function HotLeaderboard(page: LeaderboardPageProps) {
-  const { rank, isLoading, fetchNextPage, isLoadingMore } = useCacheGetMainRank(
+  const { rank, isLoading, fetchNextPage, isLoadingMore, ...load } = useCacheGetMainRank(
     hotOptions,
     useSignedInId(),
   )
@@ -19,7 +19,9 @@ export function HotLeaderboard(page: LeaderboardPageProps) {
       itemType="hot"
       scoreType={RankSortType.aProfit}
       empty={
-        isLoading && page.currentTab === 'hot' ? <LeaderboardEmptyView itemType="hot" /> : null
+        isLoading && page.currentTab === 'hot' ? (
+          <LeaderboardEmptyView itemType="hot" {...load} />
+        ) : null
       }
       fetchNextPage={fetchNextPage}
       isLoadingMore={isLoadingMore}

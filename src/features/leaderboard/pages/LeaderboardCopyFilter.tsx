@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { showToast } from '@/core/feedback/showToast'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -87,13 +88,18 @@ export function LeaderboardCopyFilter({
         setExchange={setSelectedExchange}
         filterFunc={canBeCopied}
       />
-      <ZelSelectBoxSmall
-        boxCase="bottomSheet"
-        selectedOption={getPeriodLabel(selectedPeriod)}
-        disable={isOnlyFavorite}
-        onSelect={openPeriods}
-      />
+      {/* On a narrow screen the name of the exchange gives way. */}
+      <View style={styles.period}>
+        <ZelSelectBoxSmall
+          boxCase="bottomSheet"
+          selectedOption={getPeriodLabel(selectedPeriod)}
+          disable={isOnlyFavorite}
+          onSelect={openPeriods}
+        />
+      </View>
       <FilterModal sheet={periods} period={selectedPeriod} onSelect={selectPeriod} />
     </FilterRow>
   )
 }
+
+const styles = StyleSheet.create({ period: { flexShrink: 0 } })

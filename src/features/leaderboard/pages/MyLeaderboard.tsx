@@ -26,7 +26,7 @@ export function MyLeaderboard(page: LeaderboardPageProps) {
   const { simpleFollowingUsers } = useFollowingUser()
   const scrollList = useScrollList()
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardMyFilter)
-  const { data: rank = [], isLoading, refetch } = useCacheGetFollowingRank(userId, filter)
+  const { data: rank = [], isLoading, failure, refetch } = useCacheGetFollowingRank(userId, filter)
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   // The bar comes with the first rows, and stays while those of another filter are loaded.
@@ -42,7 +42,10 @@ export function MyLeaderboard(page: LeaderboardPageProps) {
 
   const renderEmpty = () => {
     if (!userId) return <NeedsLogin />
-    if (isLoading && page.currentTab === 'my') return <LeaderboardEmptyView itemType="user" />
+    if (isLoading) {
+      if (page.currentTab !== 'my') return null
+      return <LeaderboardEmptyView itemType="user" failure={failure} refetch={refetch} />
+    }
     return <FollowsNobody openAll={() => scrollList('all')} />
   }
 

@@ -6,7 +6,7 @@ import {
   useQuery,
 } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { isWaiting } from '@/core/query/isWaiting'
+import { useFailure } from '@/core/query/failedLoads'
 import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useUserKey } from '@/core/session/currentUser'
@@ -70,18 +70,21 @@ const previousLeaguesOf = () =>
 export function useCacheGetLeagues() {
   const { userKey, isLogin } = useUserKey()
   const userId = userKey?.id ?? ''
-  const first = useQuery(allLeaguesOf(userId, isLogin))
+  const firstPage = allLeaguesOf(userId, isLogin)
+  const first = useQuery(firstPage)
   const pages = leaguePagesOf(userId)
   const paged = useInfiniteQuery(pages)
   const { reload, loadNextPage, isLoadingMore } = pagedLoads(paged, pages.queryKey)
   return {
     leagues: paged.data ?? [],
-    isLoading: isWaiting(paged),
+    isLoading: paged.data === undefined,
+    failure: useFailure(pages.queryKey),
     fetchLeagues: reload,
     fetchNextPage: loadNextPage,
     isLoadingMore,
     allLeagues: first.data,
-    isLoadingAllLeagues: isWaiting(first),
+    isLoadingAllLeagues: first.data === undefined,
+    allLeaguesFailure: useFailure(firstPage.queryKey),
     refetchAllLeagues: first.refetch,
   }
 }
@@ -98,10 +101,12 @@ export function useCacheGetLeague(enabled: boolean, leagueId: string, userId = '
 }
 
 export function useCacheGetShowLeagues() {
-  const query = useQuery(showLeaguesOf())
+  const showLeagues = showLeaguesOf()
+  const query = useQuery(showLeagues)
   return {
     showLeagues: query.data,
-    isLoadingShowLeagues: isWaiting(query),
+    isLoadingShowLeagues: query.data === undefined,
+    showLeaguesFailure: useFailure(showLeagues.queryKey),
     refetchShowLeagues: query.refetch,
   }
 }
@@ -121,5 +126,8 @@ export function useGetLeague() {
     ...shown,
     ...useCacheGetPreviousLeagues(),
     leaguesList: (leagues.allLeagues ?? []).filter(({ id }) => id && shownIds.has(id)),
+    isLoadingFeatured: leagues.isLoadingAllLeagues || shown.isLoadingShowLeagues,
+    featuredFailure: leagues.allLeaguesFailure ?? shown.showLeaguesFailure,
+    refetchFeatured: () => Promise.all([leagues.refetchAllLeagues(), shown.refetchShowLeagues()]),
   }
 }

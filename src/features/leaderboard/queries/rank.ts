@@ -8,11 +8,11 @@ import {
 } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
-import { isWaiting } from '@/core/query/isWaiting'
+import { useFailure } from '@/core/query/failedLoads'
 import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { signedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { useLanguage } from '@/i18n/language'
@@ -47,7 +47,8 @@ export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, e
   const { reload, loadNextPage, isLoadingMore } = pagedLoads(query, options.queryKey)
   return {
     rank: query.data ?? [],
-    isLoading: isWaiting(query),
+    isLoading: query.data === undefined,
+    failure: useFailure(options.queryKey),
     // A section reloads when it is first shown, also when the start has just loaded it.
     refetch: async () => {
       const { dataUpdatedAt = 0 } = queryClient.getQueryState(options.queryKey) ?? {}
@@ -66,8 +67,18 @@ const mainRanking = (filter: RankFilter, keyPart: string, language: string, exch
 /** The overall ranking. `keyPart` keeps each account's ranking apart: pass the user's id. */
 export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange = '') {
   const { language } = useLanguage()
-  return useRanking(mainRanking(filter, keyPart, language, exchange), useIsFocused())
+  const ranking = mainRanking(filter, keyPart, language, exchange)
+  const ofGuest = mainRanking(filter, '', language, exchange)
+  return useRanking(
+    // Whoever signs in on the way finds the list where they left it.
+    { ...ranking, placeholderData: () => queryClient.getQueryData(ofGuest.queryKey) },
+    useIsFocused(),
+  )
 }
+
+/** Why the ranking that the home page starts with isn't there. */
+export const useFirstFailure = () =>
+  useFailure(mainRanking(hotOptions, useSignedInId(), useLanguage().language, '').queryKey)
 
 /** Loads the ranking that the app opens with, for whoever is current. */
 export const loadFirstRanking = () =>
@@ -78,8 +89,9 @@ export const loadFirstRanking = () =>
 /** The traders whom a user follows, by their places among all. It's never more than one page. */
 export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
   const { language } = useLanguage()
-  const query = useQuery({
-    queryKey: QueryCacheKeys.rank.getFollowingRank(userId, filter, language),
+  const queryKey = QueryCacheKeys.rank.getFollowingRank(userId, filter, language)
+  const { data, refetch } = useQuery({
+    queryKey,
     ...ofUser(userId, () =>
       dataOr(apiGetFollowingRank(userId, filter.sortType, filter.period), []),
     ),
@@ -87,7 +99,7 @@ export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
     refetchInterval: THREE_MINUTES,
     gcTime: Infinity,
   })
-  return { data: query.data, refetch: query.refetch, isLoading: isWaiting(query) }
+  return { data, refetch, isLoading: data === undefined, failure: useFailure(queryKey) }
 }
 
 /** Who takes part in a league, by score. */

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { ApiFailure } from '@/core/http/results'
+import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { apiGetSearchUserAndLeader } from '../api/search'
 
 const SHORTEST_TEXT = 2
@@ -8,20 +8,15 @@ const SHORTEST_TEXT = 2
 const foundBy = (text: string) =>
   queryOptions({
     queryKey: ['searchUser', text],
-    async queryFn() {
-      const [users = [], refusal, httpStatus] = await apiGetSearchUserAndLeader(text)
-      if (httpStatus) throw new ApiFailure(undefined, httpStatus)
-      // A refused text has found nothing: it isn't asked for again each time the user comes back to it.
-      if (refusal) apiErrorAlert(refusal)
-      return users
-    },
+    queryFn: () => dataOr(apiGetSearchUserAndLeader(text), []),
     enabled: text.length >= SHORTEST_TEXT,
     staleTime: 60_000,
     gcTime: 180_000,
   })
 
-/** Whom the service finds by a text; nobody until it has answered for this very text. */
+/** Whom the service finds by a text; unknown until it has answered for this very text. */
 export function useCacheGetSearch(text: string) {
-  const { data: users = [], refetch, isLoading } = useQuery(foundBy(text))
-  return { users, refetch, isLoading }
+  const search = foundBy(text)
+  const { data: users, refetch } = useQuery(search)
+  return { users, refetch, failure: useFailure(search.queryKey) }
 }

@@ -13,7 +13,7 @@ import { useCacheGetSearch } from '../queries/search'
 export function SearchUser() {
   const { colors } = useAppTheme()
   const [searchText, setSearchText] = useState('')
-  const { users } = useCacheGetSearch(searchText)
+  const search = useCacheGetSearch(searchText)
   const { searchHistory, updateSearchHistory, openProfile } = useSearchHistory()
   useLogEnterPage('Search user')
 
@@ -30,7 +30,7 @@ export function SearchUser() {
             openProfile={openProfile}
           />
         ) : (
-          <SearchUserList users={users} searchText={searchText} openProfile={openProfile} />
+          <SearchUserList {...search} searchText={searchText} openProfile={openProfile} />
         )}
       </ZelKeyboardAvoidingView>
     </View>

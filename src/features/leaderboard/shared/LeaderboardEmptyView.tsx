@@ -1,12 +1,22 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { COPY_ITEM_HEIGHT, USER_ITEM_HEIGHT } from './layout'
 import { LeaderboardCopyLeaderItemPlaceHolder } from './rows/LeaderboardCopyLeaderItemPlaceHolder'
 import { LeaderboardUserItemPlaceHolder } from './rows/LeaderboardUserItemPlaceHolder'
 import type { RankItemType } from './rows/rankItemType'
 
-/** Fills a page while its list is loaded for the first time. */
-export function LeaderboardEmptyView({ itemType }: { itemType: RankItemType | 'copy' }) {
+type Props = {
+  itemType: RankItemType | 'copy'
+  /** Why the list isn't there yet. */
+  failure?: Error
+  refetch: () => unknown
+}
+
+/** Fills a page while its list is loaded for the first time, and says so when that fails. */
+export function LeaderboardEmptyView({ itemType, failure, refetch }: Props) {
   const { height } = useWindowDimensions()
+  if (failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
+
   const placesFor = (itemHeight: number, columns = 1) =>
     Array.from({ length: Math.floor(height / itemHeight) * columns }, (_, place) => place)
 

@@ -1,6 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { isWaiting } from '@/core/query/isWaiting'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { apiGetEvents } from '../api/events'
@@ -15,5 +14,5 @@ const eventsOf = (active: boolean, open: boolean) =>
 
 export function useCacheGetEvents(active: boolean, open: boolean) {
   const query = useQuery(eventsOf(active, open))
-  return { data: query.data, refetch: query.refetch, isLoading: isWaiting(query) }
+  return { data: query.data, refetch: query.refetch, isLoading: query.data === undefined }
 }

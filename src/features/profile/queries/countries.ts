@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { deviceInfo } from '@/core/device/deviceInfo'
+import { longLived } from '@/core/query/queryClient'
 import { useStoredJson } from '@/core/storage/bindings'
 import { kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -7,13 +8,12 @@ import { apiFetchCountries, type Country } from '../api/countries'
 
 const MOST_TRIES = 1000
 
-/** Asks until the list comes. A request without any answer ends it: the next start tries again. */
+/** Asks until the list comes, at the pace of the other loads. */
 export async function fetchAllCountries(receive: (countries: Country[]) => void) {
   for (let tries = 0; tries < MOST_TRIES; tries += 1) {
-    const result = await apiFetchCountries().catch(() => undefined)
-    if (!result) return
-    const [countries] = result
+    const [countries] = await apiFetchCountries().catch(() => [])
     if (countries) return receive(countries)
+    await new Promise(resolve => setTimeout(resolve, longLived.retryDelay))
   }
 }
 

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { isWaiting } from '@/core/query/isWaiting'
+import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import {
@@ -39,11 +39,13 @@ export const useInfiniteQueryGetCopyLeaderboard = (
 
 /** The user's favourites among them. */
 export function useQueryGetBookmarkedCopyLeaderboard(exchange = '', enabled = true) {
-  const query = useQuery({
-    ...favoritesOf(useSignedInId(), exchange),
+  const favorites = favoritesOf(useSignedInId(), exchange)
+  const { data, refetch } = useQuery({
+    ...favorites,
     enabled,
     // Lets go of the last answer: by the next time other leaders may be marked.
     subscribed: enabled,
   })
-  return { data: query.data, refetch: query.refetch, isLoading: isWaiting(query) }
+  const failure = useFailure(favorites.queryKey)
+  return { data, refetch, isLoading: data === undefined, failure }
 }

@@ -33,7 +33,7 @@ export function LeagueBackground({ league }: { league?: LeagueRecord }) {
       <Picture
         source={getImageUrlSized(picture, '1080')}
         contentFit="cover"
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, styles.ground]}
       />
     )
   }
@@ -65,6 +65,8 @@ const LeaguePicture = () => (
 )
 
 const styles = StyleSheet.create({
+  // The texts on it are white, also until the picture is there.
+  ground: { backgroundColor: OTHERS[0] },
   logo: {
     position: 'absolute',
     top: 38,

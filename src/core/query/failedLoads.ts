@@ -1,0 +1,75 @@
+import {
+  hashKey,
+  notifyManager,
+  QueryCache,
+  type Query,
+  type QueryKey,
+} from '@tanstack/react-query'
+import { atom } from 'jotai'
+import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { NoAnswerError } from '@/core/http/client'
+import { ApiFailure, refusalOf } from '@/core/http/results'
+import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
+
+const TEN_SECONDS = 10_000
+
+/** Silence and a failing server may be over in a few seconds; what the service refuses, it refuses again. */
+export const mayPass = (failure: unknown) =>
+  failure instanceof NoAnswerError ||
+  (failure instanceof ApiFailure && failure.refusal?.status === undefined)
+
+/** Whether a load has ended with nothing to show, and may do better now. */
+export const isWorthATry = ({ state }: Query) =>
+  state.data === undefined && state.status === 'error' && mayPass(state.error)
+
+/** Why loads have nothing to show, by the hash of their keys. It stays until there is something. */
+const failures = atom<ReadonlyMap<string, Error>>(new Map())
+
+function note({ queryHash }: Query, failure?: Error) {
+  // In turn with what the load itself tells: a screen would otherwise show its old state in between.
+  notifyManager.schedule(() => {
+    const known = cellStore.get(failures)
+    if (known.get(queryHash)?.message === failure?.message) return
+    const next = new Map(known)
+    if (failure) next.set(queryHash, failure)
+    else next.delete(queryHash)
+    cellStore.set(failures, next)
+  })
+}
+
+/** Why a load has nothing to show yet, from its second failed try on. */
+export const useFailure = (queryKey: QueryKey) =>
+  useCell(failures, known => known.get(hashKey(queryKey)))
+
+/** What the user has heard of refused loads, by their keys: what reloads by itself says it once. */
+const told = new Map<string, string>()
+
+/** For a reload that the user asks for: its refusal is news again. */
+export const tellAgain = () => told.clear()
+
+export const queryCache = new QueryCache({
+  onSuccess: (_data, { queryHash }) => void told.delete(queryHash),
+  onError(failure, { queryHash }) {
+    const refusal = refusalOf(failure)
+    if (!refusal || !(failure as ApiFailure).isForUser) return
+    const words = JSON.stringify(refusal)
+    // Two loads that are refused alike are one piece of news.
+    if (![...told.values()].includes(words)) apiErrorAlert(refusal)
+    told.set(queryHash, words)
+  },
+})
+
+queryCache.subscribe(event => {
+  const { query } = event
+  if (event.type === 'removed' || query.state.data !== undefined) return note(query)
+  if (event.type !== 'updated') return
+  const { action } = event
+  if (action.type === 'pause') note(query, new NoAnswerError('no connection'))
+  if (action.type === 'failed' && action.failureCount > 1) note(query, action.error)
+  if (action.type !== 'error') return
+  note(query, action.error as Error)
+  setTimeout(() => {
+    if (query.isActive() && isWorthATry(query)) query.fetch().catch(() => {})
+  }, TEN_SECONDS)
+})
