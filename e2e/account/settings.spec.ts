@@ -89,7 +89,7 @@ test('another picture shows at once, and one that is not saved is taken back', a
   await openSettings(page)
   const menu = async () => {
     await button(page, 'Change picture').click()
-    return page.getByRole('option')
+    return page.getByRole('menuitem')
   }
   const sent = async () => (await app.requests('/v3/edit')).map(({ body }) => body)
 

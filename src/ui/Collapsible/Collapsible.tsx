@@ -1,28 +1,37 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 
 type Props = { isOpen: boolean; closedHeight?: number; children: ReactNode }
 
-/** As high as its content while open. */
+/** As high as its content while open. Content that is closed altogether isn't there for anybody. */
 export function Collapsible({ isOpen, closedHeight = 0, children }: Props) {
   const [contentHeight, setContentHeight] = useState<number>()
+  const [isGone, setIsGone] = useState(!isOpen && !closedHeight)
+  if (isGone && (isOpen || closedHeight)) setIsGone(false)
   const target = isOpen ? contentHeight : closedHeight
   const height = useSharedValue(target)
   const isPlaced = useRef(false)
 
   useEffect(() => {
     if (target === undefined) return
-    height.set(isPlaced.current ? withTiming(target, { duration: 250 }) : target)
+    const end = (isFinished?: boolean) => {
+      'worklet'
+      if (isFinished && target === 0) scheduleOnRN(setIsGone, true)
+    }
+    height.set(isPlaced.current ? withTiming(target, { duration: 250 }, end) : target)
     isPlaced.current = true
   }, [height, target])
 
   const style = useAnimatedStyle(() => ({ height: height.get() }))
   return (
     <Animated.View style={[{ overflow: 'hidden' }, style]}>
-      <View onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
-        {children}
-      </View>
+      {!isGone && (
+        <View onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+          {children}
+        </View>
+      )}
     </Animated.View>
   )
 }

@@ -30,6 +30,7 @@ export const Gallery = () => (
     <Look name="loading: takes no presses">
       <View style={styles.row}>
         <Flip isLoading />
+        <Flip isLoading isActive icon={<Icon name="user" size={12} />} />
       </View>
     </Look>
   </>

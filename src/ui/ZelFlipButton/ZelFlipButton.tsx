@@ -1,7 +1,8 @@
 import { memo, type ReactNode } from 'react'
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { Loading } from '../Loading/Loading'
 import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
 
@@ -40,15 +41,28 @@ export const ZelFlipButton = memo(function ZelFlipButton({
       role="switch"
       hitSlop={{ top: spacing.spacing_05, bottom: spacing.spacing_05 }}
       aria-checked={isChecked}
+      aria-busy={isLoading}
       disabled={isLoading}
       onPress={() => onPress?.(!isActive)}
       underlayColor={isActive ? colors.Primary_Shade : colors.Gray07}
       style={[styles.body, isActive ? styles.active : styles.inactive, containerStyle]}
     >
-      {icon}
-      <Text style={[styles.label, isActive && styles.activeLabel, textStyle]}>
+      {icon && <View style={isLoading && styles.waiting}>{icon}</View>}
+      <Text
+        style={[
+          styles.label,
+          isActive && styles.activeLabel,
+          textStyle,
+          isLoading && styles.waiting,
+        ]}
+      >
         {(isActive && activeText) || defaultText}
       </Text>
+      {isLoading && (
+        <View style={styles.spinner}>
+          <Loading isLoading size={18} color={isActive ? colors.White : colors.Gray02} />
+        </View>
+      )}
     </Pressable>
   )
 })
@@ -69,5 +83,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     active: { backgroundColor: colors.Primary, borderColor: 'transparent' },
     inactive: { borderColor: colors.Gray07 },
     label: typography.bodySmall,
+    waiting: { opacity: 0.3 },
+    spinner: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
     activeLabel: { color: colors.White },
   })

@@ -1,9 +1,14 @@
-import type { ReactNode } from 'react'
+import { createContext, useContext, type ReactNode } from 'react'
 import { Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { Pressable, type PressableProps } from '../platform/Pressable'
 import { Text } from '../Text/Text'
+
+export type MenuContent = 'actions' | 'options'
+
+/** What the menu around a row holds. */
+export const MenuContentContext = createContext<MenuContent>('actions')
 
 type Props = PressableProps & {
   /** The label. */
@@ -26,11 +31,12 @@ export function MenuItem({
 }: Props) {
   const theme = useAppTheme()
   const { Gray08 } = theme.colors
+  const isOption = useContext(MenuContentContext) === 'options'
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   return (
     <Pressable
-      role="option"
-      aria-selected={isSelected}
+      role={isOption ? 'option' : 'menuitem'}
+      aria-selected={isOption ? isSelected : undefined}
       disabled={disabled}
       focusInside
       android_ripple={{ color: Gray08 }}

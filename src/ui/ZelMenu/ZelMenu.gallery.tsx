@@ -17,17 +17,13 @@ export function Gallery() {
     setIsOpen(false)
   }
   return (
-    <Look name="rows: plain, chosen, disabled, with an icon and in a style of their own">
+    <Look name="actions: plain, disabled, with an icon and in a style of their own">
       <ZelMenu
         menu={<ZelButton type="border" text="Open the list" onPress={() => setIsOpen(true)} />}
         visible={isOpen}
         onRequestClose={close}
-        menuContainerStyle={{ backgroundColor: colors.Background, borderColor: colors.Gray05 }}
       >
         <MenuItem onPress={press}>Share</MenuItem>
-        <MenuItem isSelected onPress={press}>
-          Follow
-        </MenuItem>
         <MenuItem disabled onPress={press}>
           Copy
         </MenuItem>

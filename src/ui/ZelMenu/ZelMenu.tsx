@@ -11,12 +11,15 @@ import {
 } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { rounded } from '@/core/theme/theme'
+import { rounded, type AppTheme } from '@/core/theme/theme'
+import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { withOpacity } from '@/core/theme/withOpacity'
 import { getMessage } from '@/i18n/getMessage'
 import { FullWindow } from '../platform/FullWindow'
 import { Pressable } from '../platform/Pressable'
 import { useArrowKeys } from '../platform/useArrowKeys'
 import { useAfterResize } from '../shared/useAfterResize'
+import { MenuContentContext, type MenuContent } from './MenuItem'
 import { placeMenu, ROW_HEIGHT, type Area } from './placeMenu'
 
 type Props = {
@@ -25,6 +28,8 @@ type Props = {
   /** The anchor, drawn in place. The list opens beside it. */
   menu: ReactNode
   visible: boolean
+  /** Actions do something; of options one is chosen. */
+  holds?: MenuContent
   /** The rows: a `MenuItem` each. */
   children: ReactNode
   /** The row that a long list shows at first. */
@@ -41,6 +46,7 @@ export function ZelMenu({
   id,
   menu,
   visible,
+  holds = 'actions',
   children,
   chosenRow = 0,
   onRequestClose,
@@ -69,7 +75,7 @@ export function ZelMenu({
       <FullWindow
         visible={area !== undefined}
         onBack={onRequestClose}
-        aria-label={getMessage('Spoken.choices')}
+        aria-label={getMessage(NAMES[holds])}
       >
         <Pressable
           aria-label={getMessage('Spoken.close')}
@@ -80,6 +86,7 @@ export function ZelMenu({
         {area && (
           <Panel
             id={id}
+            holds={holds}
             area={area}
             chosenRow={chosenRow}
             tabBarHeight={tabBarHeight}
@@ -93,22 +100,33 @@ export function ZelMenu({
   )
 }
 
-type PanelProps = Required<Pick<Props, 'children' | 'chosenRow' | 'tabBarHeight'>> & {
+type PanelProps = Required<Pick<Props, 'children' | 'chosenRow' | 'holds' | 'tabBarHeight'>> & {
   id?: string
   area: Area
   style: StyleProp<ViewStyle>
 }
 
-function Panel({ id, area, chosenRow, tabBarHeight, style, children }: PanelProps) {
+function Panel({ id, holds, area, chosenRow, tabBarHeight, style, children }: PanelProps) {
+  const ground = useThemeStyleSheet(createGround)
   const { width, height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
   const room = { width, height, top, bottom: bottom + tabBarHeight }
   return (
     <Animated.View
-      style={[styles.panel, appearing, style, placeMenu(area, room, Children.count(children))]}
+      style={[
+        styles.panel,
+        ground.panel,
+        appearing,
+        style,
+        placeMenu(area, room, Children.count(children)),
+      ]}
     >
       <ScrollView contentOffset={{ x: 0, y: Math.max(0, chosenRow - 3) * ROW_HEIGHT }}>
-        <Rows id={id}>{children}</Rows>
+        <MenuContentContext value={holds}>
+          <Rows id={id} holds={holds}>
+            {children}
+          </Rows>
+        </MenuContentContext>
       </ScrollView>
     </Animated.View>
   )
@@ -116,19 +134,33 @@ function Panel({ id, area, chosenRow, tabBarHeight, style, children }: PanelProp
 
 const appearing = { animationName: { from: { opacity: 0 } }, animationDuration: 150 }
 
-// Android doesn't know the role that a list of options has in the browser.
-const LIST = (Platform.OS === 'web' ? 'listbox' : 'list') as Role
+const NAMES = { actions: 'Spoken.actions', options: 'Spoken.choices' } as const
 
-const Rows = ({ id, children }: Pick<Props, 'id' | 'children'>) => (
+// Android doesn't know the role that a list of options has in the browser.
+const ROLES: Record<MenuContent, Role> = {
+  actions: 'menu',
+  options: (Platform.OS === 'web' ? 'listbox' : 'list') as Role,
+}
+
+const Rows = ({ id, holds, children }: Pick<PanelProps, 'children' | 'holds' | 'id'>) => (
   <View
-    ref={useArrowKeys('option', true)}
+    ref={useArrowKeys(holds === 'options' ? 'option' : 'menuitem', true)}
     id={id}
-    role={LIST}
-    aria-label={getMessage('Spoken.choices')}
+    role={ROLES[holds]}
+    aria-label={getMessage(NAMES[holds])}
   >
     {children}
   </View>
 )
+
+const createGround = ({ colors }: AppTheme) =>
+  StyleSheet.create({
+    panel: {
+      backgroundColor: colors.Background,
+      borderColor: colors.Gray05,
+      boxShadow: `0 1px 3px ${withOpacity(colors.Gray01, '1A')}`,
+    },
+  })
 
 const styles = StyleSheet.create({
   // As a row, it leaves the anchor its natural width wherever it stands.

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { withOpacity } from '@/core/theme/withOpacity'
 import { Icon } from '../Icon/Icon'
 import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
@@ -107,15 +106,11 @@ function Box<Option extends SelectBoxOption>(props: Props<Option>) {
   return (
     <ZelMenu
       id={menuId}
+      holds="options"
       menu={box}
       visible={isOpen}
       chosenRow={options.findIndex(({ title }) => title === selectedOption)}
       onRequestClose={close}
-      menuContainerStyle={{
-        backgroundColor: colors.Background,
-        borderColor: colors.Gray05,
-        boxShadow: `0 1px 3px ${withOpacity(colors.Gray01, '1A')}`,
-      }}
       tabBarHeight={tabBarHeight}
     >
       {options.map(option => (

@@ -32,6 +32,12 @@ export function Gallery() {
           <Switch aria-label="Pause all" disabled isActive />
         </View>
       </Look>
+      <Look name="waiting: takes no presses">
+        <View style={styles.row}>
+          <Switch aria-label="Offers" isLoading />
+          <Switch aria-label="News" isLoading isActive />
+        </View>
+      </Look>
       <Look name="own colours">
         <View style={styles.row}>
           <Switch aria-label="Free" customOnColor={colors.Blue} customOffColor={colors.Red} />

@@ -10,6 +10,7 @@ import Animated, {
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Loading } from '../Loading/Loading'
 import { ToggleArea } from '../shared/ToggleArea'
 
 type Props = {
@@ -17,6 +18,8 @@ type Props = {
   /** Without it the switch only shows its state: for a row that is the switch as a whole. */
   onPress?: (isActive: boolean) => void
   disabled?: boolean
+  /** While set, the switch takes no presses. */
+  isLoading?: boolean
   customOnColor?: string
   customOffColor?: string
   containerStyle?: StyleProp<ViewStyle>
@@ -37,6 +40,7 @@ export const ZelSwitch = memo(function ZelSwitch({
   isActive = false,
   onPress,
   disabled = false,
+  isLoading = false,
   customOnColor,
   customOffColor,
   containerStyle,
@@ -45,7 +49,7 @@ export const ZelSwitch = memo(function ZelSwitch({
   const { colors } = useAppTheme()
   const [isPressed, setIsPressed] = useState(false)
   const { off = customOffColor ?? colors.Gray06, on = customOnColor ?? colors.Primary } =
-    heldColors(colors, disabled, isPressed)
+    heldColors(colors, disabled || isLoading, isPressed)
 
   const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0))
   const fill = useAnimatedStyle(() => ({
@@ -60,14 +64,17 @@ export const ZelSwitch = memo(function ZelSwitch({
       role="switch"
       isOn={isActive}
       aria-label={label}
-      disabled={disabled}
+      disabled={disabled || isLoading}
+      aria-busy={isLoading}
       hitSlop={5}
       onPress={onPress && (() => onPress(!isActive))}
       onPressedChange={setIsPressed}
       style={[styles.track, containerStyle]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.fill, fill]} />
-      <Animated.View style={[styles.knob, { backgroundColor: colors.White }, knob]} />
+      <Animated.View style={[styles.knob, { backgroundColor: colors.White }, knob]}>
+        <Loading isLoading={isLoading} size={16} color={colors.Gray03} />
+      </Animated.View>
     </ToggleArea>
   )
 })

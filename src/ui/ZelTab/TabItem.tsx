@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, type Ref } from 'react'
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
@@ -14,6 +14,7 @@ type Props<Option extends TabOption> = {
   isSelected: boolean
   item: Option
   onSelect: (item: Option) => void
+  ref?: Ref<View>
   /** No line follows the last option. */
   isLastItem: boolean
 }
@@ -24,6 +25,7 @@ function Item<Option extends TabOption>({
   item,
   onSelect,
   isLastItem,
+  ref,
 }: Props<Option>) {
   const theme = useAppTheme()
   const looks = useThemeStyleSheetProvided(theme, createLooks)
@@ -31,6 +33,7 @@ function Item<Option extends TabOption>({
   return (
     <>
       <Pressable
+        ref={ref}
         role="tab"
         aria-selected={isSelected}
         hitSlop={TOUCH_AREA}

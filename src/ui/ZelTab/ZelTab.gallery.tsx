@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { ZelTab, type TabOption } from './ZelTab'
@@ -34,9 +34,7 @@ export const Gallery = () => (
       <Tabs type="round" options={PERIODS} />
     </Look>
     <Look name="round, more than fit">
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        <Tabs type="round" options={NEWS} />
-      </ScrollView>
+      <Tabs type="round" scrolls options={NEWS} selectId={5} />
     </Look>
     <Look name="divider">
       <Tabs type="divider" options={PERIODS} selectId="month" />

@@ -1,7 +1,9 @@
-import { memo } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo, useEffect, useRef, useState, type Ref } from 'react'
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { withOpacity } from '@/core/theme/withOpacity'
 import { useArrowKeys } from '../platform/useArrowKeys'
 import { TabItem, type TabOption, type TabType } from './TabItem'
 
@@ -14,16 +16,28 @@ type Props<Option extends TabOption> = {
   selectId?: TabOption['id']
   /** Called at every press, also of the chosen option. */
   onSelect: (option: Option) => void
+  /** For more options than fit: they scroll sideways under a fading edge. */
+  scrolls?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-function Tabs<Option extends TabOption>({
+function Tabs<Option extends TabOption>({ scrolls = false, ...props }: Props<Option>) {
+  return scrolls ? <Strip {...props} /> : <Row {...props} />
+}
+
+type RowProps<Option extends TabOption> = Omit<Props<Option>, 'scrolls'> & {
+  /** Of the chosen option. */
+  chosen?: Ref<View>
+}
+
+function Row<Option extends TabOption>({
   type,
   options,
   selectId,
   onSelect,
   containerStyle,
-}: Props<Option>) {
+  chosen,
+}: RowProps<Option>) {
   const styles = useThemeStyleSheet(createStyles)
   return (
     <View
@@ -34,6 +48,7 @@ function Tabs<Option extends TabOption>({
       {options.map((option, at) => (
         <TabItem
           key={option.id}
+          ref={option.id === selectId ? chosen : undefined}
           type={type}
           isSelected={option.id === selectId}
           item={option}
@@ -44,6 +59,52 @@ function Tabs<Option extends TabOption>({
     </View>
   )
 }
+
+/** Options are also chosen from elsewhere: the chosen one stays in view. */
+function Strip<Option extends TabOption>(props: RowProps<Option>) {
+  const { colors } = useAppTheme()
+  const strip = useRef<ScrollView>(null)
+  const chosen = useRef<View>(null)
+  const [width, setWidth] = useState(0)
+
+  useEffect(() => {
+    if (!width) return
+    chosen.current?.measure((x, _y, ownWidth) =>
+      strip.current?.scrollTo({ x: Math.max(0, x + (ownWidth - width) / 2) }),
+    )
+  }, [props.options, props.selectId, width])
+
+  return (
+    <View>
+      <ScrollView
+        ref={strip}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        contentContainerStyle={{ paddingRight: FADE }}
+      >
+        <Row {...props} chosen={chosen} />
+      </ScrollView>
+      <LinearGradient
+        colors={[withOpacity(colors.Background, '00'), colors.Background]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={fade}
+      />
+    </View>
+  )
+}
+
+const FADE = 15
+const fade = {
+  position: 'absolute',
+  top: 0,
+  right: 0,
+  bottom: 0,
+  width: FADE,
+  pointerEvents: 'none',
+} as const
 
 /** A row of options of which the screen shows one as chosen. */
 export const ZelTab = memo(Tabs) as typeof Tabs

@@ -7,6 +7,7 @@ type Props = {
   isOn: boolean
   'aria-label'?: string
   disabled?: boolean
+  'aria-busy'?: boolean
   hitSlop?: number
   /** Without it the mark only shows its state: for a row that is the control as a whole. */
   onPress?: () => void

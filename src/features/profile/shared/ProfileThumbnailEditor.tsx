@@ -7,7 +7,6 @@ import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
-import { withOpacity } from '@/core/theme/withOpacity'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import {
@@ -86,12 +85,7 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
 
   return (
     <View style={styles.place}>
-      <ZelMenu
-        menu={picture}
-        visible={isOpen}
-        onRequestClose={() => setIsOpen(false)}
-        menuContainerStyle={styles.menu}
-      >
+      <ZelMenu menu={picture} visible={isOpen} onRequestClose={() => setIsOpen(false)}>
         <MenuItem icon={<Icon name="image" size={16} />} onPress={choosePhoto}>
           {getMessage('Profile.EditProfile.menu.action.choosefromlibrary.title')}
         </MenuItem>
@@ -126,10 +120,5 @@ const createStyles = ({ colors }: AppTheme) =>
       borderRadius: rounded.radius_full,
       borderColor: colors.Background,
       backgroundColor: colors.Gray07,
-    },
-    menu: {
-      backgroundColor: colors.Background,
-      borderColor: colors.Gray05,
-      boxShadow: `0 1px 3px ${withOpacity(colors.Gray01, '1A')}`,
     },
   })

@@ -1,0 +1,69 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Icon } from '../Icon/Icon'
+import { Text } from '../Text/Text'
+import { ZelTooltip } from '../ZelTooltip/ZelTooltip'
+
+type Props = {
+  /** Stands before the label. */
+  icon?: ReactNode
+  label: string
+  /** A text, or whatever is drawn in its place. */
+  value: ReactNode
+  /** Of the value. */
+  color?: ComponentProps<typeof Text>['color']
+  /** For a line that sums up those above it. */
+  isBold?: boolean
+  tooltip?: { id: string; title?: string; content: string }
+  style?: StyleProp<ViewStyle>
+}
+
+/** What something is on the left, how much on the right. */
+export function LabelValueRow({
+  icon,
+  label,
+  value,
+  color = 'Gray01',
+  isBold = false,
+  tooltip,
+  style,
+}: Props) {
+  const { colors } = useAppTheme()
+  const font = isBold ? 'bodyMedium2_Bold' : 'bodyMedium2'
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.label}>
+        {icon}
+        <Text font={font} color={isBold ? 'Gray01' : 'Gray02'} style={styles.text}>
+          {label}
+        </Text>
+        {tooltip && (
+          <ZelTooltip {...tooltip}>
+            <Icon name="info" size={12} color={colors.Gray02} />
+          </ZelTooltip>
+        )}
+      </View>
+      {typeof value === 'string' ? (
+        <Text font={font} color={color} style={[styles.text, styles.value]}>
+          {value}
+        </Text>
+      ) : (
+        value
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_15,
+  },
+  label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  text: { flexShrink: 1 },
+  value: { textAlign: 'right', fontVariant: ['tabular-nums'] },
+})
