@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from './closeAlert'
 import { expect, test, type App } from './fixtures'
+import { tabBar } from './tabBar'
 
 const accounts = ['trader@example.com', 'second@example.com']
 
@@ -59,7 +60,7 @@ for (const [what, begin] of begun)
     await expect(page.getByTestId('pending-Post')).toBeVisible()
     await expect(page.getByRole('dialog')).toHaveCount(0)
     // Nothing of the former screens lies beneath.
-    await page.goBack()
+    await page.keyboard.press('Escape')
     await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
     await openSettings(page)
     await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
@@ -73,7 +74,7 @@ test('whose session has ended elsewhere is told once and finds the log-in', asyn
   const [me] = await app.requests('/v3/me')
   await fetch(`${app.service}/v3/logout`, { method: 'POST', headers: me?.headers })
   await page.reload()
-  await closeAlert(page, 'You have been signed out of trader@example.com. Please sign in again.')
+  await closeAlert(page, /^You have been signed out of/)
   await expect(button(page, 'Continue with Email')).toBeVisible()
 
   // Longer than the wait before another try.
@@ -82,7 +83,38 @@ test('whose session has ended elsewhere is told once and finds the log-in', asyn
   await expect(page.getByRole('dialog')).toHaveCount(0)
   const users = (await app.requests()).map(({ headers }) => headers['access-token']?.split('.')[0])
   expect(users).not.toContain('1')
-  await page.goBack()
+  await page.keyboard.press('Escape')
   await openSettings(page)
   await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
+})
+
+test('a link to a screen of an account leads a guest to the log-in, and back to where they were', async ({
+  app,
+}) => {
+  const page = await app.open()
+  for (const route of [
+    'SettingsChangePassword',
+    'Wallet',
+    'SettingsNotification&tab=AccountMainTab',
+  ]) {
+    await app.follow(page, `qor://x?link=navigate_screen&route=${route}`)
+    await expect(button(page, 'Continue with Email')).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(button(page, 'Continue with Email')).toHaveCount(0)
+    await expect(tabBar(page)).toBeVisible()
+  }
+})
+
+test('a post opened from a post is another screen, and a made-up first tab is none', async ({
+  app,
+}) => {
+  const start = encodeURIComponent('qor://x?link=navigate_screen&route=Main&initialRouteName=evil')
+  const page = await app.open({ path: `/?link=${start}`, isFirstLaunch: true })
+  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  for (const id of [7, 8]) await app.follow(page, `qor://x?link=post&id=${id}`)
+  const post = page.getByTestId('pending-Post')
+  await expect(post).toHaveCount(2)
+  await page.keyboard.press('Escape')
+  await expect(post).toHaveCount(1)
+  await expect(post).toBeVisible()
 })

@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
-import { SCREEN } from '../src/app/routes'
+import { laterSteps, SCREEN } from '../src/app/routes'
 import { getMessageOr } from '../src/i18n/getMessage'
 import { codeFor } from './auth/mail'
 import { eventsOf, expect, test, traceOf, type App } from './fixtures'
 import { tabBar } from './tabBar'
 
-// No link from outside may open the steps that set a password or sign in.
-const closed: string[] = [SCREEN.CodeConfirm, SCREEN.SettingPassword]
-const open = registry.filter(({ route }) => !closed.includes(route))
+const open = registry.filter(({ route }) => !laterSteps.has(route))
 const atOnce = 10
 
 const openScreen = (app: App, page: Page, route: string) =>

@@ -4,8 +4,11 @@ import { AppNav } from './AppNav'
 import { Initializer } from './Initializer'
 import { listenToOutside } from './listenToOutside'
 import { Providers } from './Providers'
+import { readyScreen } from './screens/lazyScreen'
 
 const NO_PARAMS = {}
+// What no screen holds back ends here, and can be tried again.
+const GuardedNav = readyScreen(AppNav)
 
 export function App() {
   useEffect(listenToOutside, [])
@@ -13,7 +16,7 @@ export function App() {
 
   return (
     <Providers beside={<Initializer />}>
-      <AppNav initialParams={NO_PARAMS} />
+      <GuardedNav initialParams={NO_PARAMS} />
     </Providers>
   )
 }

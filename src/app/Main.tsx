@@ -10,7 +10,7 @@ import { TabThumbnail } from '@/features/account/shared/TabThumbnail'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
-import { MainTabs, type AppParams, type ScreenProps, type TabName } from './routes'
+import { isValidTabName, MainTabs, type AppParams, type ScreenProps, type TabName } from './routes'
 import { TAB_BAR_HEIGHT, TabBar, type TabLook } from './TabBar'
 
 const Tabs = createBottomTabNavigator<AppParams>()
@@ -68,6 +68,8 @@ const looks: Record<string, TabLook> = Object.fromEntries(tabs.map(tab => [tab.r
 export function Main({ route }: ScreenProps<'Main'>) {
   const { colors, isDark } = useAppTheme()
   const switcher = useBottomSheetModal()
+  // A link may name any tab.
+  const asked = route.params?.initialRouteName
 
   useEffect(() => {
     systemBars.setNavigationBar({ color: colors.Background, lightButtons: isDark })
@@ -84,7 +86,7 @@ export function Main({ route }: ScreenProps<'Main'>) {
   return (
     <>
       <Tabs.Navigator
-        initialRouteName={route.params?.initialRouteName ?? MainTabs.Leaderboard}
+        initialRouteName={isValidTabName(asked) ? asked : MainTabs.Leaderboard}
         // The root's safe area already keeps clear of the system's bar.
         safeAreaInsets={{ bottom: 0 }}
         screenOptions={{

@@ -66,9 +66,11 @@ afterAll(cleanup)
 
 beforeEach(() => {
   fakeService({ 'POST /refresh/token': () => ({ refresh_token: 'fresh' }) })
-  kvSetObj(StorageKeys.UserKey, me)
-  kvSetObj(StorageKeys.Accounts, [me, other, { id: '3' }])
-  act(() => navigationResetWithScreen(MainTabs.Profile))
+  act(() => {
+    kvSetObj(StorageKeys.UserKey, me)
+    kvSetObj(StorageKeys.Accounts, [me, other, { id: '3' }])
+    navigationResetWithScreen(MainTabs.Profile)
+  })
   trace.clear()
 })
 

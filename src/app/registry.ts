@@ -10,6 +10,8 @@ export type RegistryEntry = {
   load?: LoadScreen
   /** In place of `load`, the screen itself, for what every start shows first. */
   screen?: ScreenComponent
+  /** Belongs to an account: whoever isn't signed in finds the log-in instead. */
+  ofAccount?: true
   /** Gets no initial parameters at all, not even an empty record. */
   startsEmpty?: true
   options?: NativeStackNavigationOptions
@@ -22,40 +24,53 @@ export const registry: readonly RegistryEntry[] = [
     title: 'SearchUser.SearchUser.title',
     load: async () => (await import('@/features/leaderboard/search/SearchUser')).SearchUser,
   },
-  { route: SCREEN.ApiCreateContainer, title: 'ApiList.ApiEditor.title' },
-  { route: SCREEN.ApiCheckKey, title: 'ApiList.ApiCheck.title' },
+  { route: SCREEN.ApiCreateContainer, ofAccount: true, title: 'ApiList.ApiEditor.title' },
+  { route: SCREEN.ApiCheckKey, ofAccount: true, title: 'ApiList.ApiCheck.title' },
   { route: SCREEN.CopyLeader },
-  { route: SCREEN.Copybot },
-  { route: SCREEN.Wallet, title: 'Wallet' },
-  { route: SCREEN.StartCopy, title: 'StartCopy.StartCopy.title' },
+  { route: SCREEN.Copybot, ofAccount: true },
+  { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
+  { route: SCREEN.StartCopy, ofAccount: true, title: 'StartCopy.StartCopy.title' },
   { route: SCREEN.CopyLeaderboard, title: 'CopyLeaderboard.CopyLeaderboard.title' },
-  { route: SCREEN.LeaderControl },
-  { route: SCREEN.LeaderEditStatus, title: 'LeaderEditStatus.LeaderEditStatus.title' },
-  { route: SCREEN.ProfileEditor, title: 'Profile.EditProfile.title' },
-  { route: SCREEN.Summary, title: 'Profile.KeySummary.title' },
+  { route: SCREEN.LeaderControl, ofAccount: true },
+  {
+    route: SCREEN.LeaderEditStatus,
+    ofAccount: true,
+    title: 'LeaderEditStatus.LeaderEditStatus.title',
+  },
+  { route: SCREEN.ProfileEditor, ofAccount: true, title: 'Profile.EditProfile.title' },
+  { route: SCREEN.Summary, ofAccount: true, title: 'Profile.KeySummary.title' },
   { route: SCREEN.Post, title: 'Timeline.PostDetail.title' },
-  { route: SCREEN.TimelinePostEditorContainer, title: 'Timeline.PostEditor.writePost.title' },
+  {
+    route: SCREEN.TimelinePostEditorContainer,
+    ofAccount: true,
+    title: 'Timeline.PostEditor.writePost.title',
+  },
   { route: SCREEN.UserTimeline, title: 'Timeline.UserTimeline.title' },
   {
     route: SCREEN.FindPassword,
     title: 'Auth.FindPassword.forgot.title',
     load: async () => (await import('@/features/auth/password/FindPassword')).FindPassword,
   },
-  { route: SCREEN.ApiList, title: 'ApiList.ApiList.title' },
+  { route: SCREEN.ApiList, ofAccount: true, title: 'ApiList.ApiList.title' },
   { route: SCREEN.Profile, title: 'Profile.Profile.title' },
   { route: SCREEN.ProfileOther },
   { route: SCREEN.Settings, title: 'Settings.Settings.title' },
   { route: SCREEN.SettingsGuide, title: 'Settings.SettingsGuide.title' },
-  { route: SCREEN.HistoryList, title: 'HistoryList.History.order.total.title' },
-  { route: SCREEN.LeaderHistory, title: 'HistoryList.History.order.total.title' },
-  { route: SCREEN.CopierHistory, title: 'HistoryList.History.order.total.title' },
-  { route: SCREEN.NotificationList, title: 'Notification.NotificationList.title' },
+  { route: SCREEN.HistoryList, ofAccount: true, title: 'HistoryList.History.order.total.title' },
+  { route: SCREEN.LeaderHistory, ofAccount: true, title: 'HistoryList.History.order.total.title' },
+  { route: SCREEN.CopierHistory, ofAccount: true, title: 'HistoryList.History.order.total.title' },
+  { route: SCREEN.NotificationList, ofAccount: true, title: 'Notification.NotificationList.title' },
   { route: SCREEN.Market, title: 'Market.Market.title' },
-  { route: SCREEN.ManageSubscribeList, title: 'ManageSubscribers.ManageSubscribeList.title' },
+  {
+    route: SCREEN.ManageSubscribeList,
+    ofAccount: true,
+    title: 'ManageSubscribers.ManageSubscribeList.title',
+  },
   { route: SCREEN.QorSimpleWebview },
-  { route: SCREEN.PriceAlarmList, title: 'PriceAlarm.PriceAlarmList.title' },
+  { route: SCREEN.PriceAlarmList, ofAccount: true, title: 'PriceAlarm.PriceAlarmList.title' },
   {
     route: SCREEN.SettingsChangeEmail,
+    ofAccount: true,
     title: 'SettingsAccount.SettingsChangeEmail.changeEmail.title',
     load: async () =>
       (await import('@/features/auth/change/SettingsChangeEmail')).SettingsChangeEmail,
@@ -63,6 +78,7 @@ export const registry: readonly RegistryEntry[] = [
   },
   {
     route: SCREEN.SettingsChangePhone,
+    ofAccount: true,
     title: 'SettingsAccount.SettingsChangePhone.title',
     load: async () =>
       (await import('@/features/auth/change/SettingsChangePhone')).SettingsChangePhone,
@@ -70,6 +86,7 @@ export const registry: readonly RegistryEntry[] = [
   },
   {
     route: SCREEN.SettingsChangePassword,
+    ofAccount: true,
     title: 'SettingsAccount.SettingsChangePassword.title',
     load: async () =>
       (await import('@/features/auth/change/SettingsChangePassword')).SettingsChangePassword,
@@ -81,30 +98,44 @@ export const registry: readonly RegistryEntry[] = [
     title: 'SettingsDeveloper.SettingsDeveloper.title',
     startsEmpty: true,
   },
-  { route: SCREEN.SettingsBlockUserList, title: 'SettingsAccount.SettingsBlockUser.title' },
-  { route: SCREEN.SettingsNotification, title: 'SettingsNotification.SettingsNotification.title' },
+  {
+    route: SCREEN.SettingsBlockUserList,
+    ofAccount: true,
+    title: 'SettingsAccount.SettingsBlockUser.title',
+  },
+  {
+    route: SCREEN.SettingsNotification,
+    ofAccount: true,
+    title: 'SettingsNotification.SettingsNotification.title',
+  },
   {
     route: SCREEN.SettingNotificationGeneral,
+    ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationGeneral.title',
   },
   {
     route: SCREEN.SettingNotificationSocial,
+    ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationSocial.title',
   },
   {
     route: SCREEN.SettingNotificationTrading,
+    ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationTrading.title',
   },
   {
     route: SCREEN.SettingNotificationCopyTrading,
+    ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationCopyTrading.title',
   },
   {
     route: SCREEN.SettingNotificationAccount,
+    ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationAccount.title',
   },
   {
     route: SCREEN.SettingNotificationLeagues,
+    ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationLeagues.title',
   },
   {
@@ -114,21 +145,49 @@ export const registry: readonly RegistryEntry[] = [
       (await import('@/features/leaderboard/suggested/SuggestedTrader')).SuggestedTrader,
   },
   { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
-  { route: SCREEN.SelectKey, title: 'LeaderCreate.LeaderCreate.title' },
-  { route: SCREEN.Information, title: 'LeaderCreate.CopyLeaderSetUp.title' },
-  { route: SCREEN.CopyLeaderMinBalance, title: 'LeaderCreate.CopyLeaderMinBalance.title' },
-  { route: SCREEN.CopyLeaderMaxCopiers, title: 'LeaderCreate.CopyLeaderMaxCopiers.title' },
-  { route: SCREEN.CopyLeaderReview, title: 'LeaderCreate.CopyLeaderReview.title' },
-  { route: SCREEN.CopyLeaderDone, title: 'LeaderCreate.CopyLeaderSetUp.title' },
-  { route: SCREEN.StartCopyOptionMirror, title: 'StartCopy.StartCopyOptionMirror.title' },
-  { route: SCREEN.StartCopyOptionStopLoss, title: 'StartCopy.StartCopyOptionStopLoss.title' },
-  { route: SCREEN.StartCopyOptionsTakeProfit, title: 'StartCopy.StartCopyOptionTakeProfit.title' },
-  { route: SCREEN.StartCopyReview, title: 'StartCopy.StartCopyOptionReview.title' },
-  { route: SCREEN.StartCopyTermsConditions, title: 'StartCopy.StartCopyTermsAndConditions.title' },
-  { route: SCREEN.InvoiceList, title: 'Invoice.InvoiceList.title' },
-  { route: SCREEN.Invoice, title: 'Invoice.Invoice.title' },
-  { route: SCREEN.ReferralList, title: 'Referral.ReferralList.title' },
-  { route: SCREEN.ReferralDetailList, title: 'Referral.ReferralDetailList.title' },
+  { route: SCREEN.SelectKey, ofAccount: true, title: 'LeaderCreate.LeaderCreate.title' },
+  { route: SCREEN.Information, ofAccount: true, title: 'LeaderCreate.CopyLeaderSetUp.title' },
+  {
+    route: SCREEN.CopyLeaderMinBalance,
+    ofAccount: true,
+    title: 'LeaderCreate.CopyLeaderMinBalance.title',
+  },
+  {
+    route: SCREEN.CopyLeaderMaxCopiers,
+    ofAccount: true,
+    title: 'LeaderCreate.CopyLeaderMaxCopiers.title',
+  },
+  { route: SCREEN.CopyLeaderReview, ofAccount: true, title: 'LeaderCreate.CopyLeaderReview.title' },
+  { route: SCREEN.CopyLeaderDone, ofAccount: true, title: 'LeaderCreate.CopyLeaderSetUp.title' },
+  {
+    route: SCREEN.StartCopyOptionMirror,
+    ofAccount: true,
+    title: 'StartCopy.StartCopyOptionMirror.title',
+  },
+  {
+    route: SCREEN.StartCopyOptionStopLoss,
+    ofAccount: true,
+    title: 'StartCopy.StartCopyOptionStopLoss.title',
+  },
+  {
+    route: SCREEN.StartCopyOptionsTakeProfit,
+    ofAccount: true,
+    title: 'StartCopy.StartCopyOptionTakeProfit.title',
+  },
+  {
+    route: SCREEN.StartCopyReview,
+    ofAccount: true,
+    title: 'StartCopy.StartCopyOptionReview.title',
+  },
+  {
+    route: SCREEN.StartCopyTermsConditions,
+    ofAccount: true,
+    title: 'StartCopy.StartCopyTermsAndConditions.title',
+  },
+  { route: SCREEN.InvoiceList, ofAccount: true, title: 'Invoice.InvoiceList.title' },
+  { route: SCREEN.Invoice, ofAccount: true, title: 'Invoice.Invoice.title' },
+  { route: SCREEN.ReferralList, ofAccount: true, title: 'Referral.ReferralList.title' },
+  { route: SCREEN.ReferralDetailList, ofAccount: true, title: 'Referral.ReferralDetailList.title' },
   { route: SCREEN.ReferralRule, title: 'Referral.ReferralRule.title' },
   {
     route: SCREEN.CodeConfirm,
@@ -138,7 +197,7 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SettingPassword,
     load: async () => (await import('@/features/auth/password/SettingPassword')).SettingPassword,
   },
-  { route: SCREEN.ProServiceHistory, title: 'ProService.title' },
+  { route: SCREEN.ProServiceHistory, ofAccount: true, title: 'ProService.title' },
   {
     route: SCREEN.Share,
     options: {
@@ -148,24 +207,26 @@ export const registry: readonly RegistryEntry[] = [
       statusBarStyle: 'light',
     },
   },
-  { route: SCREEN.UserEarning, title: 'Earning.page.title' },
-  { route: SCREEN.CopyTradingEarning, title: 'Earning.page.title' },
-  { route: SCREEN.CopyLeaderEarning, title: 'Earning.LeaderPage.title' },
+  { route: SCREEN.UserEarning, ofAccount: true, title: 'Earning.page.title' },
+  { route: SCREEN.CopyTradingEarning, ofAccount: true, title: 'Earning.page.title' },
+  { route: SCREEN.CopyLeaderEarning, ofAccount: true, title: 'Earning.LeaderPage.title' },
   { route: SCREEN.AnnouncementDetail, title: 'News.News.title' },
   { route: SCREEN.GuideCopyTrading, title: 'CopyTrading.GuideCopyTrading.title' },
   { route: SCREEN.GuideCopyLeading, title: 'CopyTrading.GuideCopyLeading.title' },
   { route: SCREEN.TestContainer, title: 'Testing' },
-  { route: SCREEN.TradingHistory, title: 'CopyTradingHistory.title' },
-  { route: SCREEN.LeadingPaymentHistory, title: 'CopyLeadingHistory.title' },
+  { route: SCREEN.TradingHistory, ofAccount: true, title: 'CopyTradingHistory.title' },
+  { route: SCREEN.LeadingPaymentHistory, ofAccount: true, title: 'CopyLeadingHistory.title' },
   { route: SCREEN.News, title: 'News.News.title' },
   {
     route: SCREEN.AccountSettings,
+    ofAccount: true,
     title: 'AccountSettings.title',
     load: async () =>
       (await import('@/features/settings/accountSettings/AccountSettings')).AccountSettings,
   },
   {
     route: SCREEN.ExchangeConnection,
+    ofAccount: true,
     title: 'Auth.ExchangeConnection.header',
     load: async () =>
       (await import('@/features/apikeys/connection/ExchangeConnection')).ExchangeConnection,

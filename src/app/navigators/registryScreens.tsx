@@ -1,29 +1,39 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { getMessageOr } from '@/i18n/getMessage'
 import { registry, type RegistryEntry } from '../registry'
-import type { AppParams } from '../routes'
-import { lazyScreen, readyScreen } from '../screens/lazyScreen'
+import { SCREEN, type AppParams, type ScreenName } from '../routes'
+import { accountScreen } from '../screens/accountScreen'
+import { lazyScreen, readyScreen, type ScreenComponent } from '../screens/lazyScreen'
 import { PendingScreen } from '../screens/PendingScreen'
 import { stackOptionsTitle } from './screenOptions'
 
 export const Stack = createNativeStackNavigator<AppParams>()
 
-function componentOf({ route, load, screen }: RegistryEntry) {
+function componentOf({ route, load, screen, ofAccount }: RegistryEntry): ScreenComponent {
+  if (ofAccount) return accountScreen(componentOf({ route, load, screen }))
   if (screen) return readyScreen(screen)
   return load ? lazyScreen(load) : () => <PendingScreen name={route} />
 }
 
+// A screen for another id is one of its own, so that going back leads to the first. The list of keys only
+// points at one of them.
+const idOf =
+  (route: ScreenName) =>
+  ({ params }: { params?: object }) =>
+    route === SCREEN.ApiList ? undefined : (params as { id?: string } | undefined)?.id
+
 /** One screen of a stack, with its default title looked up at each drawing of the header. */
 export function stackScreen(
-  { route: name, title = '', load, screen, startsEmpty, options }: RegistryEntry,
+  { route: name, title = '', startsEmpty, options, ...entry }: RegistryEntry,
   initialParams?: object,
 ) {
-  const component = componentOf({ route: name, load, screen })
+  const component = componentOf({ route: name, ...entry })
   return (
     <Stack.Screen
       key={name}
       name={name}
       component={component}
+      getId={idOf(name)}
       initialParams={startsEmpty ? undefined : initialParams}
       options={({ route, navigation }) =>
         stackOptionsTitle(route, navigation, getMessageOr(title, title), options)

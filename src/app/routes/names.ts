@@ -147,6 +147,26 @@ export const homeOf: ReadonlyMap<string, string> = new Map(
   Object.entries(residents).flatMap(([home, routes]) => routes.map(route => [route, home])),
 )
 
+/** Screens that go on with a record of the step before, which nobody but that step can give. */
+export const laterSteps: ReadonlySet<string> = new Set<ScreenName>([
+  SCREEN.CodeConfirm,
+  SCREEN.SettingPassword,
+  SCREEN.ApiCheckKey,
+  SCREEN.LeaderEditStatus,
+  SCREEN.Information,
+  SCREEN.CopyLeaderMinBalance,
+  SCREEN.CopyLeaderMaxCopiers,
+  SCREEN.CopyLeaderReview,
+  SCREEN.CopyLeaderDone,
+  SCREEN.StartCopyOptionMirror,
+  SCREEN.StartCopyOptionStopLoss,
+  SCREEN.StartCopyOptionsTakeProfit,
+  SCREEN.StartCopyReview,
+  SCREEN.StartCopyTermsConditions,
+  SCREEN.CopyTradingEarning,
+  SCREEN.CopyLeaderEarning,
+])
+
 const screenNames = new Set<string>(Object.values(SCREEN))
 const tabNames = new Set<string>(Object.values(MainTabs))
 

@@ -6,7 +6,7 @@ import { getMessage } from '@/i18n/getMessage'
 export function ScreenFailed({ onTryAgain }: { onTryAgain: () => void }) {
   const { colors, typography } = useAppTheme()
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { backgroundColor: colors.Background }]}>
       <Text
         allowFontScaling={false}
         style={[typography.bodyMedium1, styles.text, { color: colors.Gray02 }]}

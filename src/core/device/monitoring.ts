@@ -1,6 +1,6 @@
 import { trace } from './trace'
 
-type MonitoringSettings = Record<string, unknown>
+type MonitoringSettings = Record<string, unknown> & { filterAddress: (url: string) => string }
 type MonitoredRequest = {
   method: string
   url: string

@@ -3,6 +3,7 @@ import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { getPointRedirectURL, getRedirectURL } from '@/core/http/redirectUrl'
 import { navigate } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
 import { LoginNetwork } from '@/core/session/signIn'
 import { sendEvent } from '@/core/telemetry/events'
 import { runDeepLinkAction } from './deepLinkActions'
@@ -53,15 +54,26 @@ function openOwnPage(path: string, query: LinkQuery) {
   const page = path.replace(/^\/ko(?=\/|$)/, '').replace(/\/$/, '')
   const [, section, ...rest] = page.split('/')
   const id = rest.at(-1)
-  const userId = query.get('id')
-  if (page === '/account/wallet' && userId)
-    void openSignedPage(getRedirectURL('account/wallet', userId))
-  // With more in its query, the address has its token already.
-  else if (page === '/account/point' && userId && query.size === 1)
-    void openSignedPage(getPointRedirectURL(userId))
-  else if (section === 'post' && id) navigate(SCREEN.Post, { id })
+  const ofAccount = accountPages[page]
+  if (ofAccount) return openAccountPage(ofAccount, query)
+  if (section === 'post' && id) navigate(SCREEN.Post, { id })
   else if (section === 'profile' && id) navigate(SCREEN.ProfileOther, { id })
   else if (section === 'announce' && id) navigate(SCREEN.AnnouncementDetail, { id })
+  else return false
+  return true
+}
+
+const accountPages: Partial<Record<string, (userId: string) => Promise<string>>> = {
+  '/account/wallet': userId => getRedirectURL('account/wallet', userId),
+  '/account/point': getPointRedirectURL,
+}
+
+function openAccountPage(addressOf: (userId: string) => Promise<string>, query: LinkQuery) {
+  const userId = query.get('id')
+  // With more in its query, the address of the points has its token already.
+  if (!userId || (addressOf === getPointRedirectURL && query.size > 1)) return false
+  if (!signedInId()) navigate(SCREEN.Login)
+  else if (userId === signedInId()) void openSignedPage(userId, addressOf)
   else return false
   return true
 }

@@ -1,5 +1,6 @@
 import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
+import { signedInId } from '@/core/session/currentUser'
 
 const isWebPage = (address: string) => /^https?:/i.test(address)
 
@@ -25,6 +26,16 @@ export async function openPage(address: string, isInApp = true, onClose?: () => 
   await links.open(address).catch(() => {})
 }
 
-/** Opens a page that knows the user by a token in its address; without the service's answer nothing opens. */
-export const openSignedPage = (address: Promise<string>) =>
-  address.then(page => openPage(page)).catch(() => {})
+/**
+ * Opens a page that knows the signed-in user by a token in its address, and no page of anybody else: a link
+ * or a message may name a stranger's id. Without the service's answer nothing opens.
+ */
+export async function openSignedPage(
+  userId: string | undefined,
+  addressOf: (userId: string) => Promise<string>,
+) {
+  if (!userId || userId !== signedInId()) return
+  await addressOf(userId)
+    .then(page => openPage(page))
+    .catch(() => {})
+}

@@ -1,13 +1,17 @@
-import { homeOf, isValidRouteName, isValidTabName, SCREEN, type TabParams } from '@/app/routes'
+import {
+  homeOf,
+  isValidRouteName,
+  isValidTabName,
+  laterSteps,
+  SCREEN,
+  type TabParams,
+} from '@/app/routes'
 import { mapToObject } from '@/core/display/utilities'
 import { isDeveloperMode } from '@/core/http/developerSettings'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEventError } from '@/core/telemetry/events'
 import type { LinkQuery } from './parseDeeplink'
 import { isServicePage } from './servicePages'
-
-/** Either would sign in or set a password with what the link brings along. */
-const refused: ReadonlySet<string> = new Set([SCREEN.SettingPassword, SCREEN.CodeConfirm])
 
 const forDevelopers: ReadonlySet<string> = new Set([
   SCREEN.SettingsDeveloper,
@@ -24,7 +28,7 @@ const aboveTabs: ReadonlySet<string> = new Set([
 ])
 
 function mayOpen(screen: string, url?: string) {
-  if (refused.has(screen)) return false
+  if (laterSteps.has(screen)) return false
   if (forDevelopers.has(screen)) return isDeveloperMode()
   return screen !== SCREEN.QorSimpleWebview || isServicePage(url)
 }

@@ -119,7 +119,7 @@ function openTrader({ user_id: id }: PushMessageData) {
 
 function openPoints({ user_id: userId }: PushMessageData) {
   logTap('point')
-  return openSignedPage(getRedirectURL('account/point', userId))
+  return openSignedPage(userId, id => getRedirectURL('account/point', id))
 }
 
 /**

@@ -1,12 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { analytics } from '@/core/device/analytics'
+import { maskSecrets } from '@/core/device/maskSecrets'
 import { monitoring } from '@/core/device/monitoring'
 
 type EventProperties = Record<string, unknown>
 
+const maskProperties = (properties?: EventProperties) =>
+  maskSecrets(properties) as EventProperties | undefined
+
+/** Every event leaves here, without the secrets that its properties may hold. */
+export const sendLog = (name: string, properties?: EventProperties) =>
+  analytics.track(name, maskProperties(properties))
+
 const sender = (prefix: string) => (name: string, properties?: EventProperties) =>
-  analytics.track(`${prefix} ${name}`, properties)
+  sendLog(`${prefix} ${name}`, properties)
 
 export const sendEvent = sender('(action)')
 export const sendEventProcess = sender('(process)')
@@ -14,16 +22,14 @@ export const sendTestEvent = sender('(test)')
 export const sendAlertOpenLog = sender('[ALERT]')
 export const sendToastOpenLog = sender('[TOAST]')
 export const sendModalOpenLog = (name: string) => analytics.track(`[MODAL] ${name}`)
-export const sendLog = (name: string, properties?: EventProperties) =>
-  analytics.track(name, properties)
 
 export const notificationEvent = (where: string, what: string, properties?: EventProperties) =>
-  analytics.track(`(notification) ${where}__${what}`, properties)
+  sendLog(`(notification) ${where}__${what}`, properties)
 
 /** An error also goes to the monitoring's log, there under its plain name. */
 export function sendEventError(name: string, properties?: EventProperties) {
-  analytics.track(`(error) ${name}`, properties)
-  monitoring.logError(name, properties)
+  sendLog(`(error) ${name}`, properties)
+  monitoring.logError(name, maskProperties(properties))
 }
 
 /** Logs the screen each time it comes into view. */
@@ -32,9 +38,7 @@ export function useLogEnterPage(pageName: string, properties?: EventProperties) 
   useEffect(() => {
     latest.current = properties
   })
-  useFocusEffect(
-    useCallback(() => analytics.track(`[SCREEN] ${pageName}`, latest.current), [pageName]),
-  )
+  useFocusEffect(useCallback(() => sendLog(`[SCREEN] ${pageName}`, latest.current), [pageName]))
 }
 
 /** Logs a page inside a sheet once, when it is first shown. */

@@ -1,4 +1,5 @@
 import { ANDROID_APP_ID } from '@/core/config/constants'
+import { maskSecrets } from '@/core/device/maskSecrets'
 import { monitoring } from '@/core/device/monitoring'
 import { httpClient, type HttpOutcome } from '@/core/http/client'
 import { recordedAddress } from '@/core/http/networkLog'
@@ -10,7 +11,7 @@ const trackRequest = ({ request, response, error, startedAt }: HttpOutcome) =>
     method: request.method,
     url: recordedAddress(request.url),
     status: response?.status,
-    error: error?.message,
+    error: error && String(maskSecrets(error.message)),
     duration: Date.now() - startedAt,
   })
 
@@ -24,6 +25,8 @@ export function configureDataDog() {
     serviceName: ANDROID_APP_ID,
     trackInteractions: true,
     trackResources: true,
+    // The service watches requests by itself too, and must write down no more of an address.
+    filterAddress: recordedAddress,
     trackErrors: true,
     nativeCrashReportEnabled: true,
     sessionSamplingRate: 100,

@@ -10,7 +10,7 @@ import { Alert } from '@/core/feedback/Alert'
 import { dataOrThrow, reasonOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
-import { signedInId } from '@/core/session/currentUser'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { apiGetReferralCodeCheck, apiGetUserNameCheck } from '@/core/session/signIn'
 import { meOf, reloadMe } from '@/core/session/useMe'
@@ -54,6 +54,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   const [isReferralOpen, setIsReferralOpen] = useState(false)
   const [isReferralWrong, setIsReferralWrong] = useState(false)
   const { isRunning, run } = useOneAtATime()
+  const [isSameUser] = useState(rememberUser)
   const form = useRef<ScrollView>(null)
   useLogEnterPage('Add Nickname')
 
@@ -64,9 +65,12 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   )
 
   const handleProfileUpdate = async () => {
+    // The name was checked first, and a notification may have changed accounts meanwhile.
+    if (!isSameUser()) return
     const change = refCode ? { name, promo_code: refCode } : { name }
     await dataOrThrow(successOnly(apiPostEditProfile(change)))
     await reloadMe()
+    if (!isSameUser()) return
     const me = queryClient.getQueryData(meOf(signedInId()).queryKey)
     if (me?.keys?.length) navigateAfterLogin()
     else navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })
