@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
 import { AuthForm } from '../shared/AuthForm'
-import { TextLink } from '../shared/TextLink'
+import { TextLink } from '@/ui/TextLink/TextLink'
 import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
 import { useSettingsGround } from '../shared/useSettingsGround'
 

@@ -17,7 +17,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
 import { AuthForm } from '../shared/AuthForm'
-import { TextLink } from '../shared/TextLink'
+import { TextLink } from '@/ui/TextLink/TextLink'
 import { useSignIn } from './useSignIn'
 
 /** An account with a password signs in; a mailed code will do instead. */

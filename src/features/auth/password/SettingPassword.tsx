@@ -29,7 +29,7 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelProgressBar } from '@/ui/ZelProgressBar/ZelProgressBar'
 import { AuthForm } from '../shared/AuthForm'
 import { PasswordField } from '../shared/PasswordField'
-import { TextLink } from '../shared/TextLink'
+import { TextLink } from '@/ui/TextLink/TextLink'
 import {
   checkPasswordSecure,
   hasWrongCharacter,

@@ -1,0 +1,19 @@
+import { Look } from '../gallery/Look'
+import { logged } from '../gallery/log'
+import { TextLink } from './TextLink'
+
+export const Gallery = () => (
+  <>
+    <Look name="default">
+      <TextLink text="Forgot password?" onPress={logged('onPress')} />
+    </Look>
+    <Look name="quiet, with an icon">
+      <TextLink
+        text="Update permissions"
+        icon="arrow-square-out"
+        color="Gray02"
+        onPress={logged('onPress')}
+      />
+    </Look>
+  </>
+)
