@@ -40,19 +40,20 @@ export function TrailingElement({
       <Icon name="x" size={10} color={colors.White} />
     </View>
   )
+  const eye = (
+    <Pressable
+      aria-label={getMessage(isSecure ? 'Spoken.showEntry' : 'Spoken.hideEntry')}
+      hitSlop={{ top: 20, bottom: 20, right: 20, left: 5 }}
+      activeOpacity={0.5}
+      onPress={onSecure}
+      style={styles.centred}
+    >
+      <Icon name={isSecure ? 'eye-slash' : 'eye'} size={20} />
+    </Pressable>
+  )
   switch (mode) {
     case 'secure':
-      return (
-        <Pressable
-          aria-label={getMessage(isSecure ? 'Spoken.showEntry' : 'Spoken.hideEntry')}
-          hitSlop={{ top: 20, bottom: 20, right: 20, left: 5 }}
-          activeOpacity={0.5}
-          onPress={onSecure}
-          style={styles.centred}
-        >
-          <Icon name={isSecure ? 'eye-slash' : 'eye'} size={20} />
-        </Pressable>
-      )
+      return eye
     case 'copy':
       return (
         <Pressable
@@ -73,7 +74,13 @@ export function TrailingElement({
         </View>
       )
     case 'error':
-      return multiline ? null : errorBadge
+      if (multiline) return null
+      return (
+        <>
+          {errorBadge}
+          {onSecure && eye}
+        </>
+      )
     case 'time':
       return (
         <Text role="timer" style={styles.countdown}>

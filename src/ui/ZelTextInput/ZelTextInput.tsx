@@ -53,7 +53,10 @@ type Props = FieldProps & {
   errorText?: string
   /** Hides the entry, in every mode. */
   isSecure?: boolean
-  /** The eye of the "secure" mode was pressed: the screen turns `isSecure` over. */
+  /**
+   * The eye was pressed: the screen turns `isSecure` over. It is there in the "secure" mode, and in the
+   * "error" mode of a field that has this, since what is wrong has to be looked at.
+   */
   onSecure?: () => void
   /** Whether the entry of the "check" mode is right. */
   isChecked?: boolean
@@ -135,7 +138,7 @@ export function ZelTextInput({
           multiline={multiline}
           secureTextEntry={isSecure}
           // A keyboard must not learn a secret that is shown for a moment.
-          autoCorrect={mode === 'secure' ? false : autoCorrect}
+          autoCorrect={onSecure ? false : autoCorrect}
           cursorColor={colors.Gray01}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
