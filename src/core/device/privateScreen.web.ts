@@ -1,0 +1,6 @@
+import type { setPrivateScreen as native } from './privateScreen'
+import { trace } from './trace'
+
+// A page can't keep itself out of pictures.
+export const setPrivateScreen: typeof native = isPrivate =>
+  trace.add('privateScreen', 'set', isPrivate)
