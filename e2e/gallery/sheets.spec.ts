@@ -72,3 +72,21 @@ test('what was typed into a sheet outlives a change of the theme', async ({ app 
   await expect(name).toHaveValue('Second account')
   await expect(name).toBeFocused()
 })
+
+test('a sheet begins anew at each opening, also when it is opened again while it closes', async ({
+  app,
+}) => {
+  const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
+  const name = page.getByRole('textbox', { name: 'Name' })
+  const open = (button: string) => page.getByRole('button', { name: button }).dispatchEvent('click')
+
+  await open('a form')
+  await name.fill('Not saved')
+  await page.keyboard.press('Escape')
+  await open('the same for another key')
+  await expect(name).toHaveValue('Spare')
+  await page.keyboard.press('Escape')
+  await expect(name).toHaveCount(0)
+  await open('a form')
+  await expect(name).toHaveValue('Main account')
+})
