@@ -30,7 +30,7 @@ export enum KeysListViewMode {
   Assets = 'Assets',
 }
 
-type SortDirection = 'asc' | 'desc'
+export type SortDirection = 'asc' | 'desc'
 
 type Binding<T> = readonly [value: T | undefined, setValue: (value: T | undefined) => void]
 

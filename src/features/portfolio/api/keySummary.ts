@@ -9,16 +9,6 @@ export enum KeySummaryPeriod {
   AllTime = '1000',
 }
 
-export type UserGraphPoint = {
-  /** The date as a number: 20260131. */
-  day: number
-  score: number
-  adjusted_profit: number
-  earn: number
-  adjusted_pnl: number
-  balance: number
-}
-
 export type KeyPeriodSummary = {
   start_at: number | string
   end_at: number | string
@@ -31,9 +21,6 @@ export type KeyPeriodSummary = {
   earn: number
   balance: number
 }
-
-export const apiFetchUserGraph = (userId: string, days: string, filter = '') =>
-  apiGet<UserGraphPoint[]>(`/pgraph/${pathValue(userId)}?d=${days}&filter=${filter}`)
 
 export const apiFetchKeySummary = (userId: string, period: KeySummaryPeriod) =>
   apiGet<KeyPeriodSummary[]>(`/key_summary/${pathValue(userId)}?d=${period}`)

@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query'
+import { getFullTimestampFromDay } from '@/core/display/dates'
+import { dataOr } from '@/core/http/results'
+import { useUserKey } from '@/core/session/currentUser'
+import { GraphType, type ChartPoint } from '@/ui/ZelLineChart/types'
+import { apiFetchUserGraph, type GraphPeriod, type UserGraphRow } from '../api/graph'
+
+const FRESH_FOR = { own: 600_000, others: 60_000 }
+
+/** What a user's portfolio did each day. */
+export function useCacheGetUserGraph(userId: string, type: GraphType, period: GraphPeriod) {
+  const { userKey, isMe } = useUserKey()
+  const freshFor = isMe(userId) ? FRESH_FOR.own : FRESH_FOR.others
+  const filter = type === GraphType.adjustProfit ? 'adjusted_profit' : ''
+  const { data, isPending, error, refetch } = useQuery({
+    // The rows are those that this viewer may see.
+    queryKey: ['userGraph', userId, type, period, userKey?.id],
+    queryFn: () => dataOr(apiFetchUserGraph(userId, period, filter), []),
+    enabled: userId !== '',
+    staleTime: freshFor,
+    gcTime: freshFor,
+  })
+  return { data, isLoading: isPending, error, refetch }
+}
+
+const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {
+  profit: row => row.score,
+  adjustProfit: row => row.adjusted_profit,
+  pnl: row => row.earn,
+  earning: row => row.earn,
+  adjustPnl: row => row.adjusted_pnl,
+  balance: row => row.balance,
+}
+
+/** The same as points of a chart. */
+export function useUserGraphData(userId: string, type: GraphType, period: GraphPeriod) {
+  const { data = [], ...query } = useCacheGetUserGraph(userId, type, period)
+  const parsedData = data.map((row): ChartPoint => ({
+    timestamp: getFullTimestampFromDay(row.day),
+    value: valueOf[type](row) ?? 0,
+  }))
+  return { parsedData, ...query }
+}
