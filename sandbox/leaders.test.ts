@@ -87,3 +87,14 @@ test('only the owner reads the copiers, changes the leader and stops it', async 
   const expected = rows.reduce((sum, row) => sum + Math.max(0, row.expected_pay), 0)
   expect(expected).toBeCloseTo(expected_pay)
 })
+
+test('what a leader earned today is the same on the page and in the list', async () => {
+  const token = await signIn('fan@example.com')
+  for (const id of ['k2101-1', 'k2123-1', 'k5-1']) {
+    const { asset_summary } = await data(`GET /copyleader/portfolio/${id}`)
+    const [today] = await data(`GET /copyleader/earning/${id}?from=0&limit=30&when=daily`, {
+      token,
+    })
+    expect(today.earning).toBeCloseTo(asset_summary[1].earning, 1)
+  }
+})

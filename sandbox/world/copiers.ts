@@ -1,39 +1,13 @@
-import type { Leader } from './leaders'
+import { bots } from './copyBots'
+import type { Leader, SampleCopier } from './leaders'
 import { users } from './users'
-import { dateText, daysAgo, randomFrom, round, type World } from './world'
-
-/** Somebody who copies a leader; money is in US dollars, `started` in days and `dueIn` in hours. */
-export type SampleCopier = {
-  name: string
-  balance: number
-  pnl: number
-  started: number
-  /** What the leader has had of it. */
-  paid?: number
-  expected?: number
-  dueIn?: number
-  isPending?: boolean
-  /** Earlier losses that have to be made good first. */
-  owed?: number
-}
-
-/** What the rows of all copiers make together. */
-export const figuresOf = (rows: SampleCopier[]) => {
-  const sumOf = (value: (row: SampleCopier) => number | undefined) =>
-    round(rows.reduce((sum, row) => sum + Math.max(0, value(row) ?? 0), 0))
-  return {
-    copiers: rows.length,
-    aum: sumOf(({ balance }) => balance),
-    totalPaid: sumOf(({ paid }) => paid),
-    pendingPay: sumOf(({ expected }) => expected),
-  }
-}
+import { dateText, daysAgo, daySeconds, randomFrom, round, type World } from './world'
 
 /** Traders with parts of the leader's money and income that make the whole. */
-function someCopiers(world: World, leader: Leader): SampleCopier[] {
+function someCopiers(world: World, leader: Leader, length: number): SampleCopier[] {
   const random = randomFrom(`copiers of ${leader.id}`)
   const traders = [...users(world).values()].slice(25, 1000)
-  const parts = Array.from({ length: leader.copiers }, () => random.between(1, 4))
+  const parts = Array.from({ length }, () => random.between(1, 4))
   const sum = parts.reduce((all, part) => all + part, 0)
   return parts.map(part => {
     const share = part / sum
@@ -50,10 +24,30 @@ function someCopiers(world: World, leader: Leader): SampleCopier[] {
   })
 }
 
+/** The users whose bots copy a leader. */
+const realCopiers = (world: World, leader: Leader) =>
+  bots(world)
+    .filter(bot => bot.leader.id === leader.id && !bot.endedAt)
+    .map((bot): SampleCopier => ({
+      keyId: bot.keyId,
+      name: users(world).get(bot.userId)!.name,
+      balance: round(bot.initialBalance + bot.earning),
+      pnl: bot.earning,
+      started: (daysAgo(world, 0) - bot.startedAt) / daySeconds,
+      // Half of what a copier pays is the leader's.
+      expected: round(bot.nextInvoiceAmount / 2),
+      dueIn: bot.nextInvoiceAt && (bot.nextInvoiceAt - daysAgo(world, 0)) / 3600,
+      isPending: bot.isBilling,
+      owed: bot.owedEarning,
+    }))
+
 /** Who copies a leader, the latest first. */
-export const copiersOf = (world: World, leader: Leader) =>
-  (leader.copierRows ?? someCopiers(world, leader))
-    .map((copier, index) => ({ ...copier, keyId: `${leader.id}-copier-${index + 1}` }))
+export function copiersOf(world: World, leader: Leader) {
+  const real = realCopiers(world, leader)
+  const others =
+    leader.copierRows ?? someCopiers(world, leader, Math.max(0, leader.copiers - real.length))
+  return [...real, ...others]
+    .map((copier, index) => ({ keyId: `${leader.id}-copier-${index + 1}`, ...copier }))
     .toSorted((a, b) => a.started - b.started)
     .map(copier => ({
       key_id: copier.keyId,
@@ -70,3 +64,4 @@ export const copiersOf = (world: World, leader: Leader) =>
       expected_pay: copier.expected,
       owed_earning: copier.owed ?? 0,
     }))
+}

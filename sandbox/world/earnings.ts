@@ -1,6 +1,6 @@
 import type { Bot } from './copyBots'
 import { keysOf, type Key } from './keys'
-import { graphOf } from './performance'
+import { graphOf, graphOn } from './performance'
 import { samplePersonOf } from './samplePeople'
 import { dayNumber, daySeconds, now, randomFrom, round, type World } from './world'
 
@@ -9,15 +9,20 @@ type Earning = { day: number; earning: number }
 /** What each day brought a user, today first. */
 export function earningsOfUser(world: World, userId: string): Earning[] {
   const set = samplePersonOf(userId)?.earnings ?? []
-  const days = graphOf(world, userId, 1000)
-  return days
+  return eachDayOf(graphOf(world, userId, 1000)).map((row, ago) => ({
+    ...row,
+    earning: set[ago] ?? row.earning,
+  }))
+}
+
+const eachDayOf = (days: ReturnType<typeof graphOf>): Earning[] =>
+  days
     .map(({ day, earn }, index) => ({ day, earning: round(earn - (days[index - 1]?.earn ?? 0)) }))
     .reverse()
-    .map((row, ago) => ({ ...row, earning: set[ago] ?? row.earning }))
-}
 
 /** A key has its part of what all keys of its owner earned, from the day after it was connected. */
 export function earningsOfKey(world: World, key: Key): Earning[] {
+  if (key.known) return eachDayOf(graphOn(world, key, 1000))
   const total = keysOf(world, key.userId).reduce((sum, { balance }) => sum + balance, 0)
   const first = dayNumber(key.createdAt)
   return earningsOfUser(world, key.userId)

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { exchanges } from './exchanges'
-import { figuresOf, type SampleCopier } from './copiers'
 import { keys, type Key } from './keys'
 import { graphOn, placed, resultOn, type Period } from './performance'
 import { cast, samplePersonOf } from './samplePeople'
@@ -34,6 +33,34 @@ export type Leader = {
   copierRows?: SampleCopier[]
   /** The service says neither that the leader stopped nor why not. */
   cannotStop?: boolean
+}
+
+/** Somebody who copies a leader; money is in US dollars, `started` in days and `dueIn` in hours. */
+export type SampleCopier = {
+  keyId?: string
+  name: string
+  balance: number
+  pnl: number
+  started: number
+  /** What the leader has had of it. */
+  paid?: number
+  expected?: number
+  dueIn?: number
+  isPending?: boolean
+  /** Earlier losses that have to be made good first. */
+  owed?: number
+}
+
+/** What the rows of all copiers make together. */
+const figuresOf = (rows: SampleCopier[]) => {
+  const sumOf = (value: (row: SampleCopier) => number | undefined) =>
+    round(rows.reduce((sum, row) => sum + Math.max(0, value(row) ?? 0), 0))
+  return {
+    copiers: rows.length,
+    aum: sumOf(({ balance }) => balance),
+    totalPaid: sumOf(({ paid }) => paid),
+    pendingPay: sumOf(({ expected }) => expected),
+  }
 }
 
 /** What is special about a sample key that leads; its times are in days before the world began. */

@@ -1,6 +1,5 @@
-import type { SampleCopier } from '../copiers'
 import type { SampleKey } from '../keys'
-import type { SampleLeading } from '../leaders'
+import type { SampleCopier, SampleLeading } from '../leaders'
 import type { CastMember } from '../samplePeople'
 
 /** What a leader can expect of a copier, in every way in which it can stand. */
