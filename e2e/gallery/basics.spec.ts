@@ -50,12 +50,13 @@ test('a button that looks disabled or busy still takes its press', async ({ app 
   await expect(presses).toHaveCount(3)
 })
 
-test('fixed buttons take touches only once the screen has been scrolled', async ({ app }) => {
+test('fixed buttons take presses only once the screen has been scrolled', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelBottomGradientBackground', width: 1000 })
   const presses = page.getByTestId('gallery-log').getByText('onPress')
-  const button = page.getByRole('button', { name: 'Start copying' }).last()
+  const button = page.getByRole('button', { name: 'Start copying', includeHidden: true }).last()
   await button.scrollIntoViewIfNeeded()
   await button.click({ force: true })
+  await button.press('Enter')
   await page.getByText('Line 5 of').last().hover()
   await page.mouse.wheel(0, 300)
   await button.click()
