@@ -1,6 +1,7 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
+import { setCurrentUser } from '@/core/session/currentUser'
 import { fakeService } from '@/testing/fakeService'
 import { openWeb } from './openWeb'
 
@@ -57,6 +58,7 @@ test.each([
   ['/account/point?id=fresh&user_id=7', '/account/point?id=fresh&user_id=7'],
 ])('%s of the web site opens as %s', async (path, address) => {
   fakeService({ 'POST /refresh/token': () => ({ refresh_token: 'fresh' }) })
+  setCurrentUser({ id: '7', accessToken: 'mine' })
   await openWeb(web + path)
   await new Promise(resolve => setTimeout(resolve))
   expect(opened().inApp).toEqual([web + address])
