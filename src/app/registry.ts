@@ -52,7 +52,11 @@ export const registry: readonly RegistryEntry[] = [
     load: async () => (await import('@/features/auth/password/FindPassword')).FindPassword,
   },
   { route: SCREEN.ApiList, ofAccount: true, title: 'ApiList.ApiList.title' },
-  { route: SCREEN.Profile, title: 'Profile.Profile.title' },
+  {
+    route: SCREEN.Profile,
+    title: 'Profile.Profile.title',
+    load: async () => (await import('@/features/profile/mine/ProfileMine')).ProfileMine,
+  },
   { route: SCREEN.ProfileOther },
   { route: SCREEN.Settings, title: 'Settings.Settings.title' },
   { route: SCREEN.SettingsGuide, title: 'Settings.SettingsGuide.title' },

@@ -39,6 +39,7 @@ export const CopyTradingNavigator = tabStack(
 export const ProfileNavigator = tabStack({
   route: SCREEN.ProfileMine,
   title: 'Profile.Profile.title',
+  load: async () => (await import('@/features/profile/mine/ProfileMine')).ProfileMine,
 })
 export const AccountNavigator = tabStack({
   route: SCREEN.Account,

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
@@ -33,5 +34,12 @@ export function useMyProfile(fast = false, faster = false) {
     ...query,
     refetchInterval: fast ? (faster ? 3000 : 10_000) : query.refetchInterval,
   })
-  return { myProfile: data, isLoading, isFetching, refetch }
+  return {
+    myProfile: data,
+    isLoading,
+    isFetching,
+    /** Why there is no profile yet. */
+    failure: useFailure(query.queryKey),
+    refetch,
+  }
 }

@@ -55,8 +55,11 @@ export function usePreferences() {
   const channelBinding = useStoredJson<Channel>(StorageKeys.Channel)
   useDefault(channelBinding, currentChannel)
   const [channel = ENGLISH_CHANNEL, setChannel] = channelBinding
-  const [keySort, setKeySort] = useChoice(StorageKeys.KeySort, KeySort.CurrentBalance)
-  const [assetSort, setAssetSort] = useChoice(StorageKeys.AssetSort, AssetSort.CurrentAmount)
+  const [keySort, setKeySort] = useChoice<KeySort>(StorageKeys.KeySort, KeySort.CurrentBalance)
+  const [assetSort, setAssetSort] = useChoice<AssetSort>(
+    StorageKeys.AssetSort,
+    AssetSort.CurrentAmount,
+  )
   const [keySortDirection, setKeySortDirection] = useChoice<SortDirection>(
     StorageKeys.KeySortDirection,
     'desc',
@@ -68,7 +71,7 @@ export function usePreferences() {
   const [hideSmallBalances, setHideSmallBalances] = useStoredBoolean(StorageKeys.HideSmallBalances)
   const [keyHideSmall, setKeyHideSmall] = useStoredBoolean(StorageKeys.KeyHideSmall)
   const [assetHideSmall, setAssetHideSmall] = useStoredBoolean(StorageKeys.AssetHideSmall)
-  const [keysListViewMode, setKeysListViewMode] = useChoice(
+  const [keysListViewMode, setKeysListViewMode] = useChoice<KeysListViewMode>(
     StorageKeys.KeysListViewMode,
     KeysListViewMode.Keys,
   )

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { apiFetchApiKey, type UserApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 
@@ -15,12 +16,18 @@ const none: UserApiKeyRecord[] = []
 export function useQueryGetApiKeys(userId = '', enabled = true) {
   const viewerId = useSignedInId()
   const isAsked = enabled && userId !== ''
-  const { data, isPending, error, refetch } = useQuery({
-    // What one may see of another isn't for the next account on this phone.
-    queryKey: [...QueryCacheKeys.Apikey.getApiKeys(userId), viewerId],
+  // What one may see of another isn't for the next account on this phone.
+  const queryKey = [...QueryCacheKeys.Apikey.getApiKeys(userId), viewerId]
+  const { data, refetch } = useQuery({
+    queryKey,
     queryFn: () => dataOr(apiFetchApiKey(userId), []),
     select: activeByBalance,
     enabled: isAsked,
   })
-  return { keys: data ?? none, isLoading: isAsked && isPending, error, refetch }
+  return {
+    keys: data ?? none,
+    isLoading: isAsked && !data,
+    failure: useFailure(queryKey),
+    refetch,
+  }
 }

@@ -1,6 +1,7 @@
 import { infiniteQueryOptions, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query'
 import { nowInSeconds } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { pagedLoads } from '@/core/query/pagedLoads'
 import { useSignedInId } from '@/core/session/currentUser'
 import {
@@ -43,10 +44,10 @@ export function useFetchHistoryList(type: HistoryListType, id: string, filter: O
   return {
     orders: query.data ?? none,
     /** The first page is on its way. */
-    isLoading: id !== '' && query.isPending,
+    isLoading: id !== '' && !query.data,
+    /** Why it isn't there yet. */
+    failure: useFailure(options.queryKey),
     isLoadingMore,
-    /** With no orders beside it, the first page has failed. */
-    error: query.error,
     fetchOrders: reload,
     fetchMore: loadNextPage,
   }

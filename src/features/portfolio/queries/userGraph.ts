@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { useUserKey } from '@/core/session/currentUser'
 import { GraphType, type ChartPoint } from '@/ui/ZelLineChart/types'
 import { apiFetchUserGraph, type GraphPeriod, type UserGraphRow } from '../api/graph'
@@ -12,15 +13,16 @@ export function useCacheGetUserGraph(userId: string, type: GraphType, period: Gr
   const { userKey, isMe } = useUserKey()
   const freshFor = isMe(userId) ? FRESH_FOR.own : FRESH_FOR.others
   const filter = type === GraphType.adjustProfit ? 'adjusted_profit' : ''
-  const { data, isPending, error, refetch } = useQuery({
-    // The rows are those that this viewer may see.
-    queryKey: ['userGraph', userId, type, period, userKey?.id],
+  // The rows are those that this viewer may see.
+  const queryKey = ['userGraph', userId, type, period, userKey?.id]
+  const { data, refetch } = useQuery({
+    queryKey,
     queryFn: () => dataOr(apiFetchUserGraph(userId, period, filter), []),
     enabled: userId !== '',
     staleTime: freshFor,
     gcTime: freshFor,
   })
-  return { data, isLoading: isPending, error, refetch }
+  return { data, isLoading: !data, failure: useFailure(queryKey), refetch }
 }
 
 const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {

@@ -1,0 +1,178 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useCurrency } from '@/core/display/currencies'
+import { decimalOf } from '@/core/display/decimals'
+import { displayBalance, displayPrice } from '@/core/display/money'
+import { displayAmount, displayLeverage, displayPercent } from '@/core/display/numbers'
+import type { ProfileAsset } from '@/core/session/profile'
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
+import { AssetColumns, FigureText } from './AssetColumns'
+import { useEarningsFlash } from './useEarningsFlash'
+
+type Props = {
+  /** Tells the asset from others that look alike. */
+  id: string
+  asset: ProfileAsset
+  /** The viewer may know what is held, but not how much of it. */
+  isClosed: boolean
+  isDetailed: boolean
+  /** Among the assets of all keys. */
+  hasKeyName: boolean
+  handlePressAssetItem: (asset: ProfileAsset) => void
+}
+
+/** A holding or a position of a portfolio. */
+export const Asset = memo(function Asset(props: Props) {
+  const { id, asset, isClosed, handlePressAssetItem } = props
+  const flash = useEarningsFlash(id, asset.pnl, asset.is_base || isClosed)
+  if (isClosed) {
+    return (
+      <View style={styles.row}>
+        <AssetColumns>
+          <Symbol asset={asset} />
+          <Text>-</Text>
+          <Text>-</Text>
+        </AssetColumns>
+      </View>
+    )
+  }
+  return (
+    <Animated.View style={flash}>
+      <Pressable
+        focusInside
+        activeOpacity={0.6}
+        onPress={() => handlePressAssetItem(asset)}
+        style={styles.row}
+      >
+        <AssetColumns>
+          <View style={styles.names}>
+            <Symbol asset={asset} />
+            <Results {...props} />
+          </View>
+          <Middle {...props} />
+          <Last {...props} />
+        </AssetColumns>
+      </Pressable>
+    </Animated.View>
+  )
+})
+
+function Symbol({ asset: { logo, symbol, wallet } }: Pick<Props, 'asset'>) {
+  const { colors } = useAppTheme()
+  return (
+    <View style={styles.line}>
+      <TokenLogo logo={logo} width={14} height={14} />
+      <Text numberOfLines={1} font="bodyMedium2_Bold" style={styles.shrinks}>
+        {symbol}
+      </Text>
+      {wallet ? (
+        <View style={[styles.badge, styles.shrinks, { backgroundColor: colors.Gray07 }]}>
+          <Text numberOfLines={1} font="badge2" color="Gray02">
+            {wallet}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+function Results({ asset, isDetailed, hasKeyName }: Props) {
+  const theme = useAppTheme()
+  const { is_base, is_position, profit, key_name } = asset
+  const showsKeyName = isDetailed && hasKeyName && Boolean(key_name)
+  if (is_base && !showsKeyName) return null
+  return (
+    <View style={styles.line}>
+      {is_position && !is_base && <LeverageTag asset={asset} />}
+      {!is_base && (
+        <Text
+          numberOfLines={1}
+          font="caption1"
+          style={[styles.figure, { color: getPriceUpDownColorMode(theme, profit) }]}
+        >
+          {displayPercent(profit)}%
+        </Text>
+      )}
+      {showsKeyName && (
+        <Text numberOfLines={1} font="caption2" color="Gray03" style={styles.shrinks}>
+          {key_name}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+function LeverageTag({ asset: { cross_margin, leverage, amount } }: Pick<Props, 'asset'>) {
+  const { colors } = useAppTheme()
+  const isLong = amount > 0
+  return (
+    <View style={[styles.badge, { backgroundColor: isLong ? colors.Primary : colors.Red }]}>
+      <Text font="badge" color="Background">
+        {cross_margin ? 'C' : displayLeverage(leverage)}x {isLong ? 'L' : 'S'}
+      </Text>
+    </View>
+  )
+}
+
+function Middle({ asset, isDetailed }: Props) {
+  const { currency } = useCurrency()
+  const { is_base, is_edit, initial_value, current_price, avg_buy_price } = asset
+  if (!isDetailed) {
+    return <FigureText>{displayBalance(currency, Math.abs(initial_value))}</FigureText>
+  }
+  const currentPrice = displayPrice(currency, current_price)
+  if (is_base) return <FigureText>{currentPrice}</FigureText>
+  return (
+    <>
+      <FigureText color={is_edit ? 'Blue_Shade' : 'Gray01'}>
+        {is_edit && '*'}
+        {displayPrice(currency, avg_buy_price)}
+      </FigureText>
+      <FigureText font="caption1" color="Gray03">
+        {currentPrice}
+      </FigureText>
+    </>
+  )
+}
+
+/** A short position has a negative amount: it is written in brackets. */
+function amountText({ amount, current_price }: ProfileAsset) {
+  const size = displayAmount(Math.abs(amount), current_price)
+  return amount < 0 ? `(${size})` : size
+}
+
+function Last({ asset, isDetailed }: Props) {
+  const theme = useAppTheme()
+  const { currency } = useCurrency()
+  const { amount, current_price, pnl } = asset
+  const value = decimalOf(amount).times(decimalOf(current_price)).abs().toNumber()
+  return (
+    <>
+      <FigureText>{isDetailed ? amountText(asset) : displayBalance(currency, value)}</FigureText>
+      {!asset.is_base && (
+        <FigureText font="caption1" style={{ color: getPriceUpDownColorMode(theme, pnl) }}>
+          {displayBalance(currency, pnl)}
+        </FigureText>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 52, justifyContent: 'center', paddingVertical: spacing.spacing_07 },
+  names: { gap: spacing.spacing_03 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  shrinks: { flexShrink: 1 },
+  badge: {
+    paddingVertical: 1,
+    paddingHorizontal: spacing.spacing_05,
+    borderRadius: rounded.radius_03,
+  },
+  figure: { fontVariant: ['tabular-nums'] },
+})

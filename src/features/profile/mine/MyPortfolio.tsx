@@ -1,0 +1,41 @@
+import { useIsFocused, useScrollToTop } from '@react-navigation/native'
+import { useRef } from 'react'
+import { sendEvent } from '@/core/telemetry/events'
+import { useMe } from '@/core/session/useMe'
+import { useMyProfile } from '@/core/session/useMyProfile'
+import {
+  PortfolioList,
+  type PortfolioListHandle,
+} from '@/features/portfolio/shared/list/PortfolioList'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { MyProfileHead } from './MyProfileHead'
+import { useScrollToNewKey } from './useScrollToNewKey'
+
+/** The own profile with all that the user's keys hold. Prices move while it is in view. */
+export function MyPortfolio({ keyId }: { keyId?: string }) {
+  const isFocused = useIsFocused()
+  const { me, isManager, refetch: refetchMe } = useMe(isFocused, true)
+  const { myProfile, isFetching, refetch: refetchProfile } = useMyProfile(isFocused, true)
+  const list = useRef<PortfolioListHandle>(null)
+  useScrollToTop(list)
+  useScrollToNewKey(list, keyId, myProfile?.key_summary)
+
+  const refresh = () => {
+    void refetchMe()
+    void refetchProfile()
+  }
+  return (
+    <PortfolioList
+      ref={list}
+      profile={me && myProfile}
+      isMe
+      isManager={isManager()}
+      keys={me?.keys}
+      header={<MyProfileHead onRefresh={refresh} />}
+      refreshControl={<RefreshControl refreshing={isFetching && !myProfile} onRefresh={refresh} />}
+      handlePressAssetItem={() => {
+        sendEvent('profile__table_click_asset')
+      }}
+    />
+  )
+}
