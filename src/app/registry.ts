@@ -24,8 +24,19 @@ export const registry: readonly RegistryEntry[] = [
     title: 'SearchUser.SearchUser.title',
     load: async () => (await import('@/features/leaderboard/search/SearchUser')).SearchUser,
   },
-  { route: SCREEN.ApiCreateContainer, ofAccount: true, title: 'ApiList.ApiEditor.title' },
-  { route: SCREEN.ApiCheckKey, ofAccount: true, title: 'ApiList.ApiCheck.title' },
+  {
+    route: SCREEN.ApiCreateContainer,
+    ofAccount: true,
+    title: 'ApiList.ApiEditor.title',
+    load: async () =>
+      (await import('@/features/apikeys/create/ApiCreateContainer')).ApiCreateContainer,
+  },
+  {
+    route: SCREEN.ApiCheckKey,
+    ofAccount: true,
+    title: 'ApiList.ApiCheck.title',
+    load: async () => (await import('@/features/apikeys/check/ApiCheckKey')).ApiCheckKey,
+  },
   { route: SCREEN.CopyLeader },
   { route: SCREEN.Copybot, ofAccount: true },
   { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
@@ -51,7 +62,11 @@ export const registry: readonly RegistryEntry[] = [
     title: 'Auth.FindPassword.forgot.title',
     load: async () => (await import('@/features/auth/password/FindPassword')).FindPassword,
   },
-  { route: SCREEN.ApiList, ofAccount: true, title: 'ApiList.ApiList.title' },
+  {
+    route: SCREEN.ApiList,
+    title: 'ApiList.ApiList.title',
+    load: async () => (await import('@/features/apikeys/list/ApiList')).ApiList,
+  },
   {
     route: SCREEN.Profile,
     title: 'Profile.Profile.title',
@@ -236,7 +251,24 @@ export const registry: readonly RegistryEntry[] = [
       (await import('@/features/apikeys/connection/ExchangeConnection')).ExchangeConnection,
     startsEmpty: true,
   },
-  { route: SCREEN.ApiCreateSelect, title: 'ApiCreate.ApiCreateSelect.header', startsEmpty: true },
-  { route: SCREEN.ExchangeAlliance, title: 'ApiAlliance.header', startsEmpty: true },
-  { route: SCREEN.ApiSelection, title: 'ApiList.ApiList.connect.header', startsEmpty: true },
+  {
+    route: SCREEN.ApiCreateSelect,
+    ofAccount: true,
+    title: 'ApiCreate.ApiCreateSelect.header',
+    load: async () => (await import('@/features/apikeys/select/ApiCreateSelect')).ApiCreateSelect,
+    startsEmpty: true,
+  },
+  {
+    route: SCREEN.ExchangeAlliance,
+    title: 'ApiAlliance.header',
+    load: async () =>
+      (await import('@/features/apikeys/alliance/ExchangeAlliance')).ExchangeAlliance,
+    startsEmpty: true,
+  },
+  {
+    route: SCREEN.ApiSelection,
+    title: 'ApiList.ApiList.connect.header',
+    load: async () => (await import('@/features/apikeys/picker/ApiSelection')).ApiSelection,
+    startsEmpty: true,
+  },
 ]

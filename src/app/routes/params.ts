@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
+import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
 import type { ScreenName, TabName } from './names'
 
 /** Any screen may be opened with a title of its own. */
@@ -31,7 +32,8 @@ type OwnParams = {
   /** A link gives it as text. */
   AddReferral: { isSkip?: boolean | string }
   ApiCreateContainer: { exchange?: string; code?: string; isReset?: boolean; isFailed?: boolean }
-  ApiCheckKey: { keyInfo?: Record<string, string> }
+  /** Holds a secret: no link may open it, and no address tells it. */
+  ApiCheckKey: { keyInfo?: ApiKeyInput }
   ApiList: { id?: string }
   ApiCreateSelect: { exchange?: string }
   ProfileMine: { keyId?: string; screen?: string }

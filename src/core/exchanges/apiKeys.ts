@@ -44,7 +44,8 @@ export type UserApiKeyRecord = {
   is_leader: boolean
 }
 
-type ApiKeyEntry = {
+/** A key as it is typed in. */
+export type ApiKeyInput = {
   exchange: string
   name?: string
   accessKey?: string
@@ -84,7 +85,7 @@ export type KeyDeleteInfo = {
   affected_league?: string[]
 }
 
-const bodyOf = ({ exchange, name, accessKey, privateKey, passPhrase }: ApiKeyEntry) => ({
+const bodyOf = ({ exchange, name, accessKey, privateKey, passPhrase }: ApiKeyInput) => ({
   exchange,
   name,
   access_key: accessKey,
@@ -95,10 +96,10 @@ const bodyOf = ({ exchange, name, accessKey, privateKey, passPhrase }: ApiKeyEnt
 export const apiFetchApiKey = (userId: string) =>
   apiGet<UserApiKeyRecord[]>(`/user/keys/${pathValue(userId)}`)
 
-export const apiPostCheckApiKey = (entry: ApiKeyEntry) =>
+export const apiPostCheckApiKey = (entry: ApiKeyInput) =>
   apiPost<ApiKeyCheckResult>('/key/check', bodyOf(entry))
 
-export const apiPostRegisterApiKey = (entry: ApiKeyEntry) =>
+export const apiPostRegisterApiKey = (entry: ApiKeyInput) =>
   apiPost<{ key: { id: string } }>('/key', bodyOf(entry))
 
 /** Registers a key with the code that an exchange returned to the app. */

@@ -27,7 +27,7 @@ export function ExchangeSelectorItem({ exchange, selectedExchange, handleSelect 
       style={[
         styles.cell,
         isSelected
-          ? { backgroundColor: colors.Primary_Tint01, borderColor: colors.Primary }
+          ? { backgroundColor: colors.Primary_Tint02, borderColor: colors.Primary }
           : { backgroundColor: colors.Background, borderColor: colors.Gray06 },
       ]}
     >

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'
+import { openWeb } from '@/core/links/openWeb'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
+import { Loading } from '@/ui/Loading/Loading'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
+import { TextLink } from '@/ui/TextLink/TextLink'
+import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { ApiCreateContext } from './ApiCreateContext'
+import { ApiCreateManual } from './ApiCreateManual'
+
+type Route = ScreenProps<'ApiCreateContainer'>['route']
+
+/** Registers the key of one exchange account. */
+export function ApiCreateContainer({ route }: ScreenProps<'ApiCreateContainer'>) {
+  const name = route.params?.exchange
+  const exchange = useExchange(name)
+  useLogEnterPage('Create API')
+  usePrivateScreen()
+
+  if (!name) return null
+  // A return from an exchange may start the app, before it knows the exchanges.
+  if (!exchange) return <Loading isLoading style={styles.loading} />
+  // What was typed for one exchange must never go to another.
+  return <Registration key={name} exchange={exchange} route={route} />
+}
+
+function Registration({ exchange, route }: { exchange: ExchangeRecord; route: Route }) {
+  const scrollViewRef = useRef<ScrollView>(null)
+  const [isQuickLogin, setIsQuickLogin] = useState(true)
+  const [authCode, setAuthCode] = useState<string>()
+  const [seenParams, setSeenParams] = useState<Route['params']>()
+  if (route.params !== seenParams) {
+    setSeenParams(route.params)
+    if (route.params?.code) setAuthCode(route.params.code)
+  }
+
+  const context = {
+    route,
+    exchange,
+    authCode,
+    resetAuthCode: () => setAuthCode(undefined),
+    isQuickLogin,
+    setIsQuickLogin,
+    isExistExchangeIp: Boolean(exchange.ip),
+    scrollViewRef,
+  }
+  return (
+    <ApiCreateContext value={context}>
+      <ZelKeyboardAvoidingView>
+        <ScrollView
+          ref={scrollViewRef}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="interactive"
+          automaticallyAdjustContentInsets={false}
+          contentContainerStyle={styles.content}
+        >
+          <Head exchange={exchange} />
+          <ApiCreateManual />
+        </ScrollView>
+      </ZelKeyboardAvoidingView>
+    </ApiCreateContext>
+  )
+}
+
+function Head({ exchange: { name, guide } }: { exchange: ExchangeRecord }) {
+  const { typography } = useAppTheme()
+  const openGuide = () => {
+    if (guide?.guide_link) void openWeb(guide.guide_link)
+  }
+  return (
+    <View style={styles.head}>
+      <ExchangeTag exchange={name} iconStyle={styles.icon} textStyle={typography.bodyTitle} />
+      <TextLink
+        text={getMessage('ApiCreate.container.guide')}
+        color="Gray02"
+        onPress={openGuide}
+        style={styles.guide}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: { marginTop: spacing.spacing_50 },
+  content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_10,
+  },
+  icon: { width: 30, height: 30 },
+  guide: { flexShrink: 1 },
+})

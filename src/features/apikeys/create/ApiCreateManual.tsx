@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { SCREEN } from '@/app/routes'
+import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
+import type { ExchangeRecord } from '@/core/exchanges/exchanges'
+import { sendEvent } from '@/core/telemetry/events'
+import { ApiCreateInput, type TypedKey } from './ApiCreateInput'
+import { ApiCreateIpAddress } from './ApiCreateIpAddress'
+import { ApiCreateRegister } from './ApiCreateRegister'
+import { useApiCreate, type ApiCreateContextValue } from './ApiCreateContext'
+
+const emptyKeys = { accessKey: '', privateKey: '', passPhrase: '' }
+
+/** The form for a key that the user has made at the exchange. */
+export function ApiCreateManual() {
+  const context = useApiCreate()
+  return context && <KeyForm {...context} />
+}
+
+function KeyForm({ route: { params }, exchange, isExistExchangeIp }: ApiCreateContextValue) {
+  const [typed, setTyped] = useState<TypedKey>({ name: '', ...emptyKeys })
+  const [isCheckedIp, setIsCheckedIp] = useState(false)
+  const [isFailedCheck, setIsFailedCheck] = useState(false)
+
+  // The check of the keys comes back with new parameters, which may say the same as the last ones.
+  const [seenParams, setSeenParams] = useState<typeof params>()
+  if (params !== seenParams) {
+    setSeenParams(params)
+    if (params?.isReset) setTyped({ ...typed, ...emptyKeys })
+    else if (params?.isFailed) setIsFailedCheck(true)
+  }
+
+  const keyInfo = { exchange: exchange.name, ...typed }
+  const { isActiveRegisterButton, handleRegister } = useApiCreateManual(
+    exchange,
+    keyInfo,
+    isCheckedIp,
+    isFailedCheck,
+  )
+  return (
+    <>
+      <ApiCreateInput
+        exchange={exchange}
+        typed={typed}
+        isFailedCheck={isFailedCheck}
+        onChange={change => {
+          if (!('name' in change)) setIsFailedCheck(false)
+          setTyped(known => ({ ...known, ...change }))
+        }}
+      />
+      {isExistExchangeIp && (
+        <ApiCreateIpAddress
+          exchange={exchange}
+          isCheckedIp={isCheckedIp}
+          setIsCheckedIp={setIsCheckedIp}
+        />
+      )}
+      <ApiCreateRegister
+        exchange={exchange}
+        handleRegister={handleRegister}
+        isActiveRegisterButton={isActiveRegisterButton}
+      />
+    </>
+  )
+}
+
+function useApiCreateManual(
+  { name, ip, pass_phrase }: ExchangeRecord,
+  keyInfo: ApiKeyInput,
+  isCheckedIp: boolean,
+  isFailedCheck: boolean,
+) {
+  const navigation = useNavigation()
+  const { accessKey, privateKey, passPhrase } = keyInfo
+  const isWhole = Boolean(accessKey && privateKey && (passPhrase || !pass_phrase))
+  const isActiveRegisterButton = isWhole && (isCheckedIp || !ip) && !isFailedCheck
+
+  const handleRegister = () => {
+    if (!isActiveRegisterButton) return
+    sendEvent('api_create__confirm', { exchange: name })
+    navigation.navigate(SCREEN.ApiCheckKey, { keyInfo })
+  }
+  return { isActiveRegisterButton, handleRegister }
+}

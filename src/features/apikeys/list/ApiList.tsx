@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
+import { failureText } from '@/core/http/results'
+import { useSignedInId } from '@/core/session/currentUser'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { Text } from '@/ui/Text/Text'
+import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { reloadKeys, useMyKeys } from '../queries/myKeys'
+import { ApiListNoConnected } from '../shared/ApiListNoConnected'
+import { ApiListItem } from './ApiListItem'
+
+const TEN_SECONDS = 10_000
+
+/** The exchanges that the user has connected. Who has none chooses the first one here. */
+export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
+  const isSignedIn = useSignedInId() !== ''
+  const { keys, failure } = useMyKeys()
+  const isEmpty = !isSignedIn || keys?.length === 0
+  useScreenTitle(
+    navigation,
+    getMessage(isEmpty ? 'ApiList.ApiList.connect.header' : 'ApiList.ApiList.title'),
+  )
+  useLogEnterPage('API list')
+
+  if (isEmpty) return <ApiListNoConnected />
+  if (keys) return <KeyList keys={keys} />
+  return (
+    <View style={styles.waiting}>
+      {failure ? (
+        <ApiErrorView error={failureText(failure)} onRefresh={reloadKeys} />
+      ) : (
+        <Loading isLoading />
+      )}
+    </View>
+  )
+}
+
+function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
+  const navigation = useNavigation()
+
+  // Counts anew with each change of the list, until the service has read every key.
+  useEffect(() => {
+    if (!keys.some(key => key.is_first_time)) return
+    const timer = setInterval(() => void reloadKeys(), TEN_SECONDS)
+    return () => clearInterval(timer)
+  }, [keys])
+
+  const add = () => {
+    sendEvent('api_list__add_api_bottom')
+    navigation.navigate(SCREEN.ApiSelection)
+  }
+  return (
+    <View style={styles.screen}>
+      <FlatList
+        data={keys}
+        keyExtractor={key => key.key_id}
+        renderItem={({ item }) => <ApiListItem item={item} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reloadKeys()} />}
+        ListFooterComponent={
+          <Text font="bodySmall" color="Gray03" style={styles.footer}>
+            {getMessage('ApiList.ApiList.footer.desc')}
+          </Text>
+        }
+        contentContainerStyle={styles.list}
+      />
+      <ZelBottomGradientBackground containerStyle={styles.bottom}>
+        <ZelButton
+          type="border"
+          text={getMessage('ApiList.ApiList.addApi')}
+          leftIcon={<Icon name="plus" size={12} />}
+          onPress={add}
+        />
+      </ZelBottomGradientBackground>
+    </View>
+  )
+}
+
+// The button with the room around it.
+const BOTTOM = 130
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center' },
+  screen: { flex: 1 },
+  list: {
+    ...phoneWide,
+    gap: 8,
+    padding: spacing.spacing_20,
+    paddingBottom: BOTTOM,
+  },
+  footer: { textAlign: 'center', paddingVertical: spacing.spacing_10 },
+  bottom: { ...phoneWide, position: 'absolute', bottom: 0 },
+})
