@@ -8,6 +8,8 @@ import { tabBar } from './tabBar'
 
 const open = registry.filter(({ route }) => !laterSteps.has(route))
 const atOnce = 10
+/** Tells the analytics nothing of itself. */
+const silent: string = SCREEN.ApiSelection
 
 const openScreen = (app: App, page: Page, route: string) =>
   app.follow(
@@ -40,7 +42,9 @@ for (let from = 0; from < open.length; from += atOnce) {
       const before = await lastDrawn(page)
       await openScreen(app, page, route)
       await expectInTab(page, route)
-      if (load) {
+      if (route === silent) {
+        await expect(page.getByRole('radiogroup')).toBeVisible()
+      } else if (load) {
         await expect.poll(() => lastDrawn(page), { message: `${route} draws` }).not.toBe(before)
       } else {
         const heading = page.getByRole('heading', { level: 1 })

@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test'
+import { expect, leftBehind, test, type App } from '../fixtures'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+const openList = (app: App, page: Page) =>
+  app.follow(page, 'qor://open?link=navigate_screen&route=ApiList')
+
+/** From the list, or the first choice in its place, to the form of an exchange. */
+async function openForm(page: Page, exchange = 'Bybit') {
+  await page.getByRole('radio', { name: new RegExp(`^${exchange}`) }).click()
+  await button(page, 'Connect').click()
+  await page.getByRole('radio', { name: /^Yes/ }).click()
+  await button(page, 'Next').click()
+}
+
+async function typeKey(page: Page, accessKey: string, secret = 'my-secret') {
+  await field(page, 'API Key').fill(accessKey)
+  await field(page, 'API Secret').fill(secret)
+  const allowed = page.getByRole('checkbox')
+  if ((await allowed.count()) > 0 && !(await allowed.isChecked())) await allowed.click()
+  await button(page, 'Register').click()
+}
+
+test('a typed key is checked and connected, and its secret stays nowhere', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await openForm(page)
+  await expect(field(page, 'API Secret')).toHaveAttribute('type', 'password')
+  await typeKey(page, 'noip-1')
+
+  await expect(heading(page, 'Successfully connected API key!')).toBeVisible()
+  expect(await app.requests('/v3/key')).toHaveLength(1)
+  const left = await leftBehind(page)
+  expect(left).not.toContain('my-secret')
+  expect(page.url()).not.toContain('my-secret')
+
+  // The way back leads to the list, not to the filled form.
+  await page.goBack()
+  await expect(heading(page, 'Exchanges')).toBeVisible()
+  await expect(page.getByText('Bybit').last()).toBeVisible()
+  await expect(field(page, 'API Secret')).toHaveCount(0)
+})
