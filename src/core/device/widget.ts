@@ -26,4 +26,8 @@ const noWidget: QorWidgetModule = {
   setLoginAccounts: nothing,
 }
 
-export const widget = requireOptionalNativeModule<QorWidgetModule>('QorWidget') ?? noWidget
+const native = requireOptionalNativeModule<QorWidgetModule>('QorWidget')
+
+/** Whether there is a widget that the user could place. */
+export const hasWidget = native !== null
+export const widget = native ?? noWidget

@@ -7,6 +7,8 @@ const told =
   (...values: unknown[]) =>
     trace.add('widget', call, ...values)
 
+export const hasWidget = true
+
 /** A browser has no home screen: what the widget would be told can be read in the trace. */
 export const widget: QorWidgetModule = {
   requestPinWidget: async () => standIn.get('pinsWidget'),

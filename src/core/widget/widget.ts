@@ -1,4 +1,4 @@
-import { widget, type QorWidgetModule } from '@/core/device/widget'
+import { hasWidget, widget, type QorWidgetModule } from '@/core/device/widget'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 
 /** Asks the launcher to place a widget; true once it has. */
@@ -12,6 +12,8 @@ export async function addWidgetToHomeScreen() {
     return false
   }
 }
+
+export { hasWidget }
 
 export const getCountWidgetsAndroid = () => widget.getCountWidgets()
 

@@ -45,5 +45,7 @@ export const Spoken = defineMessages({
     ko: '{count, plural, =0 {알림} other {알림, 읽지 않음 #개}}',
   },
   'Spoken.changePicture': { en: 'Change picture', ko: '프로필 사진 변경' },
+  'Spoken.ascending': { en: 'Ascending', ko: '오름차순' },
+  'Spoken.descending': { en: 'Descending', ko: '내림차순' },
   'Spoken.callingCode': { en: 'Calling code {code}', ko: '국가 번호 {code}' },
 })

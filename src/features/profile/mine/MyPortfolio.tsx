@@ -8,7 +8,9 @@ import {
   type PortfolioListHandle,
 } from '@/features/portfolio/shared/list/PortfolioList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { AddWidgetModal } from './AddWidgetModal'
 import { MyProfileHead } from './MyProfileHead'
+import { useRegisterExchangeAppTour } from './useRegisterExchangeAppTour'
 import { useScrollToNewKey } from './useScrollToNewKey'
 
 /** The own profile with all that the user's keys hold. Prices move while it is in view. */
@@ -18,6 +20,7 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
   const { myProfile, isFetching, refetch: refetchProfile } = useMyProfile(isFocused, true)
   const list = useRef<PortfolioListHandle>(null)
   useScrollToTop(list)
+  useRegisterExchangeAppTour(me, true)
   useScrollToNewKey(list, keyId, myProfile?.key_summary)
 
   const refresh = () => {
@@ -25,17 +28,22 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
     void refetchProfile()
   }
   return (
-    <PortfolioList
-      ref={list}
-      profile={me && myProfile}
-      isMe
-      isManager={isManager()}
-      keys={me?.keys}
-      header={<MyProfileHead onRefresh={refresh} />}
-      refreshControl={<RefreshControl refreshing={isFetching && !myProfile} onRefresh={refresh} />}
-      handlePressAssetItem={() => {
-        sendEvent('profile__table_click_asset')
-      }}
-    />
+    <>
+      <PortfolioList
+        ref={list}
+        profile={me && myProfile}
+        isMe
+        isManager={isManager()}
+        keys={me?.keys}
+        header={<MyProfileHead onRefresh={refresh} />}
+        refreshControl={
+          <RefreshControl refreshing={isFetching && !myProfile} onRefresh={refresh} />
+        }
+        handlePressAssetItem={() => {
+          sendEvent('profile__table_click_asset')
+        }}
+      />
+      <AddWidgetModal balanceExists={isFocused && Boolean(myProfile?.key_summary?.length)} />
+    </>
   )
 }

@@ -18,7 +18,7 @@ import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAuto
 import { TooltipIDs } from '@/ui/ZelToolTipAutoWrapper/toolTips'
 import { keyEarningsOf } from '../keyEarnings'
 import { FigureText } from './AssetColumns'
-import { isNewestKey } from './keyNotes'
+import { isNewestKey } from './keyState'
 
 type Props = {
   summary: ProfileKeySummary

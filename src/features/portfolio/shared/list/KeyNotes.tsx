@@ -12,7 +12,7 @@ import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
-import { keyNotesOf } from './keyNotes'
+import { keyNotesOf } from './keyState'
 
 type Props = { isConnecting: boolean; record?: ApiKeyRecord }
 

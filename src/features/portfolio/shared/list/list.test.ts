@@ -1,6 +1,6 @@
 import { IPStatus, type ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
-import { isNewestKey, keyNotesOf } from './keyNotes'
+import { isNewestKey, keyNotesOf } from './keyState'
 import { rowsOfAssets, rowsOfKeys, startsCollapsed } from './portfolioRows'
 
 const asset = (symbol: string, more: Partial<ProfileAsset> = {}) =>

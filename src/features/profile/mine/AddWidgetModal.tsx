@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { showToast } from '@/core/feedback/showToast'
+import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { sendEvent, sendEventProcess } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { addWidgetToHomeScreen, getCountWidgetsAndroid, hasWidget } from '@/core/widget/widget'
+import { getMessage } from '@/i18n/getMessage'
+import { DialogCard } from '@/ui/platform/DialogCard'
+import { DialogScroll } from '@/ui/platform/DialogScroll'
+import { ModalWindow } from '@/ui/platform/ModalWindow'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { WidgetPicture } from './WidgetPicture'
+
+const isDue = () =>
+  hasWidget && !kvGetBoolean(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0
+
+/** Suggests the home-screen widget, once on a device, to somebody who has something to see on it. */
+export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
+  const [isVisible, setIsVisible] = useState(false)
+  const { isRunning, run } = useOneAtATime()
+
+  useEffect(() => {
+    if (!balanceExists || !isDue()) return
+    sendEventProcess('profile_mine__add_widget_open')
+    kvSetBoolean(StorageKeys.ShowAddWidget, true)
+    // eslint-disable-next-line react-hooks/set-state-in-effect -- what has been suggested is stored at once
+    setIsVisible(true)
+  }, [balanceExists])
+
+  const close = () => {
+    sendEvent('profile_mine__add_widget_close_pressed')
+    setIsVisible(false)
+  }
+  const add = async () => {
+    if (!(await addWidgetToHomeScreen())) {
+      const text = getMessage('Profile.ProfileMine.AddWidget.failed')
+      showToast({ type: 'default', iconType: 'error', text })
+    }
+    setIsVisible(false)
+  }
+  const title = getMessage('Profile.ProfileMine.AddWidget.title')
+  return (
+    <ModalWindow content={isVisible || undefined} label={title} style={styles.window}>
+      {() => (
+        <DialogCard style={styles.card}>
+          <DialogScroll contentStyle={styles.content}>
+            <WidgetPicture />
+            <Text font="bodyTitle" style={styles.text}>
+              {title}
+            </Text>
+            <Text font="bodySmall" color="Gray02" style={styles.text}>
+              {getMessage('Profile.ProfileMine.AddWidget.dsc')}
+            </Text>
+          </DialogScroll>
+          <View style={styles.buttons}>
+            <ZelButton
+              type="fill"
+              widthSize="full"
+              text={getMessage('Profile.ProfileMine.AddWidget.cancel')}
+              onPress={close}
+            />
+            <ZelButton
+              type="primary"
+              widthSize="full"
+              text={getMessage('Profile.ProfileMine.AddWidget.confirm')}
+              isLoading={isRunning}
+              onPress={() => {
+                sendEvent('profile_mine__add_widget_add_btn_pressed')
+                void run(add)
+              }}
+            />
+          </View>
+        </DialogCard>
+      )}
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { alignItems: 'center', justifyContent: 'center', padding: spacing.spacing_10 },
+  card: { width: 320, maxWidth: '100%' },
+  content: { alignItems: 'center', gap: spacing.spacing_10, padding: spacing.spacing_20 },
+  text: { textAlign: 'center' },
+  buttons: {
+    flexDirection: 'row',
+    gap: spacing.spacing_10,
+    paddingBottom: spacing.spacing_20,
+    paddingHorizontal: spacing.spacing_20,
+  },
+})
