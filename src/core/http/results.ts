@@ -58,6 +58,13 @@ export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
   }
 }
 
+/** The same for a record that is never empty: an answer without it has failed. */
+export async function recordOrThrow<T>(call: Promise<ApiResult<T>>) {
+  const record = await dataOr(call, undefined)
+  if (record === undefined) throw new ApiFailure()
+  return record
+}
+
 /** For loads in the background: a refusal is not shown, and counts as `empty` until the next load. */
 export async function quietDataOr<T, Empty>(call: Promise<ApiResult<T>>, empty: Empty) {
   const [data, , httpStatus] = await call

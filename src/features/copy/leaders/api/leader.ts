@@ -1,4 +1,30 @@
-import { apiGet } from '@/core/http/api'
+import { apiGet, apiPost } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
+
+/** How the service rates the risk of a leader. */
+export enum Level {
+  low = 0,
+  mid = 1,
+  high = 2,
+}
+
+/** Whether a key may lead, or what speaks against it. */
+export enum LeadState {
+  canLead = 1,
+  alreadyALeader = 2,
+  isABot = 3,
+  exchangeNotSupported = 4,
+  timeNotYet = 5,
+  balanceNotEnough = 6,
+  blockedForSomeTime = 7,
+  unifiedAccount = 8,
+}
+
+/** Of a leader who has stopped. */
+export const LEADER_IS_GONE = 6008
+
+/** In seconds, or as a date text. */
+type Time = string | number
 
 /** One of the user's keys that lead. Its id is the leader's identity everywhere. */
 export type LeaderKey = {
@@ -23,4 +49,137 @@ export type LeaderMe = {
   blocked_until?: string
 }
 
+/** Something that lies on the leader's key, priced in US dollars. */
+export type LeaderAsset = { symbol: string; amount: number; current_price: number; logo?: string }
+
+/** A position above 0 is long, any other short. */
+export type LeaderPosition = LeaderAsset & {
+  avg_buy_price: number
+  unrealised_pnl: number
+  /** In percent. */
+  profit: number
+}
+
+/** A leader as everybody sees them. Values are in US dollars, rates in percent. */
+export type LeaderPortfolio = {
+  id: string
+  name: string
+  thumbnail?: string
+  /** The leader's memo to those who copy. */
+  status?: string
+  start_at?: Time
+  /** The first one is the leader's. */
+  exchanges?: string[]
+  min_balance?: number
+  copiers?: number
+  max_copiers?: number
+  aum?: number
+  total_earning?: number
+  expected_pay?: number
+  risk_level?: Level
+  /** The greatest draw-down. */
+  mdd?: number
+  /** Trades a day. */
+  tf?: number
+  win?: number
+  loss?: number
+  /** By the number of days; 1000 stands for all time. */
+  asset_summary?: Partial<Record<'1' | '30' | '1000', { profit?: number; earning?: number }>>
+  latest_balance?: {
+    total_amount_in_base?: number
+    assets?: LeaderAsset[]
+    current_position?: LeaderPosition[]
+  }
+  /** The user who leads. */
+  leader?: { id?: string }
+  /** What the owner calls the key; only the owner gets it. */
+  key_name?: string
+}
+
+/** A key of the user, and whether it may lead. */
+export type LeaderJoinKey = {
+  id: string
+  /** The public part of the key. */
+  access_key: string
+  name?: string
+  exchange: string
+  lead_state: LeadState[]
+  blocked_until?: Time
+  current_balance: number
+}
+
+/** A leader among all of one user, for whoever thinks of copying one. */
+export type CopiableLeaderKey = {
+  id: string
+  copy_lead_name: string
+  thumbnail?: string
+  exchange: string
+  all_time_profit?: number
+  copier?: number
+  max_copier?: number
+}
+
+/** Somebody who copies one of the user's leaders. Values are in US dollars. */
+export type CopierOfLeader = {
+  key_id: string
+  username: string
+  thumbnail?: string
+  pnl?: number
+  profit_rate?: number
+  balance?: number
+  start_at?: Time
+  paid_leader?: number
+  next_payment?: string
+  /** Whether a payment is on its way. */
+  pending_pay?: boolean | number
+  expected_pay?: number
+  /** An earlier loss that has to be made good first. */
+  owed_earning?: number
+}
+
+/** The rules of leading. */
+export type LeaderSpecs = {
+  minimum_days_to_lead: number
+  minimum_balance: number
+  commission_percent: number
+  days_locked_before_lead_again: number
+  exchanges: string[]
+  copier_commission_percent: number
+}
+
+// What is read as `name`, `status` and `min_balance` is sent under other names: the key has a name too.
+type LeaderFace = {
+  copy_lead_name: string
+  leader_status?: string
+  min_copy_balance?: number
+  max_copier?: number
+  thumbnail?: string
+}
+export type LeaderJoinRequest = LeaderFace & { id: string }
+export type LeaderEditRequest = Partial<LeaderFace> & { id: string }
+
 export const apiFetchLeaderMe = () => apiGet<LeaderMe>('/copyleader/me')
+
+export const apiFetchLeaderCopiableKeys = (userId: string) =>
+  apiGet<CopiableLeaderKey[]>(`/copyleader/keys/${pathValue(userId)}`)
+
+export const apiFetchLeaderKeysToLead = () => apiGet<LeaderJoinKey[]>('/copyleader/join')
+
+export const apiCheckNickname = (name: string) =>
+  apiGet<{ exists: boolean }>(`/copyleader/namecheck?${new URLSearchParams({ name })}`)
+
+export const apiCreateLeader = (request: LeaderJoinRequest) => apiPost('/copyleader/join', request)
+
+export const apiEditLeader = (request: LeaderEditRequest) =>
+  apiPost<{ success: boolean }>('/key/edit', request)
+
+export const apiStopLeader = (id: string) =>
+  apiPost<{ success: boolean }>('/copyleader/stop', { id })
+
+export const apiFetchLeaderSpecs = () => apiGet<LeaderSpecs>('/copyleader/specs')
+
+export const apiFetchLeaderPortfolio = (id: string) =>
+  apiGet<LeaderPortfolio>(`/copyleader/portfolio/${pathValue(id)}`)
+
+export const apiFetchCopiers = (id: string, limit: number) =>
+  apiGet<CopierOfLeader[]>(`/copyleader/copiers/${pathValue(id)}?limit=${limit}`)

@@ -6,7 +6,7 @@ import { keptOfUser } from '@/core/session/userQuery'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { apiFetchLeaderMe, type LeaderKey } from '../api/leader'
 
-const leadingOf = (userId: string) =>
+export const leadingOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.mine.getCopyLeaders(userId),
     ...keptOfUser(userId, async () => {

@@ -1,0 +1,42 @@
+import { infiniteQueryOptions, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query'
+import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { pagedLoads } from '@/core/query/pagedLoads'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useUserKey } from '@/core/session/currentUser'
+import type { OrderHistoryItem } from '@/features/portfolio/api/history'
+import { apiFetchLeaderHistory, type HistoryType } from '../api/leaderInfo'
+
+const historyOf = (leaderId: string, limit: number, type?: HistoryType) =>
+  infiniteQueryOptions({
+    // Without a `type` it is the short list of the leader's page, which has pages of another length.
+    queryKey: QueryCacheKeys.leader.getLeaderHistory(leaderId, type),
+    queryFn: ({ pageParam }) => dataOr(apiFetchLeaderHistory(leaderId, limit, pageParam), []),
+    initialPageParam: 0,
+    // Only an empty page is the last one.
+    getNextPageParam: (lastPage: OrderHistoryItem[], pages: OrderHistoryItem[][]) =>
+      lastPage.length > 0 ? pages.flat().length : undefined,
+    select: ({ pages }: InfiniteData<OrderHistoryItem[]>) => pages.flat(),
+    staleTime: 180_000,
+    gcTime: 300_000,
+  })
+
+/** The orders and transfers of a leader, the latest first. Guests aren't told. */
+export function useCacheGetLeaderHistory(leaderId = '', limit: number, type?: HistoryType) {
+  const { isLogin } = useUserKey()
+  const options = historyOf(leaderId, limit, type)
+  const enabled = isLogin && leaderId !== ''
+  const query = useInfiniteQuery({ ...options, enabled })
+  const { reload, loadNextPage, isLoadingMore } = pagedLoads(query, options.queryKey)
+  return {
+    history: query.data,
+    refetch: async () => {
+      if (enabled) await reload()
+    },
+    isLoading: query.isLoading,
+    fetchNextPage: loadNextPage,
+    isLoadingMore,
+    /** Why there is nothing to show. */
+    failure: useFailure(options.queryKey),
+  }
+}

@@ -1,0 +1,104 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { ApiFailure, recordOrThrow, refusalOf, successOnly } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { patch } from '@/core/query/patch'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { askOnce } from '@/core/query/reload'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { sendEvent } from '@/core/telemetry/events'
+import {
+  apiEditLeader,
+  apiFetchLeaderPortfolio,
+  LEADER_IS_GONE,
+  type LeaderEditRequest,
+  type LeaderPortfolio,
+} from '../api/leader'
+import { leadingOf } from './copyLeader'
+
+const isGone = (failure: unknown) => refusalOf(failure)?.status === LEADER_IS_GONE
+
+async function loadPortfolio(leaderId: string) {
+  try {
+    return await recordOrThrow(apiFetchLeaderPortfolio(leaderId))
+  } catch (failure) {
+    // That a leader has stopped is for their page to say.
+    if (failure instanceof ApiFailure && isGone(failure)) failure.isForUser = false
+    throw failure
+  }
+}
+
+export const leaderPortfolioOf = (leaderId: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.leader.getLeaderPortfolio(leaderId),
+    queryFn: () => loadPortfolio(leaderId),
+    staleTime: 5000,
+    gcTime: Infinity,
+  })
+
+/**
+ * A leader as everybody sees them. The screen of a leader passes `enabled` and so keeps the record loaded;
+ * its sections only read it. A load ends in one of three ways: with the record, with `isDeletedLeader` for
+ * one who has stopped, or with a `failure`.
+ */
+export function useCacheGetLeaderPortfolio(leaderId = '', enabled = false) {
+  const options = leaderPortfolioOf(leaderId)
+  const isAsked = enabled && leaderId !== ''
+  const { data: leader, error, refetch } = useQuery({ ...options, enabled: isAsked })
+  const failure = useFailure(options.queryKey)
+  // Whoever has stopped stays so for a screen that has said it.
+  const [deletedId, setDeletedId] = useState<string>()
+  if (isGone(error) && deletedId !== leaderId) setDeletedId(leaderId)
+  const isDeletedLeader = deletedId === leaderId
+  return {
+    leader,
+    refetchPortfolio: refetch,
+    isLoadingPortfolio: isAsked && !leader && !failure && !isDeletedLeader,
+    isDeletedLeader,
+    /** Why there is no record. */
+    failure: isDeletedLeader ? undefined : failure,
+  }
+}
+
+/** What a request changes, by the names under which it is read. */
+const changesOf = ({ id: _, ...sent }: LeaderEditRequest) => {
+  const changes: Partial<LeaderPortfolio> = {
+    name: sent.copy_lead_name,
+    status: sent.leader_status,
+    min_balance: sent.min_copy_balance,
+    max_copiers: sent.max_copier,
+    thumbnail: sent.thumbnail,
+  }
+  return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined))
+}
+
+const editOf = (leaderId: string) => `edit leader ${leaderId}`
+export const useIsLeaderEditUnderWay = (leaderId: string) => useIsUnderWay(editOf(leaderId))
+
+/** Changes what others see of one of the user's leaders. */
+export const editLeader = (request: LeaderEditRequest) =>
+  sendOnce({
+    what: editOf(request.id),
+    async call() {
+      const result = await successOnly(apiEditLeader(request))
+      const { max_copier, min_copy_balance } = request
+      if (max_copier !== undefined) sendEvent('change_max_copier__confirm', { max_copier })
+      else sendEvent('change_min_balance__confirm', { min_copy_balance })
+      return result
+    },
+    async look() {
+      const leader: Record<string, unknown> = { ...(await askOnce(leaderPortfolioOf(request.id))) }
+      // A memo that was cleared may be left out.
+      return Object.entries(changesOf(request)).every(
+        ([field, value]) => (leader[field] ?? '') === value,
+      )
+    },
+    apply(userId) {
+      patch<LeaderPortfolio>(
+        leaderPortfolioOf(request.id).queryKey,
+        leader => leader && { ...leader, ...changesOf(request) },
+      )
+      void queryClient.invalidateQueries({ queryKey: leadingOf(userId).queryKey })
+    },
+  })

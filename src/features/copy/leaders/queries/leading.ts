@@ -1,0 +1,58 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOr, recordOrThrow } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useSignedInId } from '@/core/session/currentUser'
+import { ofUser } from '@/core/session/userQuery'
+import { apiFetchCopiers, apiFetchLeaderKeysToLead, apiFetchLeaderSpecs } from '../api/leader'
+
+const leaderSpecs = queryOptions({
+  queryKey: ['leaderSpecs'],
+  queryFn: () => recordOrThrow(apiFetchLeaderSpecs()),
+})
+
+/** The rules of leading. */
+export const useCacheGetLeaderSpecs = (enabled = true) => ({
+  data: useQuery({ ...leaderSpecs, enabled }).data,
+})
+
+export const keysToLeadOf = (userId: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.leader.getLeaderJoin(userId),
+    ...ofUser(userId, () => dataOr(apiFetchLeaderKeysToLead(), [])),
+    staleTime: 180_000,
+    gcTime: 300_000,
+  })
+
+/** The user's keys, and whether each may lead. */
+export function useQueryGetCopyLeaderJoin() {
+  const options = keysToLeadOf(useSignedInId())
+  const { data, refetch, isLoading } = useQuery(options)
+  return { data, refetch, isLoading, failure: useFailure(options.queryKey) }
+}
+
+const copiersOf = (userId: string, leaderId: string, limit: number) =>
+  queryOptions({
+    // Who copies, and with how much, is for the leader alone.
+    queryKey: ['leaderCopiers', leaderId, userId],
+    ...ofUser(userId, () => dataOr(apiFetchCopiers(leaderId, limit), [])),
+    staleTime: 5000,
+    gcTime: Infinity,
+  })
+
+/** Those who copy one of the user's leaders. */
+export function useCacheGetCopiers(leaderId = '', limit = 50) {
+  const userId = useSignedInId()
+  const options = copiersOf(userId, leaderId, limit)
+  const { data, refetch, isLoading } = useQuery({
+    ...options,
+    enabled: userId !== '' && leaderId !== '',
+  })
+  return {
+    copiers: data,
+    refetchCopiers: refetch,
+    isLoadingCopiers: isLoading,
+    /** Why there is no list. */
+    failure: useFailure(options.queryKey),
+  }
+}
