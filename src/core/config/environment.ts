@@ -6,6 +6,8 @@ export type Environment = {
   helpCentreUrl: string
   messengerHelpCentreUrl: string
   imageUrl: string
+  /** Of a translation service; without one, no translations are offered. */
+  translationUrl: string
   storePageUrl: string
 }
 
@@ -17,5 +19,6 @@ export const environment: Environment = {
   messengerHelpCentreUrl:
     process.env.EXPO_PUBLIC_MESSENGER_HELP_CENTRE_URL ?? 'https://quillorn.helpdesk.example',
   imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? 'https://images.quillorn.example/',
+  translationUrl: process.env.EXPO_PUBLIC_TRANSLATION_URL ?? '',
   storePageUrl: 'https://play.google.com/store/apps/details',
 }

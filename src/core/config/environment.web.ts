@@ -12,5 +12,6 @@ export const environment: Environment = {
   helpCentreUrl: `${service}/help`,
   messengerHelpCentreUrl: `${service}/help/en`,
   imageUrl: `${service}/images/`,
+  translationUrl: `${service}/translate`,
   storePageUrl: `${service}/store/apps/details`,
 }

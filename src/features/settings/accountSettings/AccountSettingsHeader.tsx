@@ -12,7 +12,7 @@ import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AccountMemoModal } from '../shared/AccountMemoModal'
-import { RoundFlag } from '../shared/RoundFlag'
+import { RoundFlag } from '@/features/profile/shared/RoundFlag'
 import { StatusPreview } from './StatusPreview'
 
 /** How others see the user. */

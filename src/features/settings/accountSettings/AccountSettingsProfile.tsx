@@ -5,7 +5,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
-import { RoundFlag } from '../shared/RoundFlag'
+import { RoundFlag } from '@/features/profile/shared/RoundFlag'
 import { SettingsSection } from '../shared/SettingsSection'
 
 const edit = () => {
