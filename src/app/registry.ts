@@ -48,7 +48,12 @@ export const registry: readonly RegistryEntry[] = [
     ofAccount: true,
     title: 'LeaderEditStatus.LeaderEditStatus.title',
   },
-  { route: SCREEN.ProfileEditor, ofAccount: true, title: 'Profile.EditProfile.title' },
+  {
+    route: SCREEN.ProfileEditor,
+    ofAccount: true,
+    title: 'Profile.EditProfile.title',
+    load: async () => (await import('@/features/profile/editing/ProfileEdit')).ProfileEdit,
+  },
   { route: SCREEN.Summary, ofAccount: true, title: 'Profile.KeySummary.title' },
   { route: SCREEN.Post, title: 'Timeline.PostDetail.title' },
   {

@@ -27,6 +27,8 @@ type Props = {
   id?: string
   /** The anchor, drawn in place. The list opens beside it. */
   menu: ReactNode
+  /** The anchor is as wide as its place, else as its content. */
+  fillsWidth?: boolean
   visible: boolean
   /** Actions do something; of options one is chosen. */
   holds?: MenuContent
@@ -45,6 +47,7 @@ type Props = {
 export function ZelMenu({
   id,
   menu,
+  fillsWidth = false,
   visible,
   holds = 'actions',
   children,
@@ -69,7 +72,7 @@ export function ZelMenu({
 
   return (
     <View style={styles.place}>
-      <View ref={anchor} collapsable={false} style={styles.anchor}>
+      <View ref={anchor} collapsable={false} style={fillsWidth ? styles.wide : styles.anchor}>
         {menu}
       </View>
       <FullWindow
@@ -166,6 +169,7 @@ const styles = StyleSheet.create({
   // As a row, it leaves the anchor its natural width wherever it stands.
   place: { flexDirection: 'row', flexShrink: 1 },
   anchor: { flexShrink: 1 },
+  wide: { flex: 1 },
   panel: {
     position: 'absolute',
     overflow: 'hidden',

@@ -8,6 +8,8 @@ import { Text } from '../Text/Text'
 
 type Props = {
   text?: string
+  /** The text only says what to choose. */
+  isPlaceholder?: boolean
   /** Stands before the text. */
   icon?: ReactNode
   /** Whether the choice that the box stands for is open. */
@@ -20,6 +22,7 @@ type Props = {
 /** A box over the full width that shows a choice; the screen opens the way to change it. */
 export const ZelSelectBoxLarge = memo(function ZelSelectBoxLarge({
   text,
+  isPlaceholder = false,
   icon,
   isOptionVisible = false,
   onSelect,
@@ -38,7 +41,9 @@ export const ZelSelectBoxLarge = memo(function ZelSelectBoxLarge({
       style={[styles.box, disabled && styles.disabled, containerStyle]}
     >
       {icon}
-      <Text style={styles.text}>{text}</Text>
+      <Text numberOfLines={1} style={[styles.text, isPlaceholder && styles.placeholder]}>
+        {text}
+      </Text>
       <Icon name={isOptionVisible ? 'caret-up' : 'caret-down'} size={16} />
     </Pressable>
   )
@@ -58,4 +63,5 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     },
     disabled: { backgroundColor: colors.Gray08 },
     text: { ...typography.bodyMedium1, flex: 1 },
+    placeholder: { color: colors.Gray04 },
   })

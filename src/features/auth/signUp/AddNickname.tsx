@@ -1,17 +1,14 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type ScrollView } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import {
-  GLOBAL_NICKNAME_EXP,
-  MAX_NICKNAME_LENGTH,
-  MIN_NICKNAME_LENGTH,
-} from '@/core/config/constants'
+import { MAX_NICKNAME_LENGTH, MIN_NICKNAME_LENGTH } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
 import { dataOrThrow, reasonOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
+import { isNicknameCorrect } from '@/features/profile/shared/profileChecks'
 import { apiGetReferralCodeCheck, apiGetUserNameCheck } from '@/core/session/signIn'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import {
@@ -34,11 +31,6 @@ import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 
 // A little more than allowed can be typed, so that the counter can say so.
 const MOST_TYPED = MAX_NICKNAME_LENGTH + 2
-
-const isNickname = (text: string) =>
-  text.length >= MIN_NICKNAME_LENGTH &&
-  text.length <= MAX_NICKNAME_LENGTH &&
-  GLOBAL_NICKNAME_EXP.test(text)
 
 /**
  * A new account gets its nickname. One of another service is there already and saves it; one with an
@@ -111,7 +103,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
     } catch (failure) {
       return tellOfFailure(failure)
     }
-    if (isNickname(name)) return onCheckName()
+    if (isNicknameCorrect(name)) return onCheckName()
     sendEventError('login_email__confirm_nickname_fail_name_invalid')
     Alert.show({
       pageName: 'profile_edit__wrong_nickname',
@@ -140,7 +132,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
           autoComplete="off"
           autoFocus
           mode={name.length < MIN_NICKNAME_LENGTH ? 'default' : 'check'}
-          isChecked={isNickname(name)}
+          isChecked={isNicknameCorrect(name)}
         />
         <Text style={styles.rule}>{getMessage('Auth.AddNickname.nickname.naming.rule')}</Text>
       </View>
@@ -160,7 +152,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
       <ZelButton
         type="primary"
         text={getMessage(`Auth.AddNickname.${isNetwork ? 'edit' : 'create'}.button.title`)}
-        disabled={!isNickname(name)}
+        disabled={!isNicknameCorrect(name)}
         isLoading={isRunning}
         onPress={onConfirm}
       />

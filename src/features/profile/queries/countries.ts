@@ -23,6 +23,10 @@ export function useUpdateCountries() {
   }, [])
 }
 
+/** The country whose flag a profile shows. */
+export const getRegionByFlagUrl = (countries?: readonly Country[], flagUrl?: string) =>
+  countries?.find(({ url }) => url === flagUrl)
+
 /** The countries with their flags and calling codes, once they have been loaded on this device. */
 export function useCountries() {
   const [allCountries, setAllCountries] = useStoredJson<Country[]>(StorageKeys.AllCountry)

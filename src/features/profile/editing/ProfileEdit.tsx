@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react'
+import type { ScreenProps } from '@/app/routes'
+import { supportMessenger } from '@/core/device/supportMessenger'
+import { useFailure } from '@/core/query/failedLoads'
+import { useSignedInId } from '@/core/session/currentUser'
+import type { MeRecord } from '@/core/session/me'
+import { meOf, reloadMe, useMe } from '@/core/session/useMe'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { AuthForm } from '@/features/auth/shared/AuthForm'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loading } from '@/ui/Loading/Loading'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { isNicknameCorrect, showAlert } from '../shared/profileChecks'
+import { ProfileThumbnailEditor } from '../shared/ProfileThumbnailEditor'
+import { ProfileEditContext } from './ProfileEditContext'
+import { ProfileEditLocalNickname, ProfileEditNickname } from './ProfileEditNickname'
+import { ProfileEditRegion } from './ProfileEditRegion'
+import { ProfileEditStatus } from './ProfileEditStatus'
+import {
+  changesOf,
+  formOf,
+  saveProfile,
+  useIsProfileUnderWay,
+  type ProfileFormChange,
+} from './saveProfile'
+
+/** The signed-in user edits how others see them. */
+export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
+  const { me } = useMe()
+  const failure = useFailure(meOf(useSignedInId()).queryKey)
+  useLogEnterPage('Edit profile')
+  useEffect(() => void reloadMe(), [])
+
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  if (me?.id) return <Form me={me} onSaved={leave} />
+  return failure ? <LoadFailed failure={failure} onTryAgain={reloadMe} /> : <Loading isLoading />
+}
+
+function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {
+  // Only what the user edits: the other fields follow their record.
+  const [edited, setEdited] = useState<ProfileFormChange>({})
+  const [firstThumbnail] = useState(me.thumbnail)
+  const isSaving = useIsProfileUnderWay()
+  const edit = (change: ProfileFormChange) => setEdited(before => ({ ...before, ...change }))
+  const form = { ...formOf(me), ...edited }
+  const changes = changesOf(edited, me)
+  const hasChanged = Object.keys(changes).length > 0 || me.thumbnail !== firstThumbnail
+
+  const confirm = async () => {
+    if (!hasChanged) return
+    const { nickname, localNickname } = changes
+    const isWrong =
+      (nickname !== undefined && !isNicknameCorrect(nickname)) ||
+      (localNickname !== undefined && !isNicknameCorrect(localNickname, true))
+    if (isWrong) return showAlert('Profile.EditProfile.fail.nickname.wrong')
+    if (!(await saveProfile(changes, me))) return
+    supportMessenger.updateUser({
+      name: form.nickname,
+      customAttributes: { name_ko: form.localNickname },
+    })
+    onSaved()
+  }
+
+  return (
+    <AuthForm>
+      <ProfileThumbnailEditor me={me} />
+      <ProfileEditContext
+        value={{
+          ...form,
+          setNickname: nickname => edit({ nickname }),
+          setLocalNickname: localNickname => edit({ localNickname }),
+          setSelectedFlag: selectedFlag => edit({ selectedFlag }),
+          setStatus: status => edit({ status }),
+        }}
+      >
+        <ProfileEditNickname />
+        {currentLanguageCode() !== 'en' && <ProfileEditLocalNickname />}
+        <ProfileEditRegion />
+        <ProfileEditStatus />
+      </ProfileEditContext>
+      <ZelButton
+        type="primary"
+        text={getMessage('Profile.EditProfile.confirm')}
+        disabled={!hasChanged}
+        isLoading={isSaving}
+        onPress={() => void confirm()}
+      />
+    </AuthForm>
+  )
+}
