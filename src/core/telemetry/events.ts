@@ -1,13 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { analytics } from '@/core/device/analytics'
-import { maskSecrets } from '@/core/device/maskSecrets'
+import { maskProperties } from '@/core/device/maskSecrets'
 import { monitoring } from '@/core/device/monitoring'
 
 type EventProperties = Record<string, unknown>
-
-const maskProperties = (properties?: EventProperties) =>
-  maskSecrets(properties) as EventProperties | undefined
 
 /** Every event leaves here, without the secrets that its properties may hold. */
 export const sendLog = (name: string, properties?: EventProperties) =>

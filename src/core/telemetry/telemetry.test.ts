@@ -1,8 +1,18 @@
+import { analytics } from '@/core/device/analytics'
+import { crashReports } from '@/core/device/crashReports'
+import { monitoring } from '@/core/device/monitoring'
 import { trace } from '@/core/device/trace'
 import { httpClient } from '@/core/http/client'
 import { fakeService } from '@/testing/fakeService'
+import { sendEvent, sendEventError } from './events'
 import { configureDataDog } from './monitoring'
-import { setUserMeProperty, updateUserIntercom } from './user'
+import {
+  setAttributesCrashlytics,
+  setUserMeProperty,
+  setUserSingleProperty,
+  updateDataDogAttribute,
+  updateUserIntercom,
+} from './user'
 
 const sent = (call: string) =>
   trace
@@ -33,4 +43,18 @@ test('what a record leaves out counts as none', () => {
   expect(sent('identify')).toMatchObject([
     { name: 'Ann', login_type: 'email', followers: 0, key_count: 0, isOverThreeDays: false },
   ])
+})
+
+// The trace masks by itself, so the calls are watched before it.
+const told = { token: 'secret-1', link: 'qor://x?code=secret-2' }
+test.each([
+  ['an event', jest.spyOn(analytics, 'track'), () => sendEvent('x', told)],
+  ['an error', jest.spyOn(monitoring, 'logError'), () => sendEventError('x', told)],
+  ['a user', jest.spyOn(analytics, 'identify'), () => setUserSingleProperty('x', told)],
+  ['monitoring', jest.spyOn(monitoring, 'setAttributes'), () => updateDataDogAttribute(told)],
+  ['a crash', jest.spyOn(crashReports, 'setAttributes'), () => setAttributesCrashlytics(told)],
+])('what is told of %s holds no secret', (_what, outside, tell) => {
+  tell()
+  expect(outside).toHaveBeenCalled()
+  expect(JSON.stringify(outside.mock.calls)).not.toMatch(/secret-/)
 })

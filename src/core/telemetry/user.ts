@@ -1,5 +1,6 @@
 import { analytics } from '@/core/device/analytics'
 import { crashReports } from '@/core/device/crashReports'
+import { maskProperties } from '@/core/device/maskSecrets'
 import { monitoring, type MonitoringUser } from '@/core/device/monitoring'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import type { updates } from '@/core/device/updates'
@@ -14,8 +15,10 @@ type RunningUpdate = ReturnType<typeof updates.running>
 export const setLogUserProperty = (id: string) => analytics.setUserId(id)
 export const setLogUserLogout = () => analytics.clear()
 
-export const setUserSingleProperty = (name: string, value: unknown) =>
-  analytics.identify({ [name]: value })
+const identify = (properties: Record<string, unknown>) =>
+  analytics.identify(maskProperties(properties))
+
+export const setUserSingleProperty = (name: string, value: unknown) => identify({ [name]: value })
 
 export async function setNotificationPermissionProperty() {
   setUserSingleProperty('notification_permission', await checkNotificationPermission())
@@ -23,7 +26,7 @@ export async function setNotificationPermissionProperty() {
 
 export function setUserMeProperty(me?: MeRecord) {
   if (!me) return
-  analytics.identify({
+  identify({
     name: me.name,
     phone_confirmed: me.phone_confirmed,
     email_confirmed: me.email_confirmed,
@@ -49,13 +52,13 @@ export const initDataDogUser = (id: string) => monitoring.setUser({ id })
 export const updateDataDogUser = ({ id, name, email }: MonitoringUser) =>
   monitoring.setUser({ id, name, email })
 export const updateDataDogAttribute = (attributes: Record<string, unknown>) =>
-  monitoring.setAttributes(attributes)
+  monitoring.setAttributes(maskProperties(attributes))
 export const clearDataDogUser = () => monitoring.setUser({})
 
 export const updateUserCrashlytics = (id: string) => crashReports.setUserId(id)
 export const removeUserCrashlytics = () => crashReports.setUserId('')
 export const setAttributesCrashlytics = (attributes: Record<string, string>) =>
-  crashReports.setAttributes(attributes)
+  crashReports.setAttributes(maskProperties(attributes))
 
 export function initIntercom(userId: string) {
   supportMessenger.logout()
