@@ -23,6 +23,14 @@ export const DAppSharedSecret = atom<Uint8Array | undefined>(undefined)
 export const DAppSession = atom<unknown>(undefined)
 export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
 
+/** The link is the account's for which it was made. */
+export function forgetWalletLink() {
+  cellStore.set(DAppKeyPair, undefined)
+  cellStore.set(DAppSharedSecret, undefined)
+  cellStore.set(DAppSession, undefined)
+  cellStore.set(PhantomWalletPublicKey, undefined)
+}
+
 /** The functions that close the sheets on display. */
 export const openSheets = atom<(() => void)[]>([])
 
