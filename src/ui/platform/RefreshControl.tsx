@@ -1,4 +1,5 @@
 import { RefreshControl as NativeRefreshControl, type RefreshControlProps } from 'react-native'
+import { watchPull } from '@/core/query/pulls'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { retryPictures } from './pictureFailures'
 
@@ -12,6 +13,7 @@ export function RefreshControl(props: RefreshControlProps) {
       {...props}
       onRefresh={() => {
         retryPictures()
+        watchPull()
         props.onRefresh?.()
       }}
     />

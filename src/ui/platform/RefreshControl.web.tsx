@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View, type RefreshControlProps } from 'react-native'
+import { watchPull } from '@/core/query/pulls'
 import { rounded, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { Loading } from '../Loading/Loading'
@@ -28,6 +29,7 @@ export function RefreshControl({
   })
   const refresh = useEffectEvent(() => {
     retryPictures()
+    watchPull()
     onRefresh?.()
   })
 

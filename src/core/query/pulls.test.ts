@@ -1,0 +1,43 @@
+import { QueryObserver } from '@tanstack/react-query'
+import { currentToast } from '@/core/feedback/showToast'
+import { apiGet } from '@/core/http/api'
+import { quietDataOrThrow } from '@/core/http/results'
+import { cellStore } from '@/core/state/cells'
+import { fakeService, httpStatus, type Answer } from '@/testing/fakeService'
+import { watchPull } from './pulls'
+import { queryClient } from './queryClient'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(async () => {
+  queryClient.clear()
+  await jest.runOnlyPendingTimersAsync()
+  jest.useRealTimers()
+})
+
+const silence = () => Promise.reject(new Error('no network'))
+const slowly = () => new Promise((_, fail) => setTimeout(() => fail(new Error('late')), 10_000))
+
+test.each<[string, Answer[], number, string | undefined]>([
+  ['a failed server', [() => httpStatus(500)], 3000, 'An unexpected server error has occurred.'],
+  ['silence', [silence], 3000, 'You’re offline.'],
+  ['one long silence', [slowly], 11_000, 'You’re offline.'],
+  ['one slip', [silence, () => 'newer'], 3000, undefined],
+])('after a pull that meets with %s', async (_what, answers, time, words) => {
+  fakeService({ 'GET /x': () => 'old' })
+  const queryFn = () => quietDataOrThrow(apiGet('/x'))
+  const screen = new QueryObserver(queryClient, { queryKey: ['x'], queryFn })
+  const leave = screen.subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(10)
+  cellStore.set(currentToast, undefined)
+
+  let tries = 0
+  fakeService({ 'GET /x': call => answers[Math.min(tries++, answers.length - 1)]!(call) })
+  watchPull()
+  void screen.refetch()
+  await jest.advanceTimersByTimeAsync(time)
+  const toast = cellStore.get(currentToast)?.options.text
+  if (words) expect(toast).toContain(words)
+  else expect(toast).toBeUndefined()
+  expect(screen.getCurrentResult().data).toBe(words ? 'old' : 'newer')
+  leave()
+})
