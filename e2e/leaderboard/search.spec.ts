@@ -70,7 +70,7 @@ test('what was opened is found again, until the user deletes it', async ({ app }
 
   await field.fill('harbourl')
   await result(page, 'HarbourLeader').last().press('Enter')
-  await expect(page.getByTestId('pending-ProfileOther')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'HarbourLeader' })).toBeVisible()
   await back()
   await result(page, /HarbourLeader.*Leader$/).click()
   await expect(page.getByTestId('pending-CopyLeader')).toBeVisible()

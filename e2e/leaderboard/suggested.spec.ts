@@ -46,7 +46,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
 
   expect(await loads(app)).toHaveLength(1)
   await trader.click()
-  await expect(page.getByTestId('pending-ProfileOther')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'ManyMarkets' })).toBeVisible()
   await page.getByRole('link', { name: 'Suggested Traders, back' }).click()
   await expect(trader).toBeInViewport()
   await expect.poll(() => loads(app)).toHaveLength(2)

@@ -77,7 +77,10 @@ export const registry: readonly RegistryEntry[] = [
     title: 'Profile.Profile.title',
     load: async () => (await import('@/features/profile/mine/ProfileMine')).ProfileMine,
   },
-  { route: SCREEN.ProfileOther },
+  {
+    route: SCREEN.ProfileOther,
+    load: async () => (await import('@/features/profile/other/ProfileOther')).ProfileOther,
+  },
   { route: SCREEN.Settings, title: 'Settings.Settings.title' },
   { route: SCREEN.SettingsGuide, title: 'Settings.SettingsGuide.title' },
   { route: SCREEN.HistoryList, ofAccount: true, title: 'HistoryList.History.order.total.title' },

@@ -7,12 +7,20 @@ class NotCurrentError extends ApiFailure {
   override name = 'NotCurrentError'
 }
 
+/** What the server shows a viewer, who may be a guest (''): another would see more of it, or less. */
+export const ofViewer = <T>(viewerId: string, load: () => Promise<T>) => ({
+  async queryFn() {
+    if (viewerId !== signedInId()) throw new NotCurrentError()
+    return load()
+  },
+})
+
 /** What the server holds of one user. It is only asked for while that user is the current one. */
 export const ofUser = <T>(userId: string, load: () => Promise<T>) => ({
   enabled: userId !== '',
   async queryFn() {
-    if (!userId || userId !== signedInId()) throw new NotCurrentError()
-    return load()
+    if (!userId) throw new NotCurrentError()
+    return ofViewer(userId, load).queryFn()
   },
 })
 

@@ -7,6 +7,7 @@ import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '../api/follows'
+import { reloadProfileOther } from './profileOther'
 
 const followingOf = (userId: string) =>
   queryOptions({
@@ -30,14 +31,20 @@ export const mutateFollowUser = ({ id, receive_notification = true }: FollowChan
   sendOnce({
     what: followOf(id),
     call: () => successOnly(apiSubscribeUser({ followee_id: id, receive_notification })),
-    apply: userId => patch(followingOf(userId).queryKey, addId(id)),
+    apply(userId) {
+      patch(followingOf(userId).queryKey, addId(id))
+      void reloadProfileOther(id, userId)
+    },
   })
 
 export const mutateUnFollowUser = (id: string) =>
   sendOnce({
     what: followOf(id),
     call: () => successOnly(apiUnsubscribeUser({ followee_id: id })),
-    apply: userId => patch(followingOf(userId).queryKey, removeId(id)),
+    apply(userId) {
+      patch(followingOf(userId).queryKey, removeId(id))
+      void reloadProfileOther(id, userId)
+    },
   })
 
 /** Whom the signed-in user follows. Every follow button reads this list, and changes it. */
@@ -46,9 +53,12 @@ export function useFollowingUser() {
   return { simpleFollowingUsers: data, refetch }
 }
 
-/** One trader, for their follow button: the others aren't drawn again. */
-export const useIsFollowing = (id: string) =>
+/**
+ * One trader, for their follow button: the others aren't drawn again. Until the list is there, `known`
+ * stands in, from a record that tells it too.
+ */
+export const useIsFollowing = (id: string, known = false) =>
   useCached<string[], boolean>(
     followingOf(useSignedInId()).queryKey,
-    ids => ids?.includes(id) ?? false,
+    ids => ids?.includes(id) ?? known,
   )

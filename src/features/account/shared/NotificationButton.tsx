@@ -1,0 +1,31 @@
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { ZelBadge } from '@/ui/ZelBadge/ZelBadge'
+
+const SIZE = 20
+
+/** The bell in a screen's header. Each screen logs its press by an event of its own. */
+export function NotificationButton({ count, event }: { count: number; event: string }) {
+  const open = () => {
+    sendEvent(event)
+    navigate(signedInId() ? SCREEN.NotificationList : SCREEN.Login)
+  }
+  return (
+    <HeaderButton
+      side="right"
+      aria-label={getMessage('Spoken.notifications', { count })}
+      onPress={open}
+    >
+      <ZelBadge
+        SVG={<Icon name="bell" size={SIZE} />}
+        size={{ width: SIZE, height: SIZE, extraSpaceVer: 3, extraSpaceHor: 3 }}
+        count={count}
+      />
+    </HeaderButton>
+  )
+}

@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { useSignedInId } from '@/core/session/currentUser'
+import type { UserProfile } from '@/core/session/profile'
+import { useMe } from '@/core/session/useMe'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { visibilityOf } from '@/features/portfolio/shared/visibility'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useCacheGetProfileOther } from '../queries/profileOther'
+import { BannerForNoApiUser } from '../shared/BannerForNoApiUser'
+import { LOGIN_CTA_HEIGHT, LoginCTA } from '../shared/LoginCTA'
+import { OtherProfileHead } from './OtherProfileHead'
+import { ProfilePlaceholder } from './ProfilePlaceholder'
+
+/** Somebody's profile and portfolio, as far as they let the viewer see it. */
+export function ProfileOther({ route: { params } }: ScreenProps<'ProfileOther'>) {
+  const viewerId = useSignedInId()
+  const { isMe, isManager } = useMe()
+  const id = params?.id || viewerId
+  const viewer = { isMe: isMe(id), isManager: isManager() }
+  const isHidden = ({ privacy_level, is_following = false }: UserProfile) =>
+    visibilityOf({ ...viewer, privacyLevel: privacy_level, isFollowing: is_following }) ===
+    'nothing'
+  const { profile, failure, refetchProfile } = useCacheGetProfileOther(
+    id,
+    known => !isHidden(known),
+  )
+  useLogEnterPage('Profile(other)')
+
+  return (
+    <View style={styles.screen}>
+      <BannerForNoApiUser />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refetchProfile} />}
+        contentContainerStyle={!viewerId && { paddingBottom: LOGIN_CTA_HEIGHT }}
+      >
+        {profile ? (
+          <OtherProfileHead {...viewer} id={id} profile={profile} isBlur={isHidden(profile)} />
+        ) : failure ? (
+          <LoadFailed failure={failure} onTryAgain={refetchProfile} />
+        ) : (
+          <ProfilePlaceholder />
+        )}
+      </ScrollView>
+      {!viewerId && <LoginCTA />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

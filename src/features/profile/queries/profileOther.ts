@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native'
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import {
+  ApiFailure,
+  dataOr,
+  quietDataOrThrow,
+  successOnly,
+  tellOfFailure,
+} from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { patch } from '@/core/query/patch'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
+import { useSignedInId } from '@/core/session/currentUser'
+import { apiFetchUserProfile, type UserProfile } from '@/core/session/profile'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { ofViewer } from '@/core/session/userQuery'
+import { apiEditNotification } from '@/features/account/api/notifications'
+
+const TEN_SECONDS = 10_000
+
+const profileOtherKey = (id: string, viewerId: string) =>
+  QueryCacheKeys.profileOther.getProfileOther(id, viewerId || undefined)
+
+function profileOtherOf(id: string, viewerId: string) {
+  const queryKey = profileOtherKey(id, viewerId)
+  return queryOptions({
+    queryKey,
+    ...ofViewer(viewerId, async () => {
+      const known = queryClient.getQueryData<UserProfile>(queryKey)
+      const call = apiFetchUserProfile(id)
+      // A profile that is there reloads by itself: only whoever waits for one hears of a refusal.
+      const profile = await (known ? quietDataOrThrow(call) : dataOr(call, undefined))
+      // An empty answer says nothing new.
+      if (!profile && !known) throw new ApiFailure()
+      return profile ?? known!
+    }),
+    enabled: id !== '',
+    staleTime: TEN_SECONDS,
+  })
+}
+
+/** A user's public face, as the signed-in user or a guest may see it. */
+export function useCacheGetProfileOther(id: string, mayFollow: (profile: UserProfile) => boolean) {
+  const isFocused = useIsFocused()
+  const query = profileOtherOf(id, useSignedInId())
+  const { data: profile } = useQuery({
+    ...query,
+    // There is nothing to follow in what the viewer doesn't see.
+    refetchInterval: ({ state: { data } }) =>
+      isFocused && data !== undefined && mayFollow(data) && TEN_SECONDS,
+  })
+  return {
+    profile,
+    /** Why there is no profile yet. */
+    failure: useFailure(query.queryKey),
+    refetchProfile: () => askOnce(query).then(() => {}, tellOfFailure),
+  }
+}
+
+/** Shows what has changed between a viewer and a user, wherever the profile is open. */
+export const reloadProfileOther = (id: string, viewerId: string) =>
+  queryClient.invalidateQueries({ queryKey: profileOtherKey(id, viewerId) })
+
+const newsOf = (id: string) => `news of ${id}`
+export const useIsNewsUnderWay = (id: string) => useIsUnderWay(newsOf(id))
+
+/** Begins or ends the news of a followed user's trades. */
+export const switchNews = (id: string, receive_notification: boolean) =>
+  sendOnce({
+    what: newsOf(id),
+    call: () => successOnly(apiEditNotification({ user_id: id, receive_notification })),
+    apply: userId =>
+      patch<UserProfile>(
+        profileOtherKey(id, userId),
+        profile => profile && { ...profile, is_receive_notification: receive_notification },
+      ),
+  })

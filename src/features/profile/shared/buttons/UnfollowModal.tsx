@@ -1,0 +1,61 @@
+import { showToast } from '@/core/feedback/showToast'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { switchNews, useIsNewsUnderWay } from '../../queries/profileOther'
+import { SheetRow } from '../SheetRow'
+
+type Props = {
+  sheet: Sheet
+  id: string
+  is_receive_notification?: boolean
+  /** Private traders give no news of their trades. */
+  cantReceiveAlarm: boolean
+  onUnsubscribe: () => void
+}
+
+/** What can be changed about a trader who is followed. */
+export function UnfollowModal({ sheet, onUnsubscribe, ...news }: Props) {
+  const unfollow = () => {
+    onUnsubscribe()
+    sheet.close()
+  }
+  return (
+    <ZelBottomSheetModal sheet={sheet} name="UnFollow">
+      <NewsRow {...news} close={sheet.close} />
+      <SheetRow text={getMessage('Profile.UnfollowModal.unfollow.text')} onPress={unfollow} />
+    </ZelBottomSheetModal>
+  )
+}
+
+const tell = (key: 'enable' | 'disable' | 'privacy') =>
+  showToast({
+    type: 'default',
+    iconType: 'success',
+    text: getMessage(`Profile.ProfileHeaderContainer.notification.${key}.content`),
+  })
+
+type NewsRowProps = Omit<Props, 'sheet' | 'onUnsubscribe'> & { close: () => void }
+
+function NewsRow({ id, is_receive_notification = false, cantReceiveAlarm, close }: NewsRowProps) {
+  const isOn = is_receive_notification && !cantReceiveAlarm
+
+  const press = async () => {
+    if (cantReceiveAlarm) return tell('privacy')
+    sendEvent('UnFollow_Modal__notification_toggle', { state: !isOn })
+    const isDone = await switchNews(id, !isOn)
+    close()
+    if (isDone) tell(isOn ? 'disable' : 'enable')
+  }
+  return (
+    <SheetRow
+      text={getMessage(
+        isOn ? 'Profile.UnfollowModal.turn.off.text' : 'Profile.UnfollowModal.turn.on.text',
+      )}
+      isGrey={cantReceiveAlarm}
+      isLoading={useIsNewsUnderWay(id)}
+      onPress={() => void press()}
+    />
+  )
+}

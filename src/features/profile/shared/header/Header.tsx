@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { ProfileType, type UserProfile } from '@/core/session/profile'
+import { spacing } from '@/core/theme/theme'
+import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
+import { ConnectedExchanges } from './ConnectedExchanges'
+import { FollowCounts } from './FollowCounts'
+import { Scores } from './Scores'
+import { ShareButton } from './ShareButton'
+
+type Shown =
+  | 'thumbnail'
+  | 'flags'
+  | 'followers'
+  | 'following'
+  | 'status'
+  | 'active_exchanges'
+  | 'type'
+  | 'daily_score'
+  | 'monthly_score'
+  | 'all_time_score'
+
+type Props = Pick<UserProfile, Shown> & {
+  id: string
+  name?: string
+  isMe: boolean
+  /** The own profile has a portfolio to share. */
+  isExistExchange?: boolean
+}
+
+/** Who somebody is, at the top of their profile. */
+export function Header({
+  id,
+  thumbnail,
+  flags = [],
+  followers,
+  following,
+  active_exchanges,
+  type,
+  daily_score,
+  monthly_score,
+  all_time_score,
+  isMe,
+}: Props) {
+  return (
+    <View style={styles.header}>
+      <View style={styles.line}>
+        <ZelThumbnail
+          id={id}
+          uri={thumbnail}
+          style={styles.picture}
+          isZoomable
+          isVisibleFlag
+          flag={flags[0]}
+        />
+        {type === ProfileType.Normal && (
+          <Scores day={daily_score} month={monthly_score} allTime={all_time_score} />
+        )}
+      </View>
+      <View style={styles.line}>
+        <FollowCounts following={following} followers={followers} isMe={isMe} />
+        <ShareButton id={id} isMe={isMe} />
+      </View>
+      <ConnectedExchanges exchanges={active_exchanges} isMe={isMe} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { gap: spacing.spacing_10, paddingHorizontal: spacing.spacing_20 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_15 },
+  picture: { width: 80, height: 80 },
+})

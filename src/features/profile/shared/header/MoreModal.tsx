@@ -1,0 +1,88 @@
+import { Alert } from '@/core/feedback/Alert'
+import { signedInId } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { useBlockUser } from '@/features/community/queries/blockUser'
+import { ReportModal } from '@/features/community/shared/ReportModal'
+import { getMessage } from '@/i18n/getMessage'
+import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { reloadProfileOther } from '../../queries/profileOther'
+import { SheetRow } from '../SheetRow'
+
+type Props = { sheet: Sheet; id: string; name: string }
+
+/** Reports or blocks somebody. */
+export function MoreModal({ sheet, id, name }: Props) {
+  const report = useBottomSheetModal()
+  const openReport = () => {
+    sendEvent('MoreModal__report_pressed')
+    sheet.close()
+    sendEvent('profile_other__report', { id })
+    report.open()
+  }
+  return (
+    <>
+      <ZelBottomSheetModal sheet={sheet} name="MoreModal">
+        <SheetRow
+          text={getMessage('Profile.ProfileHeaderContainer.menu.report')}
+          onPress={openReport}
+        />
+        <BlockRow id={id} name={name} close={sheet.close} />
+      </ZelBottomSheetModal>
+      <ReportModal sheet={report} />
+    </>
+  )
+}
+
+function BlockRow({ id, name, close }: { id: string; name: string; close: () => void }) {
+  const { colors } = useAppTheme()
+  const { isBlockUser, mutateBlockUser, mutateUnblockUser } = useBlockUser()
+
+  const change = async (send: typeof mutateBlockUser) => {
+    const viewerId = signedInId()
+    close()
+    if (await send(id)) void reloadProfileOther(id, viewerId)
+  }
+  const askToBlock = () => {
+    sendEvent('MoreModal__block_pressed')
+    Alert.show({
+      pageName: 'profile_block',
+      type: 'optional',
+      title: getMessage('Profile.ProfileHeaderContainer.alert.block.title'),
+      message: getMessage('Profile.ProfileHeaderContainer.alert.block.desc', { name }),
+      optionalButton: {
+        confirmText: getMessage('Profile.ProfileHeaderContainer.alert.block.confirm'),
+        confirmTextStyle: { color: colors.Red_Shade },
+        onPress() {
+          sendEvent('profile__block', { id })
+          void change(mutateBlockUser)
+        },
+      },
+    })
+  }
+  const askToUnblock = () => {
+    sendEvent('MoreModal__unBlock_pressed')
+    Alert.show({
+      pageName: 'profile_unblock',
+      type: 'optional',
+      title: getMessage('Profile.ProfileHeaderContainer.alert.unblock.title'),
+      message: getMessage('Profile.ProfileHeaderContainer.alert.unblock.desc', { name }),
+      optionalButton: {
+        confirmText: getMessage('Profile.ProfileHeaderContainer.alert.unblock.confirm'),
+        onPress() {
+          sendEvent('profile__unblock', { id })
+          void change(mutateUnblockUser)
+        },
+      },
+    })
+  }
+  return isBlockUser(id) ? (
+    <SheetRow
+      text={getMessage('Profile.ProfileHeaderContainer.menu.unblock')}
+      onPress={askToUnblock}
+    />
+  ) : (
+    <SheetRow text={getMessage('Profile.ProfileHeaderContainer.menu.block')} onPress={askToBlock} />
+  )
+}

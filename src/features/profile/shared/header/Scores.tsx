@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+import { displayPercent } from '@/core/display/numbers'
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Text } from '@/ui/Text/Text'
+
+type Props = { day?: number; month?: number; allTime?: number }
+
+/** What somebody has gained, in percent. */
+export const Scores = ({ day, month, allTime }: Props) => (
+  <View style={styles.scores}>
+    <Score title={getMessage('Profile.ProfileHeaderContainer.score.24hour.title')} score={day} />
+    <Score title={getMessage('Profile.ProfileHeaderContainer.score.30days.title')} score={month} />
+    <Score
+      title={getMessage('Profile.ProfileHeaderContainer.score.allTime.title')}
+      score={allTime}
+    />
+  </View>
+)
+
+function Score({ title, score }: { title: string; score?: number }) {
+  const theme = useAppTheme()
+  return (
+    <View accessible style={styles.score}>
+      <Text font="caption1" color="Gray02" numberOfLines={1}>
+        {title}
+      </Text>
+      <Text
+        font="bodyTitle"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={{ color: getPriceUpDownColorMode(theme, score) }}
+      >
+        {displayPercent(score)}%
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  scores: { flex: 1, flexDirection: 'row', gap: spacing.spacing_10 },
+  score: { flex: 1, alignItems: 'center', gap: spacing.spacing_05 },
+})
