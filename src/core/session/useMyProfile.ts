@@ -8,7 +8,7 @@ import { signedInId, useSignedInId } from './currentUser'
 import { apiFetchUserProfile, type UserProfile } from './profile'
 import { keptOfUser } from './userQuery'
 
-function myProfileOf(userId: string) {
+export function myProfileOf(userId: string) {
   const queryKey = QueryCacheKeys.mine.getProfile(userId)
   return queryOptions({
     queryKey,

@@ -13,6 +13,8 @@ export type Sheet<Value = void> = {
   open: (value: Value) => void
   /** Does nothing when the sheet isn't open. */
   close: () => void
+  /** For answers that come late: by then the sheet may show something else, which stays. */
+  closeIf: (isMeant: (value: Value) => boolean) => void
   /** Only for the sheet itself. */
   opening: PrimitiveAtom<Opening<Value> | undefined>
 }
@@ -21,6 +23,7 @@ let openings = 0
 
 function createSheet<Value>(): Sheet<Value> {
   const opening = atom<Opening<Value> | undefined>(undefined)
+  const close = () => cellStore.set(opening, current => current && { ...current, isClosing: true })
   return {
     opening,
     open: value =>
@@ -30,7 +33,11 @@ function createSheet<Value>(): Sheet<Value> {
           ? current
           : { id: ++openings, value, isClosing: false },
       ),
-    close: () => cellStore.set(opening, current => current && { ...current, isClosing: true }),
+    close,
+    closeIf(isMeant) {
+      const current = cellStore.get(opening)
+      if (current && isMeant(current.value)) close()
+    },
   }
 }
 

@@ -2,12 +2,15 @@ import { useIsFocused, useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import { sendEvent } from '@/core/telemetry/events'
 import { useMe } from '@/core/session/useMe'
+import type { ProfileAsset } from '@/core/session/profile'
 import { useMyProfile } from '@/core/session/useMyProfile'
+import { AssetModal } from '@/features/portfolio/shared/asset/AssetModal'
 import {
   PortfolioList,
   type PortfolioListHandle,
 } from '@/features/portfolio/shared/list/PortfolioList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { AddWidgetModal } from './AddWidgetModal'
 import { MyProfileHead } from './MyProfileHead'
 import { useRegisterExchangeAppTour } from './useRegisterExchangeAppTour'
@@ -19,6 +22,7 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
   const { me, isManager, refetch: refetchMe } = useMe(isFocused, true)
   const { myProfile, isFetching, refetch: refetchProfile } = useMyProfile(isFocused, true)
   const list = useRef<PortfolioListHandle>(null)
+  const assetSheet = useBottomSheetModal<ProfileAsset>()
   useScrollToTop(list)
   useRegisterExchangeAppTour(me, true)
   useScrollToNewKey(list, keyId, myProfile?.key_summary)
@@ -26,6 +30,10 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
   const refresh = () => {
     void refetchMe()
     void refetchProfile()
+  }
+  const openAsset = (asset: ProfileAsset) => {
+    sendEvent('profile__table_click_asset')
+    assetSheet.open(asset)
   }
   return (
     <>
@@ -39,10 +47,9 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
         refreshControl={
           <RefreshControl refreshing={isFetching && !myProfile} onRefresh={refresh} />
         }
-        handlePressAssetItem={() => {
-          sendEvent('profile__table_click_asset')
-        }}
+        handlePressAssetItem={openAsset}
       />
+      <AssetModal sheet={assetSheet} keys={myProfile?.key_summary} isMe />
       <AddWidgetModal balanceExists={isFocused && Boolean(myProfile?.key_summary?.length)} />
     </>
   )

@@ -4,14 +4,16 @@ import Animated from 'react-native-reanimated'
 import { useCurrency } from '@/core/display/currencies'
 import { decimalOf } from '@/core/display/decimals'
 import { displayBalance, displayPrice } from '@/core/display/money'
-import { displayAmount, displayLeverage, displayPercent } from '@/core/display/numbers'
+import { displayPercent } from '@/core/display/numbers'
 import type { ProfileAsset } from '@/core/session/profile'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
+import { amountText } from '../amountText'
+import { LeverageTag, WalletTag } from '../AssetTags'
 import { AssetColumns, FigureText } from './AssetColumns'
 import { useEarningsFlash } from './useEarningsFlash'
 
@@ -63,33 +65,26 @@ export const Asset = memo(function Asset(props: Props) {
   )
 })
 
-function Symbol({ asset: { logo, symbol, wallet } }: Pick<Props, 'asset'>) {
-  const { colors } = useAppTheme()
+function Symbol({ asset }: Pick<Props, 'asset'>) {
   return (
     <View style={styles.line}>
-      <TokenLogo logo={logo} width={14} height={14} />
+      <TokenLogo logo={asset.logo} width={14} height={14} />
       <Text numberOfLines={1} font="bodyMedium2_Bold" style={styles.shrinks}>
-        {symbol}
+        {asset.symbol}
       </Text>
-      {wallet ? (
-        <View style={[styles.badge, styles.shrinks, { backgroundColor: colors.Gray07 }]}>
-          <Text numberOfLines={1} font="badge2" color="Gray02">
-            {wallet}
-          </Text>
-        </View>
-      ) : null}
+      <WalletTag asset={asset} />
     </View>
   )
 }
 
 function Results({ asset, isDetailed, hasKeyName }: Props) {
   const theme = useAppTheme()
-  const { is_base, is_position, profit, key_name } = asset
+  const { is_base, profit, key_name } = asset
   const showsKeyName = isDetailed && hasKeyName && Boolean(key_name)
   if (is_base && !showsKeyName) return null
   return (
     <View style={styles.line}>
-      {is_position && !is_base && <LeverageTag asset={asset} />}
+      <LeverageTag asset={asset} />
       {!is_base && (
         <Text
           numberOfLines={1}
@@ -104,18 +99,6 @@ function Results({ asset, isDetailed, hasKeyName }: Props) {
           {key_name}
         </Text>
       )}
-    </View>
-  )
-}
-
-function LeverageTag({ asset: { cross_margin, leverage, amount } }: Pick<Props, 'asset'>) {
-  const { colors } = useAppTheme()
-  const isLong = amount > 0
-  return (
-    <View style={[styles.badge, { backgroundColor: isLong ? colors.Primary : colors.Red }]}>
-      <Text font="badge" color="Background">
-        {cross_margin ? 'C' : displayLeverage(leverage)}x {isLong ? 'L' : 'S'}
-      </Text>
     </View>
   )
 }
@@ -141,12 +124,6 @@ function Middle({ asset, isDetailed }: Props) {
   )
 }
 
-/** A short position has a negative amount: it is written in brackets. */
-function amountText({ amount, current_price }: ProfileAsset) {
-  const size = displayAmount(Math.abs(amount), current_price)
-  return amount < 0 ? `(${size})` : size
-}
-
 function Last({ asset, isDetailed }: Props) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
@@ -169,10 +146,5 @@ const styles = StyleSheet.create({
   names: { gap: spacing.spacing_03 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   shrinks: { flexShrink: 1 },
-  badge: {
-    paddingVertical: 1,
-    paddingHorizontal: spacing.spacing_05,
-    borderRadius: rounded.radius_03,
-  },
   figure: { fontVariant: ['tabular-nums'] },
 })

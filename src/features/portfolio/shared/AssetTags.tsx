@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native'
+import { displayLeverage } from '@/core/display/numbers'
+import type { ProfileAsset } from '@/core/session/profile'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Text } from '@/ui/Text/Text'
+
+type Props = { asset: ProfileAsset }
+
+/** With how much a position is traded, and which way: "10x L". Other assets have none. */
+export function LeverageTag({ asset }: Props) {
+  const { colors } = useAppTheme()
+  const { is_position, is_base, cross_margin, leverage, amount } = asset
+  if (!is_position || is_base) return null
+  const isLong = amount > 0
+  return (
+    <View style={[styles.tag, { backgroundColor: isLong ? colors.Primary : colors.Red }]}>
+      <Text font="badge" color="Background">
+        {cross_margin ? 'C' : displayLeverage(leverage)}x {isLong ? 'L' : 'S'}
+      </Text>
+    </View>
+  )
+}
+
+/** In which wallet of its exchange an asset lies. */
+export function WalletTag({ asset: { wallet } }: Props) {
+  const { colors } = useAppTheme()
+  if (!wallet) return null
+  return (
+    <View style={[styles.tag, styles.shrinks, { backgroundColor: colors.Gray07 }]}>
+      <Text numberOfLines={1} font="badge2" color="Gray02">
+        {wallet}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    paddingVertical: 1,
+    paddingHorizontal: spacing.spacing_05,
+    borderRadius: rounded.radius_03,
+  },
+  shrinks: { flexShrink: 1 },
+})

@@ -1,0 +1,169 @@
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { displayBalance, displayPrice } from '@/core/display/money'
+import { displayPercent } from '@/core/display/numbers'
+import { Alert } from '@/core/feedback/Alert'
+import type { ProfileAsset } from '@/core/session/profile'
+import { sendEvent } from '@/core/telemetry/events'
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { Divider } from '@/ui/Divider/Divider'
+import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
+import { Loading } from '@/ui/Loading/Loading'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { amountText } from '../amountText'
+import { AssetHeader } from './AssetHeader'
+import { changeEntryPrice, closePosition, useIsClosing, useIsEntryPriceUnderWay } from './changes'
+import { isSameAsset } from './latestOf'
+
+type Props = {
+  sheet: Sheet<ProfileAsset>
+  asset: ProfileAsset
+  isMe: boolean
+  isSameUser: () => boolean
+  onEditPrice: () => void
+}
+
+export const AssetDetail = ({ isMe, ...props }: Props) => (
+  <>
+    <AssetHeader asset={props.asset} />
+    <Figures asset={props.asset} />
+    {isMe && (props.asset.is_position ? <MarketClose {...props} /> : <EntryPrice {...props} />)}
+  </>
+)
+
+const titleOf = (item: MessageKeyIn<'Profile.KeysList.AssetModal.item'>) =>
+  getMessage(`Profile.KeysList.AssetModal.item.${item}`)
+
+function Figures({ asset }: Pick<Props, 'asset'>) {
+  const { currency } = useCurrency()
+  const { current_price, is_base, is_edit, pnl, profit } = asset
+  const entryPrice = displayPrice(currency, asset.avg_buy_price)
+  const edited = getMessage('Profile.KeysList.AssetModal.editBuyPrice.edited.title')
+  return (
+    <View style={styles.rows}>
+      <LabelValueRow
+        label={titleOf('currentValue.title')}
+        value={displayBalance(currency, Math.abs(asset.current_value))}
+      />
+      <LabelValueRow
+        label={titleOf('pnl.title')}
+        value={is_base ? '-' : <Signed figure={pnl} text={displayBalance(currency, pnl)} />}
+      />
+      <LabelValueRow
+        label={titleOf('roe.title')}
+        value={is_base ? '-' : <Signed figure={profit} text={`${displayPercent(profit)}%`} />}
+      />
+      <Divider />
+      <LabelValueRow label={titleOf('originalAmount.title')} value={amountText(asset)} />
+      <LabelValueRow
+        label={titleOf('currentPrice.title')}
+        value={displayPrice(currency, current_price)}
+      />
+      <LabelValueRow
+        label={titleOf('entryPrice.title') + (is_edit ? ` (${edited})` : '')}
+        value={
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            color={is_edit ? 'Blue_Shade' : 'Gray01'}
+            style={styles.figure}
+          >
+            {is_edit && '*'}
+            {entryPrice}
+          </Text>
+        }
+      />
+      <LabelValueRow
+        label={titleOf('investedAmount.title')}
+        value={displayBalance(currency, Math.abs(asset.initial_value))}
+      />
+    </View>
+  )
+}
+
+function Signed({ figure, text }: { figure: number; text: string }) {
+  const color = getPriceUpDownColorMode(useAppTheme(), figure)
+  return <Text style={[styles.figure, { color }]}>{text}</Text>
+}
+
+function MarketClose({ sheet, asset, isSameUser }: Omit<Props, 'isMe'>) {
+  const isClosing = useIsClosing(asset)
+  if (isClosing) return <Loading isLoading />
+
+  const close = async () => {
+    if (isSameUser() && (await closePosition(asset))) sheet.closeIf(isSameAsset(asset))
+  }
+  const ask = () => {
+    const { symbol, price_in_base: price, profit: profit_rate, pnl } = asset
+    sendEvent('asset__close_position', { symbol, price, profit_rate, pnl })
+    Alert.show({
+      type: 'optional',
+      pageName: 'AssetModal_market_close',
+      title: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.title'),
+      message: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.message', { symbol }),
+      optionalButton: {
+        confirmText: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.close'),
+        onPress: () => void close(),
+      },
+    })
+  }
+  return (
+    <ZelButton
+      type="border"
+      text={getMessage('Profile.KeysList.AssetModal.marketClose.btn.title')}
+      onPress={ask}
+    />
+  )
+}
+
+function EntryPrice({ sheet, asset, isSameUser, onEditPrice }: Omit<Props, 'isMe'>) {
+  const isSaving = useIsEntryPriceUnderWay(asset)
+  if (asset.is_base) return null
+
+  const reset = async () => {
+    if (!isSameUser()) return
+    sendEvent('asset__edit_average_buy_price__reset')
+    if (await changeEntryPrice(asset, '0')) sheet.closeIf(isSameAsset(asset))
+  }
+  const ask = () =>
+    Alert.show({
+      type: 'optional',
+      pageName: 'AssetModal_reset_buy_price',
+      title: getMessage('Profile.KeysList.AssetModal.resetEntryPrice.confirm.title'),
+      message: getMessage('Profile.KeysList.AssetModal.resetEntryPrice.confirm.message'),
+      optionalButton: {
+        confirmText: getMessage('Profile.KeysList.AssetModal.resetEntryPrice.confirm.reset'),
+        onPress: () => void reset(),
+      },
+    })
+  return (
+    <View style={styles.buttons}>
+      <ZelButton
+        type="border"
+        widthSize="full"
+        text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.btn.title')}
+        onPress={onEditPrice}
+      />
+      {asset.is_edit && (
+        <ZelButton
+          type="border"
+          widthSize="full"
+          text={getMessage('Profile.KeysList.AssetModal.resetEntryPrice.btn.title')}
+          isLoading={isSaving}
+          onPress={ask}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: spacing.spacing_10 },
+  figure: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
+})

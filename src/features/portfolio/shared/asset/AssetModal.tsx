@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { convertDollarsToCurrency } from '@/core/display/money'
+import { rememberUser } from '@/core/session/currentUser'
+import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
+import { spacing } from '@/core/theme/theme'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { plainText } from '@/ui/ZelNumberControl/numberText'
+import { AssetDetail } from './AssetDetail'
+import { EntryPriceForm } from './EntryPriceForm'
+import { latestOf } from './latestOf'
+
+type Props = {
+  /** Opened with the asset that was pressed. */
+  sheet: Sheet<ProfileAsset>
+  /** The portfolio that it belongs to: while the sheet is open, its figures move along. */
+  keys?: readonly ProfileKeySummary[]
+  /** The portfolio is the user's own, who may change something about it. */
+  isMe: boolean
+}
+
+/** One holding or position in detail, always with exact figures. */
+export const AssetModal = ({ sheet, keys, isMe }: Props) => (
+  <ZelBottomSheetModal sheet={sheet} name="Asset" isBarVisible contentStyle={styles.content}>
+    {pressed => <AssetPages sheet={sheet} asset={latestOf(pressed, keys)} isMe={isMe} />}
+  </ZelBottomSheetModal>
+)
+
+type PagesProps = { sheet: Sheet<ProfileAsset>; asset: ProfileAsset; isMe: boolean }
+
+function AssetPages({ sheet, asset, isMe }: PagesProps) {
+  const [isSameUser] = useState(rememberUser)
+  const [isEditing, setIsEditing] = useState(false)
+  // The typed price is read at the rate at which the old one was written into the field.
+  const [currency] = useState(useCurrency().currency)
+  const [price, setPrice] = useState(() =>
+    plainText(convertDollarsToCurrency(asset.avg_buy_price, currency.value)),
+  )
+  const shared = { sheet, asset, isSameUser }
+
+  return isEditing ? (
+    <EntryPriceForm
+      {...shared}
+      currency={currency}
+      price={price}
+      onChangePrice={setPrice}
+      onLeave={() => setIsEditing(false)}
+    />
+  ) : (
+    <AssetDetail {...shared} isMe={isMe} onEditPrice={() => setIsEditing(true)} />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: spacing.spacing_15,
+    paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_30,
+  },
+})

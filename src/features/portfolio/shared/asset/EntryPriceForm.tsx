@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { CurrencyRecord } from '@/core/display/currency'
+import { convertToBase } from '@/core/display/money'
+import { refusalOf, tellOfFailure } from '@/core/http/results'
+import type { ProfileAsset } from '@/core/session/profile'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { readNumber } from '@/ui/ZelNumberControl/numberText'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { changeEntryPrice, useIsEntryPriceUnderWay } from './changes'
+import { isSameAsset } from './latestOf'
+
+type Props = {
+  sheet: Sheet<ProfileAsset>
+  asset: ProfileAsset
+  isSameUser: () => boolean
+  /** In which the price is typed. */
+  currency: CurrencyRecord
+  price: string
+  onChangePrice: (price: string) => void
+  onLeave: () => void
+}
+
+export function EntryPriceForm({
+  sheet,
+  asset,
+  isSameUser,
+  currency,
+  price,
+  onChangePrice,
+  onLeave,
+}: Props) {
+  const [isWrong, setIsWrong] = useState(false)
+  const isSaving = useIsEntryPriceUnderWay(asset)
+
+  const change = (text: string) => {
+    setIsWrong(false)
+    onChangePrice(text)
+  }
+  const save = async () => {
+    const { symbol, exchange } = asset
+    sendEvent('asset__edit_average_buy_price', { symbol, buyAvg: price, exchange })
+    // The service takes a price of 0 as the wish to forget it.
+    if (!readNumber(price) || readNumber(price)! < 0) return setIsWrong(true)
+    if (!isSameUser()) return
+    const dollars = convertToBase([currency], price, currency.symbol)
+    const isSaved = await changeEntryPrice(asset, dollars, failure => {
+      if (refusalOf(failure)?.status) onLeave()
+      tellOfFailure(failure)
+    })
+    if (isSaved) sheet.closeIf(isSameAsset(asset))
+  }
+
+  return (
+    <>
+      <ModalTitle title={getMessage('Profile.KeysList.AssetModal.editBuyPrice.btn.title')} />
+      <ZelTextInput
+        autoFocus
+        keyboardType="decimal-pad"
+        placeholder="Price"
+        icon={<Text color="Gray02">{currency.unicode}</Text>}
+        mode={isWrong ? 'error' : 'default'}
+        value={price}
+        onChangeText={change}
+        onSubmitEditing={() => void save()}
+      />
+      <Text font="caption1" color="Gray02">
+        {getMessage('Profile.KeysList.AssetModal.editBuyPrice.info')}
+      </Text>
+      <View style={styles.buttons}>
+        <ZelButton
+          type="border"
+          widthSize="full"
+          text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.cancel.title')}
+          onPress={onLeave}
+        />
+        <ZelButton
+          type="primary"
+          widthSize="full"
+          text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.done.title')}
+          isLoading={isSaving}
+          onPress={() => void save()}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
+})

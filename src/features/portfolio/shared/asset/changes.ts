@@ -1,0 +1,100 @@
+import { apiEditKey } from '@/core/exchanges/apiKeys'
+import { showToast } from '@/core/feedback/showToast'
+import { successOnly } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
+import { signedInId } from '@/core/session/currentUser'
+import type { ProfileAsset } from '@/core/session/profile'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { myProfileOf } from '@/core/session/useMyProfile'
+import { getMessage } from '@/i18n/getMessage'
+import { apiClosePosition } from '../../api/positions'
+
+/** An exchange needs a moment until an account shows what was traded on it. */
+const SETTLING = 1500
+/** The sheet has left by then. */
+const AFTER_SHEET = 500
+
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+
+const sideOf = ({ amount }: ProfileAsset) => (amount < 0 ? 'short' : 'long')
+
+/** What lies on a key of the user's at this moment. */
+async function assetsOn(keyId: string, userId: string) {
+  const profile = await askOnce(myProfileOf(userId))
+  return profile?.key_summary?.find(({ key_id }) => key_id === keyId)?.assets
+}
+
+/** Wherever the user's portfolio is shown, it is asked for anew. */
+function showChanges(userId: string) {
+  const { mine, profileOther } = QueryCacheKeys
+  const keys = [
+    mine.getMe(userId),
+    mine.getProfile(userId),
+    profileOther.getProfileOther(userId, userId),
+  ]
+  for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey })
+}
+
+/** Tells that a change was made, unless another user is there by now. */
+async function tellAfter(time: number, userId: string, text: string) {
+  await wait(time)
+  if (userId === signedInId()) showToast({ iconType: 'success', text })
+}
+
+const closingOf = (position: ProfileAsset) =>
+  `close ${sideOf(position)} ${position.symbol} on ${position.key_id}`
+
+export const useIsClosing = (position: ProfileAsset) => useIsUnderWay(closingOf(position))
+
+export function closePosition(position: ProfileAsset) {
+  const { key_id, symbol } = position
+  const side = sideOf(position)
+  const isThisOne = (other: ProfileAsset) =>
+    other.is_position && other.symbol === symbol && sideOf(other) === side && other.amount !== 0
+
+  return sendOnce({
+    what: closingOf(position),
+    call: () => successOnly(apiClosePosition(key_id, symbol, side)),
+    async look(userId) {
+      // Of an empty position nothing would show whether it was closed.
+      if (!isThisOne(position)) return false
+      await wait(SETTLING)
+      return (await assetsOn(key_id, userId))?.every(other => !isThisOne(other))
+    },
+    apply(userId) {
+      const text = getMessage('Profile.KeysList.AssetModal.marketClose.success.desc')
+      void tellAfter(SETTLING, userId, text).then(() => showChanges(userId))
+    },
+  })
+}
+
+const entryPriceOf = ({ symbol, key_id }: ProfileAsset) => `entry price of ${symbol} on ${key_id}`
+
+export const useIsEntryPriceUnderWay = (asset: ProfileAsset) => useIsUnderWay(entryPriceOf(asset))
+
+/** Sets what was paid for a coin, in US dollars; "0" goes back to the market price. */
+export function changeEntryPrice(
+  asset: ProfileAsset,
+  price: string,
+  tell?: (failure: unknown) => void,
+) {
+  const { key_id, symbol } = asset
+  const isChanged = (other: ProfileAsset) =>
+    other.symbol === symbol &&
+    !other.is_position &&
+    (price === '0' ? !other.is_edit : other.is_edit && other.avg_buy_price === Number(price))
+
+  return sendOnce({
+    what: entryPriceOf(asset),
+    call: () => successOnly(apiEditKey({ id: key_id, buy_average: price, symbol })),
+    look: async userId => (await assetsOn(key_id, userId))?.some(isChanged),
+    apply(userId) {
+      showChanges(userId)
+      const text = getMessage('Profile.KeysList.AssetModal.editBuyPrice.success.desc')
+      void tellAfter(AFTER_SHEET, userId, text)
+    },
+    tell,
+  })
+}
