@@ -6,6 +6,7 @@ export const serviceLinks = {
   helpCentre: environment.helpCentreUrl,
   messengerHelpCentre: environment.messengerHelpCentreUrl,
   copyTradingGuides: `${environment.helpCentreUrl}/en/collections/copy-trading`,
+  apiKeyGuides: `${environment.helpCentreUrl}/en/collections/api-keys`,
   rankVisibilityArticle: `${environment.helpCentreUrl}/en/articles/rank-visibility`,
   binance: 'https://www.binance.com',
   okx: 'https://www.okx.com',

@@ -64,7 +64,7 @@ export type ApiKeyCheckResult = {
   missing_permissions?: string[]
 }
 
-type ApiKeyChange = {
+export type ApiKeyChange = {
   id: string
   name?: string
   access_key?: string

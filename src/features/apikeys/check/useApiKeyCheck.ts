@@ -14,6 +14,7 @@ import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { cellStore, hasSeenNewKeyTooltipKey } from '@/core/state/cells'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { checkKey, registerKey } from '../queries/registration'
 
@@ -42,7 +43,7 @@ export function useApiKeyCheck(
   const [isRetried, setIsRetried] = useState(false)
   const [isSameUser] = useState(rememberUser)
   const keyId = useRef('')
-  const isOpen = useRef(true)
+  const isMounted = useIsMounted()
   const asking = useOneAtATime()
   const leaving = useOneAtATime()
 
@@ -52,7 +53,7 @@ export function useApiKeyCheck(
   /** Tells whether the key is connected. */
   const register = async () => {
     // Whoever has left the check doesn't expect a key any more, and another user has no part in it.
-    if (!isOpen.current || !isSameUser()) return false
+    if (!isMounted() || !isSameUser()) return false
     let failure: unknown
     const answer = await registerKey(keyInfo, reason => {
       failure = reason
@@ -110,13 +111,7 @@ export function useApiKeyCheck(
   }
 
   const start = useEffectEvent(() => void asking.run(check))
-  useEffect(() => {
-    isOpen.current = true
-    start()
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  useEffect(() => start(), [])
 
   return {
     ...view,

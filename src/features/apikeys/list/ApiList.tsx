@@ -12,13 +12,16 @@ import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { reloadKeys, useMyKeys } from '../queries/myKeys'
+import { ApiIPsUpdateModal } from '../shared/ApiIPsUpdateModal'
 import { ApiListNoConnected } from '../shared/ApiListNoConnected'
+import { ApiDetailsModal, ApiKeyUpdateModal } from '../sheets/ApiDetailsModal'
 import { ApiListItem } from './ApiListItem'
 
 const TEN_SECONDS = 10_000
@@ -49,6 +52,24 @@ export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
 
 function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
   const navigation = useNavigation()
+  const details = useBottomSheetModal<string>()
+  const update = useBottomSheetModal<string>()
+  const addresses = useBottomSheetModal<string>()
+
+  const logOpening = (viewer: 'api' | 'ip', { is_active, exchange }: ApiKeyRecord) =>
+    sendEvent(`api_list__open_${viewer}_viewer`, { is_active, exchange })
+  const openDetailModal = (key: ApiKeyRecord) => {
+    logOpening('api', key)
+    details.open(key.key_id)
+  }
+  const openApiUpdateModal = (key: ApiKeyRecord) => {
+    logOpening('api', key)
+    update.open(key.key_id)
+  }
+  const openUpdateIPModal = (key: ApiKeyRecord) => {
+    logOpening('ip', key)
+    addresses.open(key.exchange)
+  }
 
   // Counts anew with each change of the list, until the service has read every key.
   useEffect(() => {
@@ -66,7 +87,14 @@ function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
       <FlatList
         data={keys}
         keyExtractor={key => key.key_id}
-        renderItem={({ item }) => <ApiListItem item={item} />}
+        renderItem={({ item }) => (
+          <ApiListItem
+            item={item}
+            openDetailModal={openDetailModal}
+            openApiUpdateModal={openApiUpdateModal}
+            openUpdateIPModal={openUpdateIPModal}
+          />
+        )}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reloadKeys()} />}
         ListFooterComponent={
           <Text font="bodySmall" color="Gray03" style={styles.footer}>
@@ -83,6 +111,9 @@ function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
           onPress={add}
         />
       </ZelBottomGradientBackground>
+      <ApiDetailsModal sheet={details} />
+      <ApiKeyUpdateModal sheet={update} />
+      <ApiIPsUpdateModal sheet={addresses} />
     </View>
   )
 }

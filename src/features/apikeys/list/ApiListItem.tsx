@@ -1,25 +1,114 @@
 import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { displayBalance } from '@/core/display/money'
+import { shortAddress } from '@/core/display/utilities'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
+import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { useHoldings } from '../queries/myKeys'
 import { KeyStateBadge } from '../shared/KeyStateBadge'
+import { KeyFindings } from './KeyFindings'
 
-/** One key of the user, with its state and what is wrong with it. */
-export function ApiListItem({ item }: { item: ApiKeyRecord }) {
+export type KeyActions = Record<
+  'openDetailModal' | 'openApiUpdateModal' | 'openUpdateIPModal',
+  (key: ApiKeyRecord) => void
+>
+
+/** One key of the user: its state, what is wrong with it, and what mends that. */
+export function ApiListItem({ item, ...actions }: { item: ApiKeyRecord } & KeyActions) {
   const { colors } = useAppTheme()
   const exchange = useExchange(item.exchange)
+  const name = item.name || exchange?.display_name || ''
+  const openDetail = () => actions.openDetailModal(item)
+  const details = getMessage('ApiList.ApiListItem.details')
   return (
-    <View style={[styles.card, { borderColor: item.is_active ? colors.Gray06 : colors.Red }]}>
+    <View
+      style={[
+        styles.card,
+        {
+          borderColor: item.is_active ? colors.Gray06 : colors.Red,
+          backgroundColor: colors.Background,
+        },
+      ]}
+    >
+      {/* The card as a whole is pressed on this; whatever else takes a press lies over it. */}
+      <Pressable
+        focusInside
+        aria-label={`${name || item.exchange} ${shortAddress(item.api_key, 4)}`}
+        underlayColor={colors.Gray08}
+        onPress={openDetail}
+        style={styles.ground}
+      />
       <View style={styles.row}>
-        <KeyStateBadge apiKey={item} />
-        <Text font="bodyMedium1_Bold" numberOfLines={1} style={styles.name}>
-          {item.name || exchange?.display_name}
-        </Text>
+        <View style={[styles.row, styles.silent, styles.fill]}>
+          <KeyStateBadge apiKey={item} />
+          <View style={styles.fill}>
+            <Text font="bodyMedium1_Bold" numberOfLines={1}>
+              {name}
+            </Text>
+            <Text font="caption1" color="Gray03">
+              {shortAddress(item.api_key, 4)}
+            </Text>
+          </View>
+        </View>
+        {!item.is_first_time && (
+          <ZelButton
+            type="fill"
+            heightSize="small"
+            text={details}
+            aria-label={`${details} ${name}`}
+            rightIcon={<Icon name="gear" size={12} />}
+            onPress={openDetail}
+          />
+        )}
       </View>
-      <ExchangeTag exchange={item.exchange} />
+      <View style={[styles.row, styles.silent, styles.between]}>
+        <ExchangeTag exchange={item.exchange} iconStyle={styles.icon} />
+        {item.is_active && <Balance keyId={item.key_id} />}
+      </View>
+      {item.is_first_time ? (
+        item.is_active && <Connecting />
+      ) : (
+        <KeyFindings item={item} {...actions} />
+      )}
+    </View>
+  )
+}
+
+function Balance({ keyId }: { keyId: string }) {
+  const { currency } = useCurrency()
+  const holdings = useHoldings(keyId)
+  if (!holdings) return null
+  return (
+    <View style={[styles.row, styles.balance]}>
+      <Text font="caption1" color="Gray03">
+        {getMessage('ApiList.ApiListItem.balance.title')}
+      </Text>
+      <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+        {displayBalance(currency, holdings.total_value)}
+      </Text>
+    </View>
+  )
+}
+
+function Connecting() {
+  const { colors } = useAppTheme()
+  return (
+    <View
+      style={[styles.row, styles.silent, styles.box, { backgroundColor: colors.Primary_Tint01 }]}
+    >
+      <Loading isLoading size={16} />
+      <Text font="bodySmall" color="Primary_Shade" style={styles.fill}>
+        {getMessage('ApiList.ApiListItem.connecting.text')}
+      </Text>
     </View>
   )
 }
@@ -30,7 +119,20 @@ const styles = StyleSheet.create({
     padding: spacing.spacing_15,
     borderWidth: 1,
     borderRadius: rounded.radius_10,
+    overflow: 'hidden',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
-  name: { flex: 1 },
+  ground: StyleSheet.absoluteFill,
+  silent: { pointerEvents: 'none' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    pointerEvents: 'box-none',
+  },
+  fill: { flex: 1 },
+  between: { justifyContent: 'space-between' },
+  balance: { flexShrink: 1, gap: spacing.spacing_05 },
+  figure: { flexShrink: 1, fontVariant: ['tabular-nums'] },
+  icon: { width: 20, height: 20 },
+  box: { padding: spacing.spacing_10, borderRadius: rounded.radius_05 },
 })

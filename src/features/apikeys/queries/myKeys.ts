@@ -1,6 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { useFailure } from '@/core/query/failedLoads'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useCached } from '@/core/query/useCached'
 import { useSignedInId } from '@/core/session/currentUser'
+import type { UserProfile } from '@/core/session/profile'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 
@@ -10,6 +13,21 @@ export function useMyKeys() {
   const { data: keys } = useQuery({ ...query, select: me => me.keys ?? [] })
   return { keys, failure: useFailure(query.queryKey) }
 }
+
+/** One of them as it is now; nothing once it is deleted. */
+export const useMyKey = (id: string) => useMyKeys().keys?.find(({ key_id }) => key_id === id)
+
+const noHoldings = { total_value: 0, assets: [] }
+
+/** What lies on a key, as the own profile tells, which the start loads. */
+export const useHoldings = (keyId: string) =>
+  useCached<UserProfile, Holdings | undefined>(
+    QueryCacheKeys.mine.getProfile(useSignedInId()),
+    profile =>
+      profile && (profile.key_summary?.find(row => String(row.key_id) === keyId) ?? noHoldings),
+  )
+
+type Holdings = Pick<NonNullable<UserProfile['key_summary']>[number], 'total_value' | 'assets'>
 
 /** Loads again what the list of keys shows: the keys, and what lies on them. */
 export const reloadKeys = () => Promise.all([reloadMe(), reloadMyProfile()])

@@ -1,4 +1,5 @@
-import { apiGet } from '@/core/http/api'
+import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
+import { apiGet, apiPost } from '@/core/http/api'
 
 export enum BotStatus {
   running = 'running',
@@ -42,3 +43,7 @@ export type CopyBot = {
 }
 
 export const apiFetchCopyBots = () => apiGet<{ bots?: CopyBot[] }>('/copier/mine')
+
+/** Asks the exchange about a key again; the answer holds the key if it could be read. */
+export const apiCopierKeyRefresh = (keyId: string) =>
+  apiPost<ApiKeyRecord[]>('/key/refresh', { key_id: [keyId] })

@@ -1,0 +1,68 @@
+import {
+  apiDeleteKey,
+  apiEditKey,
+  type ApiKeyChange,
+  type ApiKeyRecord,
+} from '@/core/exchanges/apiKeys'
+import { showToast } from '@/core/feedback/showToast'
+import { tellOfFailure } from '@/core/http/results'
+import { patch } from '@/core/query/patch'
+import { askOnce } from '@/core/query/reload'
+import type { MeRecord } from '@/core/session/me'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { meOf, reloadMe } from '@/core/session/useMe'
+import { reloadMyProfile } from '@/core/session/useMyProfile'
+import { apiCopierKeyRefresh } from '@/features/copy/bots/api/copyBots'
+import { getMessage } from '@/i18n/getMessage'
+import { reloadKeys } from './myKeys'
+
+// All that changes a key: one must be done before the next begins.
+const changeOf = (keyId: string) => `change key ${keyId}`
+
+export const useIsKeyChanging = (keyId: string) => useIsUnderWay(changeOf(keyId))
+
+/** Has the service read a key anew. `isTold` says so to the user, if it could. */
+export async function refreshKey({ key_id, is_first_time }: ApiKeyRecord, isTold: boolean) {
+  const read = await sendOnce({
+    what: `refresh key ${key_id}`,
+    call: () => apiCopierKeyRefresh(key_id),
+    apply: reloadKeys,
+    tell(failure) {
+      tellOfFailure(failure)
+      if (is_first_time) void reloadKeys()
+    },
+  })
+  if (isTold && read?.length)
+    showToast({ text: getMessage('ApiList.ApiBottomViewer.refreshApi.success') })
+}
+
+/** Renames a key, or puts a new one of the same exchange account in its place. */
+export const editKey = (change: ApiKeyChange) =>
+  sendOnce({
+    what: changeOf(change.id),
+    call: () => apiEditKey(change),
+    async look(userId) {
+      const me = await askOnce(meOf(userId))
+      const key = me?.keys?.find(({ key_id }) => key_id === change.id)
+      // A new secret alone can't be seen.
+      if (change.access_key) return key?.api_key === change.access_key
+      return change.name !== undefined && key?.name === change.name
+    },
+    apply: () => Promise.all([reloadMe(), change.name !== undefined && reloadMyProfile()]),
+  })
+
+export const deleteKey = (id: string) =>
+  sendOnce({
+    what: changeOf(id),
+    call: () => apiDeleteKey(id),
+    // An absent list is not an empty one.
+    look: async userId => (await askOnce(meOf(userId)))?.keys?.every(({ key_id }) => key_id !== id),
+    apply(userId) {
+      // At once, or it could be pressed again.
+      patch<MeRecord>(
+        meOf(userId).queryKey,
+        me => me && { ...me, keys: me.keys?.filter(({ key_id }) => key_id !== id) },
+      )
+      void reloadKeys()
+    },
+  })

@@ -1,0 +1,94 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { serviceLinks } from '@/core/config/serviceLinks'
+import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
+import { useExchange } from '@/core/exchanges/exchanges'
+import { openIntercom } from '@/core/links/openWeb'
+import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { useIsMounted } from '@/ui/shared/useIsMounted'
+import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
+import { Text } from '@/ui/Text/Text'
+import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
+import { editKey, refreshKey, useIsKeyChanging } from '../queries/changes'
+import { KeyField } from '../shared/KeyField'
+import { keyLabelsOf } from '../shared/keyLabels'
+import { PageButtons } from './PageButtons'
+
+/** Puts a new key of the same exchange account in the place of an old one, whose data stays. */
+export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => void }) {
+  const [accessKey, setAccessKey] = useState('')
+  const [secretKey, setSecretKey] = useState('')
+  const [passPhrase, setPassPhrase] = useState('')
+  const isBusy = useIsKeyChanging(api.key_id)
+  const isMounted = useIsMounted()
+  const labels = keyLabelsOf(api.exchange)
+  const needsPassPhrase = useExchange(api.exchange)?.pass_phrase
+  useLogEnterPageInModal('Edit API Key', 'API detail')
+  usePrivateScreen()
+
+  const seeGuides = () => {
+    sendEvent('edit_api_in_api_detail__guide')
+    openIntercom(serviceLinks.apiKeyGuides)
+  }
+  const save = async () => {
+    sendEvent('edit_api_in_api_detail__confirm_save')
+    const change = {
+      id: api.key_id,
+      ...(accessKey !== api.api_key && { access_key: accessKey }),
+      secret_key: secretKey,
+      ...(passPhrase && { pass_phrase: passPhrase }),
+    }
+    if (!(await editKey(change))) return
+    if (isMounted()) close()
+    void refreshKey(api, false)
+  }
+  return (
+    <>
+      <ModalTitle title={getMessage('ApiList.ApiBottom.ApiEdit.update.key.title')} />
+      <Text font="bodySmall" color="Gray02">
+        {getMessage('ApiList.ApiBottom.ApiEdit.update.key.dsc')}
+        <Text font="bodySmall" style={styles.link} onPress={seeGuides} suppressHighlighting>
+          {getMessage('ApiList.ApiBottom.ApiEdit.update.key.guide')}
+        </Text>
+      </Text>
+      <Labelled title={labels.publicKey} value={accessKey} onChangeText={setAccessKey} />
+      <Labelled title={labels.secretKey} value={secretKey} onChangeText={setSecretKey} isSecret />
+      {needsPassPhrase && (
+        <Labelled
+          title={getMessage('ApiList.ApiBottom.ApiEdit.passPhrase.title')}
+          value={passPhrase}
+          onChangeText={setPassPhrase}
+          isSecret
+        />
+      )}
+      <PageButtons
+        onCancel={close}
+        text={getMessage('ApiList.ApiBottom.ApiEdit.save.title')}
+        isBusy={isBusy}
+        onPress={accessKey && secretKey ? () => void save() : undefined}
+      />
+    </>
+  )
+}
+
+type FieldProps = {
+  title: string
+  value: string
+  onChangeText: (text: string) => void
+  isSecret?: boolean
+}
+
+const Labelled = ({ title, ...field }: FieldProps) => (
+  <View style={styles.field}>
+    <ZelTitle title={title} />
+    <KeyField placeholder={title} {...field} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  link: { textDecorationLine: 'underline' },
+  field: { gap: spacing.spacing_05 },
+})
