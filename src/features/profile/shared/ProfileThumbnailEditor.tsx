@@ -5,20 +5,17 @@ import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
-import { rounded, type AppTheme } from '@/core/theme/theme'
-import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { EditablePicture } from '@/ui/EditablePicture/EditablePicture'
 import { Icon } from '@/ui/Icon/Icon'
 import {
   ImageUploader,
   type ImageUploaderHandle,
   type UploadingImage,
 } from '@/ui/ImageUploader/ImageUploader'
-import { Loading } from '@/ui/Loading/Loading'
-import { Pressable } from '@/ui/platform/Pressable'
 import { MenuItem } from '@/ui/ZelMenu/MenuItem'
 import { ZelMenu } from '@/ui/ZelMenu/ZelMenu'
-import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { changeThumbnail } from '../queries/thumbnail'
 
 type Change = { from: string; to: string }
@@ -27,9 +24,7 @@ const tellOfFailure = () => apiErrorAlert({ status: ApiStatus.UnknownServerError
 
 /** The user's own picture, with the ways to change it. A change is saved by itself. */
 export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
-  const theme = useAppTheme()
-  const { colors } = theme
-  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const { colors } = useAppTheme()
   const uploader = useRef<ImageUploaderHandle>(null)
   const [isOpen, setIsOpen] = useState(false)
   const [isUploading, setIsUploading] = useState(false)
@@ -64,23 +59,12 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
   }
 
   const picture = (
-    <Pressable
-      aria-label={getMessage('Spoken.changePicture')}
-      aria-expanded={isOpen}
-      aria-busy={isUploading}
-      activeOpacity={0.8}
-      disabled={!me}
-      onPress={() => setIsOpen(true)}
-    >
-      <ZelThumbnail uri={shown} style={styles.picture} />
-      <View style={styles.badge}>
-        {isUploading ? (
-          <Loading isLoading size={14} />
-        ) : (
-          <Icon name="camera" size={16} color={colors.Gray02} />
-        )}
-      </View>
-    </Pressable>
+    <EditablePicture
+      uri={shown}
+      isUploading={isUploading}
+      isOpen={isOpen}
+      onPress={me && (() => setIsOpen(true))}
+    />
   )
 
   return (
@@ -104,21 +88,4 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
   )
 }
 
-const createStyles = ({ colors }: AppTheme) =>
-  StyleSheet.create({
-    place: { alignItems: 'center' },
-    picture: { width: 80, height: 80 },
-    badge: {
-      position: 'absolute',
-      right: -2,
-      bottom: -2,
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 28,
-      height: 28,
-      borderWidth: 2,
-      borderRadius: rounded.radius_full,
-      borderColor: colors.Background,
-      backgroundColor: colors.Gray07,
-    },
-  })
+const styles = StyleSheet.create({ place: { alignItems: 'center' } })
