@@ -42,11 +42,17 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
   { route: SCREEN.StartCopy, ofAccount: true, title: 'StartCopy.StartCopy.title' },
   { route: SCREEN.CopyLeaderboard, title: 'CopyLeaderboard.CopyLeaderboard.title' },
-  { route: SCREEN.LeaderControl, ofAccount: true },
+  {
+    route: SCREEN.LeaderControl,
+    ofAccount: true,
+    load: async () => (await import('@/features/copy/leaders/control/LeaderControl')).LeaderControl,
+  },
   {
     route: SCREEN.LeaderEditStatus,
     ofAccount: true,
     title: 'LeaderEditStatus.LeaderEditStatus.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/edit/LeaderEditStatus')).LeaderEditStatus,
   },
   {
     route: SCREEN.ProfileEditor,
@@ -172,20 +178,48 @@ export const registry: readonly RegistryEntry[] = [
       (await import('@/features/leaderboard/suggested/SuggestedTrader')).SuggestedTrader,
   },
   { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
-  { route: SCREEN.SelectKey, ofAccount: true, title: 'LeaderCreate.LeaderCreate.title' },
-  { route: SCREEN.Information, ofAccount: true, title: 'LeaderCreate.CopyLeaderSetUp.title' },
+  {
+    route: SCREEN.SelectKey,
+    ofAccount: true,
+    title: 'LeaderCreate.LeaderCreate.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/wizard/ScreenSelectKey')).ScreenSelectKey,
+  },
+  {
+    route: SCREEN.Information,
+    ofAccount: true,
+    title: 'LeaderCreate.CopyLeaderSetUp.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/wizard/ScreenInformation')).ScreenInformation,
+  },
   {
     route: SCREEN.CopyLeaderMinBalance,
     ofAccount: true,
     title: 'LeaderCreate.CopyLeaderMinBalance.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/wizard/CopyLeaderMinBalance')).CopyLeaderMinBalance,
   },
   {
     route: SCREEN.CopyLeaderMaxCopiers,
     ofAccount: true,
     title: 'LeaderCreate.CopyLeaderMaxCopiers.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/wizard/CopyLeaderMaxCopiers')).CopyLeaderMaxCopiers,
   },
-  { route: SCREEN.CopyLeaderReview, ofAccount: true, title: 'LeaderCreate.CopyLeaderReview.title' },
-  { route: SCREEN.CopyLeaderDone, ofAccount: true, title: 'LeaderCreate.CopyLeaderSetUp.title' },
+  {
+    route: SCREEN.CopyLeaderReview,
+    ofAccount: true,
+    title: 'LeaderCreate.CopyLeaderReview.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/wizard/CopyLeaderReview')).CopyLeaderReview,
+  },
+  {
+    route: SCREEN.CopyLeaderDone,
+    ofAccount: true,
+    title: 'LeaderCreate.CopyLeaderSetUp.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/wizard/CopyLeaderDone')).CopyLeaderDone,
+  },
   {
     route: SCREEN.StartCopyOptionMirror,
     ofAccount: true,

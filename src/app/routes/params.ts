@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
+import type { LeaderCreateState } from '@/features/copy/leaders/wizard/leaderCreateState'
 import type { ScreenName, TabName } from './names'
 
 /** Any screen may be opened with a title of its own. */
@@ -45,18 +46,11 @@ type OwnParams = {
   CopyLeader: { id?: string; name?: string; thumbnail?: string }
   CopyLeaderboard: { showBanner?: boolean; isOnlyFavorite?: boolean; refreshToken?: string }
   LeaderControl: { id?: string; type?: 'leader_status' | 'leader_detail'; refreshToken?: string }
-  LeaderEditStatus: {
-    id?: string
-    balance?: number
-    status?: string
-    name?: string
-    thumbnail?: string
-    currentValue?: number
-  }
+  LeaderEditStatus: { id?: string }
   LeaderCreateInformation: { keyId?: string; exchangeName?: string; balance?: number }
-  CopyLeaderMinBalance: { state?: unknown; balance?: number }
-  CopyLeaderMaxCopiers: { state?: unknown }
-  CopyLeaderReview: { state?: unknown }
+  CopyLeaderMinBalance: { state?: LeaderCreateState; balance?: number }
+  CopyLeaderMaxCopiers: { state?: LeaderCreateState }
+  CopyLeaderReview: { state?: LeaderCreateState }
   Copybot: { id?: string }
   StartCopy: { id?: string }
   StartCopyOptionMirror: { state?: unknown }

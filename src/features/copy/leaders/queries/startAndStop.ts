@@ -1,0 +1,68 @@
+import type { ApiResult } from '@/core/http/api'
+import { successOnly } from '@/core/http/results'
+import { isEmptyObject, isNotEmptyObject } from '@/core/display/utilities'
+import { patch } from '@/core/query/patch'
+import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import {
+  apiCreateLeader,
+  apiStopLeader,
+  type LeaderJoinRequest,
+  type LeaderMe,
+} from '../api/leader'
+import { leadingOf } from './copyLeader'
+import { keysToLeadOf } from './leading'
+
+const holds = (leading: LeaderMe | undefined, leaderId: string) =>
+  leading?.keys?.some(({ id }) => id === leaderId) ?? false
+
+const expire = (...queries: { queryKey: readonly unknown[] }[]) => {
+  for (const { queryKey } of queries) void queryClient.invalidateQueries({ queryKey })
+}
+
+/** An empty answer doesn't say that the key leads now. */
+async function answered<T>(call: Promise<ApiResult<T>>): Promise<ApiResult<T>> {
+  const result = await call
+  const [data, error, httpStatus] = result
+  return isEmptyObject(data) && !error && !httpStatus ? [undefined, {}] : result
+}
+
+const startOf = (leaderId: string) => `start leading ${leaderId}`
+export const useIsStartUnderWay = (leaderId: string) => useIsUnderWay(startOf(leaderId))
+
+/** Makes one of the user's keys a leader that others can copy. */
+export const startLeading = (request: LeaderJoinRequest) =>
+  sendOnce({
+    what: startOf(request.id),
+    call: () => answered(apiCreateLeader(request)),
+    look: async userId => holds(await askOnce(leadingOf(userId)), request.id),
+    async apply(userId) {
+      expire(keysToLeadOf(userId))
+      // Where the user goes from here depends on whether they lead.
+      await askOnce(leadingOf(userId)).catch(() => expire(leadingOf(userId)))
+    },
+  })
+
+const stopOf = (leaderId: string) => `stop leading ${leaderId}`
+export const useIsStopUnderWay = (leaderId: string) => useIsUnderWay(stopOf(leaderId))
+
+/** Ends the leading of a key, and with it the positions of everybody who copies it. */
+export const stopLeading = (leaderId: string) =>
+  sendOnce({
+    what: stopOf(leaderId),
+    call: () => successOnly(apiStopLeader(leaderId)),
+    async look(userId) {
+      const leading = await askOnce(leadingOf(userId))
+      // Who has led keeps a record without keys; an empty one tells nothing.
+      return isNotEmptyObject(leading) && !holds(leading, leaderId)
+    },
+    apply(userId) {
+      patch<LeaderMe>(
+        leadingOf(userId).queryKey,
+        leading =>
+          leading && { ...leading, keys: leading.keys?.filter(({ id }) => id !== leaderId) },
+      )
+      expire(leadingOf(userId), keysToLeadOf(userId))
+    },
+  })

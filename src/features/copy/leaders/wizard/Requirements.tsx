@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
+import { LiText } from '@/ui/LiText/LiText'
+import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
+import { Text } from '@/ui/Text/Text'
+import { useCacheGetLeaderSpecs } from '../queries/leading'
+
+/** What the service asks of a leader, and where leading is possible. */
+export function Requirements() {
+  const { colors } = useAppTheme()
+  const { data: specs } = useCacheGetLeaderSpecs()
+  const family = 'LeaderCreate.SelectKey.requirements'
+  return (
+    <>
+      <View style={styles.block}>
+        <Text role="heading" aria-level={2} font="bodyTitle">
+          {getMessage(`${family}.title`)}
+        </Text>
+        {specs ? (
+          <>
+            <LiText text={getMessage(`${family}.desc1`, { days: specs.minimum_days_to_lead })} />
+            <LiText text={getMessage(`${family}.desc2`, { balance: specs.minimum_balance })} />
+            <LiText text={getMessage(`${family}.desc3`, { value: specs.commission_percent })} />
+            <LiText
+              text={getMessage(`${family}.desc4`, { days: specs.days_locked_before_lead_again })}
+            />
+          </>
+        ) : (
+          <SimplePlaceholder width={300} height={100} />
+        )}
+      </View>
+      <View style={styles.block}>
+        <Text role="heading" aria-level={2} font="bodyTitle">
+          {getMessage('LeaderCreate.SelectKey.supportedExchanges.title')}
+        </Text>
+        {specs ? (
+          <View style={styles.exchanges}>
+            {specs.exchanges.map(exchange => (
+              <ExchangeTag
+                key={exchange}
+                exchange={exchange}
+                containerStyle={[styles.exchange, { backgroundColor: colors.Gray08 }]}
+              />
+            ))}
+          </View>
+        ) : (
+          <SimplePlaceholder width={300} height={30} />
+        )}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.spacing_07 },
+  exchanges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing_07 },
+  exchange: {
+    paddingVertical: spacing.spacing_05,
+    paddingHorizontal: spacing.spacing_10,
+    borderRadius: rounded.radius_full,
+  },
+})

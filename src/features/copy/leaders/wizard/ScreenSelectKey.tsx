@@ -1,0 +1,148 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
+import { failureText } from '@/core/http/results'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { ExchangePicker } from '@/ui/ExchangePicker/ExchangePicker'
+import { Loading } from '@/ui/Loading/Loading'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Text } from '@/ui/Text/Text'
+import { TextLink } from '@/ui/TextLink/TextLink'
+import { WarningInfo } from '@/ui/WarningInfo/WarningInfo'
+import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import type { LeaderJoinKey } from '../api/leader'
+import { useQueryGetCopyLeaderJoin } from '../queries/leading'
+import { ApiKeyCard } from './ApiKeyCard'
+import { inOrderOfVerdict, mayLead } from './keyVerdict'
+import { Requirements } from './Requirements'
+
+/** The first step to a new leader: which key it is to be. */
+export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) {
+  const { data: keys, refetch, failure } = useQueryGetCopyLeaderJoin()
+  const [selectedId, setSelectedId] = useState<string>()
+  const refreshing = useOneAtATime()
+  useLogEnterPage('Screen select key')
+  // A key may have been connected meanwhile.
+  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]))
+
+  const selected = keys?.find(({ id }) => id === selectedId)
+  const isReady = selected !== undefined && mayLead(selected)
+
+  const select = ({ id, lead_state }: LeaderJoinKey) => {
+    setSelectedId(id)
+    sendEvent('screen_select_key__item', { key_state: lead_state })
+  }
+  const goOn = () => {
+    sendEvent('screen_select_key__confirm')
+    if (isReady) {
+      return navigation.navigate(SCREEN.Information, {
+        keyId: selected.id,
+        exchangeName: selected.exchange,
+        balance: selected.current_balance,
+      })
+    }
+    Alert.show({
+      pageName: 'LeaderCreate_not_valid_key',
+      title: getMessage('error.title'),
+      message: getMessage('LeaderCreate.SelectKey.error.selectSupportedKey'),
+    })
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        refreshControl={
+          <RefreshControl
+            refreshing={refreshing.isRunning}
+            onRefresh={() => void refreshing.run(async () => void (await refetch()))}
+          />
+        }
+        contentContainerStyle={styles.content}
+      >
+        <Requirements />
+        <Text role="heading" aria-level={2} font="bodyTitle">
+          {getMessage('LeaderCreate.SelectKey.title')}
+        </Text>
+        {keys?.length === 0 && <NoKey navigation={navigation} />}
+        {keys && keys.length > 0 && (
+          <View role="radiogroup" style={styles.keys}>
+            {inOrderOfVerdict(keys).map(key => (
+              <ApiKeyCard
+                key={key.id}
+                {...key}
+                isSelected={key.id === selectedId}
+                onSelect={() => select(key)}
+              />
+            ))}
+          </View>
+        )}
+        {!keys && failure && <ApiErrorView error={failureText(failure)} onRefresh={refetch} />}
+        {!keys && !failure && <Loading isLoading />}
+      </ScrollView>
+      <ZelBottomGradientBackground containerStyle={styles.bottom}>
+        <ZelButton
+          type="primary"
+          text={getMessage('LeaderCreate.SelectKey.nextBtn.title')}
+          disabled={!isReady}
+          onPress={goOn}
+        />
+      </ZelBottomGradientBackground>
+    </View>
+  )
+}
+
+function NoKey({ navigation }: Pick<ScreenProps<'LeaderSelectKey'>, 'navigation'>) {
+  const { colors } = useAppTheme()
+  const picker = useBottomSheetModal()
+  const open = () => {
+    sendEvent('screen_select_key__open_exchange')
+    picker.open()
+  }
+  const connect = (exchange: string) => {
+    sendEvent('copyLeader_create__select_exchange', { exchange })
+    navigation.navigate(SCREEN.ApiCreateContainer, { exchange })
+  }
+  return (
+    <View style={[styles.noKey, { backgroundColor: colors.Gray08 }]}>
+      <WarningInfo size={50} color={colors.Gray05} />
+      <Text color="Gray02">{getMessage('LeaderCreate.SelectKey.noKeyMessage')}</Text>
+      <TextLink text={getMessage('LeaderCreate.SelectKey.noKeyConnectButton')} onPress={open} />
+      <ExchangePicker
+        sheet={picker}
+        filterFunc={exchange => exchange.is_copybot_allowed}
+        onSelect={connect}
+      />
+    </View>
+  )
+}
+
+// The button with the room around it.
+const BOTTOM = 130
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: {
+    ...phoneWide,
+    gap: spacing.spacing_15,
+    padding: spacing.spacing_20,
+    paddingBottom: BOTTOM,
+  },
+  keys: { gap: spacing.spacing_10 },
+  noKey: {
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    padding: spacing.spacing_20,
+    borderRadius: rounded.radius_05,
+  },
+  bottom: { ...phoneWide, position: 'absolute', bottom: 0 },
+})

@@ -1,0 +1,34 @@
+import { formatDate } from '@/core/display/dates'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { LeadState, type LeaderJoinKey } from '../api/leader'
+
+/** The first state decides; a key without any may lead. */
+export const mayLead = ({ lead_state: [first] }: Pick<LeaderJoinKey, 'lead_state'>) =>
+  first === undefined || first === LeadState.canLead
+
+const isAllClear = ({ lead_state: [first] }: LeaderJoinKey) => first === LeadState.canLead
+
+/** The keys that may lead come first, by exchange; all others stay in the service's order. */
+export const inOrderOfVerdict = (keys: readonly LeaderJoinKey[]) => [
+  ...keys.filter(isAllClear).sort((a, b) => a.exchange.localeCompare(b.exchange)),
+  ...keys.filter(key => !isAllClear(key)),
+]
+
+const reasons: Partial<Record<LeadState, MessageKeyIn<'LeaderCreate.ApiKeyCard.error'>>> = {
+  [LeadState.alreadyALeader]: 'alreadyLeader',
+  [LeadState.isABot]: 'isABot',
+  [LeadState.exchangeNotSupported]: 'notSupportedExchange',
+  [LeadState.timeNotYet]: 'timeNotYet',
+  [LeadState.balanceNotEnough]: 'balanceNotEnough',
+  [LeadState.blockedForSomeTime]: 'blockedForSomeTime',
+  [LeadState.unifiedAccount]: 'bybit.unifiedAccount',
+}
+
+/** What speaks against a key, in words. */
+export const reasonsAgainst = ({ lead_state, blocked_until }: LeaderJoinKey) =>
+  lead_state.flatMap(state => {
+    const reason = reasons[state]
+    if (!reason) return []
+    const date = formatDate(blocked_until, getMessage('Profile.EditProfile.date.format'))
+    return [getMessage(`LeaderCreate.ApiKeyCard.error.${reason}`, { date })]
+  })
