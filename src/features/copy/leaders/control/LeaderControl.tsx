@@ -1,0 +1,163 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { failureText } from '@/core/http/results'
+import { useUserKey } from '@/core/session/currentUser'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelTab } from '@/ui/ZelTab/ZelTab'
+import { useCopyLeader } from '../queries/copyLeader'
+import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
+import { useCacheGetCopiers } from '../queries/leading'
+import { LeaderCopier } from './LeaderCopier'
+import { LeaderStatus } from './LeaderStatus'
+import { StopLeaderModal } from './StopLeaderModal'
+import { StoppedLeader } from './StoppedLeader'
+import { useLeaderControlTab } from './useLeaderControlTab'
+
+type Props = ScreenProps<'LeaderControl'>
+
+const HALF_A_SECOND = 500
+
+/** The leader's own page for one of their leading keys. */
+export function LeaderControl({ navigation, route }: Props) {
+  const { id = '', type, refreshToken } = route.params ?? {}
+  const { colors } = useAppTheme()
+  const { isMe } = useUserKey()
+  const { leader, refetchPortfolio, isLoadingPortfolio, isDeletedLeader, failure } =
+    useCacheGetLeaderPortfolio(id, true)
+  const { refetchCopiers } = useCacheGetCopiers(id)
+  const ownKey = useCopyLeader().leader?.keys?.find(key => key.id === id)
+  const { selectId, filterOptions, handleSelect } = useLeaderControlTab(type)
+  const stopSheet = useBottomSheetModal()
+  const leave = useLeavingSoon(navigation)
+  // A link may name anybody's leader. A record that doesn't load keeps nobody from resigning.
+  const isMine = !isDeletedLeader && (leader ? isMe(leader.leader?.id) : ownKey !== undefined)
+  useLogEnterPage('Leader Control')
+  useScreenTitle(navigation, leader?.name)
+
+  const refresh = () => Promise.all([refetchPortfolio(), refetchCopiers()])
+  useRefreshToken(refreshToken, refresh)
+
+  const canEdit = isMine && leader !== undefined
+  const edit = useEffectEvent(() => {
+    sendEvent('leader_control__edit_btn_pressed')
+    navigation.navigate(SCREEN.LeaderEditStatus, { id })
+  })
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: canEdit
+        ? () => (
+            <HeaderButton
+              side="right"
+              aria-label={getMessage('CopyLeader.CopyLeader.header.leader.memo.edit')}
+              onPress={() => edit()}
+            >
+              <Icon name="pencil-simple" size={20} color={colors.Gray01} />
+            </HeaderButton>
+          )
+        : undefined,
+    })
+  }, [navigation, canEdit, colors])
+
+  const askToResign = () => {
+    // How many would lose their positions has to be true now.
+    void refetchPortfolio()
+    stopSheet.open()
+    sendEvent('leader_control__stop_leader')
+  }
+
+  if (isDeletedLeader) return <StoppedLeader />
+  return (
+    <>
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
+        contentContainerStyle={styles.content}
+      >
+        {leader && (
+          <>
+            <ZelTab
+              type="segment"
+              options={filterOptions}
+              selectId={selectId}
+              onSelect={handleSelect}
+              containerStyle={styles.tabs}
+            />
+            {selectId === 'leader_status' && (
+              <View style={styles.sections}>
+                <LeaderStatus copyLeaderId={id} />
+                <LeaderCopier copyLeaderId={id} />
+              </View>
+            )}
+          </>
+        )}
+        {!leader && isLoadingPortfolio && <Loading isLoading />}
+        {!leader && !isLoadingPortfolio && (
+          <ApiErrorView error={failureText(failure)} onRefresh={refresh} />
+        )}
+        {isMine && (
+          <ZelButton
+            type="border"
+            text={getMessage('LeaderControl.LeaderControl.stopLeadingBtn.title')}
+            textStyle={{ color: colors.Red_Shade }}
+            onPress={askToResign}
+          />
+        )}
+      </ScrollView>
+      <StopLeaderModal
+        sheet={stopSheet}
+        leaderID={id}
+        copiers={leader ? (leader.copiers ?? 0) : ownKey?.copier}
+        onStop={() => leave(refetchPortfolio)}
+      />
+    </>
+  )
+}
+
+/** Leaves the screen in a moment, if it is still in front; else it is to show what has become of it. */
+function useLeavingSoon(navigation: Props['navigation']) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+      clearTimeout(timer.current)
+    }
+  }, [])
+  return (otherwise: () => unknown) => {
+    if (!isOpen.current) return
+    timer.current = setTimeout(() => {
+      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
+      else otherwise()
+    }, HALF_A_SECOND)
+  }
+}
+
+/** Whoever opens the screen again with a new token wants to see it as it is now. */
+function useRefreshToken(token: string | undefined, refresh: () => unknown) {
+  const seen = useRef('')
+  const act = useEffectEvent(refresh)
+  useEffect(() => {
+    if (!token || token === seen.current) return
+    seen.current = token
+    void act()
+  }, [token])
+}
+
+const styles = StyleSheet.create({
+  content: { ...phoneWide, flexGrow: 1, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  tabs: { alignSelf: 'center' },
+  sections: { gap: spacing.spacing_30 },
+})

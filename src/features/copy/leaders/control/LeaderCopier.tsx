@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { displayBalance } from '@/core/display/money'
+import { failureText } from '@/core/http/results'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { Divider } from '@/ui/Divider/Divider'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { Icon } from '@/ui/Icon/Icon'
+import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
+import { Loading } from '@/ui/Loading/Loading'
+import { Text } from '@/ui/Text/Text'
+import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
+import { useCacheGetCopiers } from '../queries/leading'
+import { Copier } from './Copier'
+import { expectedIncome } from './expectedIncome'
+
+const family = 'LeaderControl.LeaderControl.copiers'
+
+/** Who copies a leading key, and what they bring in all. */
+export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
+  const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
+  const { copiers } = useCacheGetCopiers(copyLeaderId)
+  const { currency } = useCurrency()
+  if (!leader) return null
+  return (
+    <View style={styles.block}>
+      <View style={styles.title}>
+        <Text role="heading" aria-level={2} font="bodyTitle">
+          {getMessage(`${family}.title`)}
+        </Text>
+        {copiers && (
+          <Text>
+            <Text weight="bold">{copiers.length}</Text>/{leader.max_copiers}
+          </Text>
+        )}
+      </View>
+      <Copiers copyLeaderId={copyLeaderId} />
+      <Divider />
+      <LabelValueRow
+        label={getMessage(`${family}.aum.title`)}
+        value={displayBalance(currency, leader.aum)}
+      />
+      <LabelValueRow
+        label={getMessage(`${family}.pnl.title`)}
+        value={displayBalance(currency, leader.total_earning)}
+        color="Brown_Shade"
+      />
+      <LabelValueRow
+        label={getMessage(`${family}.expected.income.title`)}
+        tooltip={{
+          id: 'copyLeader_control__expected_income',
+          content: getMessage(`${family}.expected.income.desc`),
+        }}
+        value={expectedIncome(currency, leader.expected_pay)}
+        color="Gray02"
+      />
+    </View>
+  )
+}
+
+function Copiers({ copyLeaderId }: { copyLeaderId: string }) {
+  const { colors } = useAppTheme()
+  const { copiers, refetchCopiers, failure } = useCacheGetCopiers(copyLeaderId)
+  if (!copiers) {
+    return failure ? (
+      <ApiErrorView error={failureText(failure)} onRefresh={refetchCopiers} />
+    ) : (
+      <Loading isLoading />
+    )
+  }
+  if (copiers.length === 0) {
+    return (
+      <EmptyView
+        icon={<Icon name="users-three" size={40} color={colors.Gray04} />}
+        text={getMessage(`${family}.empty`)}
+      />
+    )
+  }
+  return copiers.map(copier => <Copier key={copier.key_id} {...copier} />)
+}
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.spacing_10 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

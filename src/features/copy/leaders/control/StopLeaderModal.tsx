@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { showToast } from '@/core/feedback/showToast'
+import { rememberUser } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { useCacheGetLeaderSpecs } from '../queries/leading'
+import { stopLeading, useIsStopUnderWay } from '../queries/startAndStop'
+import { LeaderDrawing } from '../shared/LeaderDrawing'
+
+type Props = {
+  leaderID: string
+  /** How many copy the leader; unknown until it is loaded. */
+  copiers?: number
+  /** Runs once the service has confirmed the stop. */
+  onStop: () => void
+}
+
+/** Says what resigning does to the leader and to those who copy, and asks for it. */
+export function StopLeaderModal({ sheet, ...props }: Props & { sheet: Sheet }) {
+  // The days have to be there when the sheet opens.
+  useCacheGetLeaderSpecs()
+  return (
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Stop copy leader"
+      title={getMessage('LeaderControl.StopLeadModal.stopLeadingBtn.title')}
+      contentStyle={styles.content}
+    >
+      <Question {...props} close={sheet.close} />
+    </ZelBottomSheetModal>
+  )
+}
+
+function Question({ leaderID, copiers, onStop, close }: Props & { close: () => void }) {
+  const { typography, colors } = useAppTheme()
+  const { data: specs } = useCacheGetLeaderSpecs()
+  const isStopping = useIsStopUnderWay(leaderID)
+  const [isSameUser] = useState(rememberUser)
+  const text = [typography.bodyMedium1, { color: colors.Gray01 }]
+
+  const resign = async () => {
+    if (!isSameUser()) return
+    sendEvent('stop_copy_leader__confirm_stop')
+    if (!(await stopLeading(leaderID)) || !isSameUser()) return
+    onStop()
+    showToast({
+      type: 'default',
+      iconType: 'success',
+      text: getMessage('LeaderControl.LeaderControl.stop.success.toast'),
+    })
+    close()
+  }
+
+  return (
+    <>
+      <LeaderDrawing isLeading={false} />
+      {specs && (
+        <TagStyleText style={text}>
+          {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc1.title', {
+            days_locked: specs.days_locked_before_lead_again,
+          })}
+        </TagStyleText>
+      )}
+      <TagStyleText style={text}>
+        {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc2.title', {
+          copier: copiers ?? '-',
+        })}
+      </TagStyleText>
+      <View style={styles.buttons}>
+        <ZelButton
+          type="border"
+          text={getMessage('LeaderControl.StopLeaderModal.cancel.button.title')}
+          onPress={close}
+          containerStyle={styles.cancel}
+        />
+        <ZelButton
+          type="danger"
+          text={getMessage('LeaderControl.StopLeaderModal.resign.button.title')}
+          isLoading={isStopping}
+          onPress={isStopping ? undefined : () => void resign()}
+          containerStyle={styles.resign}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
+  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
+  cancel: { flex: 3 },
+  resign: { flex: 7 },
+})

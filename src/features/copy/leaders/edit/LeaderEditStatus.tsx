@@ -1,0 +1,166 @@
+import { useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { MIN_BALANCE_COPIER } from '@/core/config/constants'
+import { supportMessenger } from '@/core/device/supportMessenger'
+import { Alert } from '@/core/feedback/Alert'
+import { failureText, tellOfFailure } from '@/core/http/results'
+import { useUserKey } from '@/core/session/currentUser'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { Loading } from '@/ui/Loading/Loading'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Text } from '@/ui/Text/Text'
+import { TextLink } from '@/ui/TextLink/TextLink'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { useCopyStateControl } from '../../shared/useCopyStateControl'
+import { apiCheckNickname, type LeaderPortfolio } from '../api/leader'
+import { editLeader, useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
+import { isLeaderName, isMinimumTooHigh, minimumWithin } from '../shared/face/faceRules'
+import { LeaderFaceFields, type LeaderFace } from '../shared/face/LeaderFaceFields'
+import { MinimumBalance } from '../shared/face/MinimumBalance'
+
+type Props = ScreenProps<'LeaderEditStatus'>
+
+/** Changes what others see of one of the user's leaders. */
+export function LeaderEditStatus({ navigation, route }: Props) {
+  const id = route.params?.id
+  const { isMe } = useUserKey()
+  const { leader, refetchPortfolio, isLoadingPortfolio, failure } = useCacheGetLeaderPortfolio(
+    id,
+    true,
+  )
+  useLogEnterPage('Leader edit status')
+  if (!id) return null
+  if (leader) {
+    return isMe(leader.leader?.id) ? <EditForm navigation={navigation} leader={leader} /> : null
+  }
+  return (
+    <View style={styles.waiting}>
+      {isLoadingPortfolio ? (
+        <Loading isLoading />
+      ) : (
+        <ApiErrorView error={failureText(failure)} onRefresh={refetchPortfolio} />
+      )}
+    </View>
+  )
+}
+
+function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: LeaderPortfolio }) {
+  const { id } = leader
+  const balance = leader.latest_balance?.total_amount_in_base
+  const form = useRef<ScrollView>(null)
+  const [face, setFace] = useState<LeaderFace>({
+    name: leader.name,
+    memo: leader.status ?? '',
+    thumbnail: leader.thumbnail,
+  })
+  const {
+    state: { minBalance },
+    updateMinBalance,
+  } = useCopyStateControl({ minBalance: leader.min_balance ?? MIN_BALANCE_COPIER })
+  const [takenName, setTakenName] = useState<string>()
+  const [isUploading, setIsUploading] = useState(false)
+  const saving = useOneAtATime()
+  const { name, memo, thumbnail } = face
+  const isTaken = name === takenName
+  const isTooHigh = isMinimumTooHigh(minBalance, balance)
+  const isReady =
+    isLeaderName(name) && minBalance === minimumWithin(minBalance) && !isTooHigh && !isTaken
+
+  const save = async () => {
+    const allowed = minimumWithin(minBalance)
+    // On a phone the press comes while the number is still being typed.
+    if (minBalance !== allowed) return updateMinBalance(allowed)
+    if (isTooHigh || isTaken) return
+    if (!isLeaderName(name)) {
+      return Alert.show({
+        pageName: 'LeaderEditStatus_wrongLeaderName',
+        title: getMessage('info.title'),
+        message: getMessage('LeaderEditStatus.LeaderEditStatus.error.wrongLeaderName'),
+      })
+    }
+    const check = await apiCheckNickname(name).catch(tellOfFailure)
+    if (!check) return
+    if (check[0]?.exists) {
+      setTakenName(name)
+      form.current?.scrollTo({ y: 0 })
+      return
+    }
+    const isSaved = await editLeader({
+      id,
+      copy_lead_name: name,
+      leader_status: memo,
+      min_copy_balance: minBalance,
+      ...(thumbnail && { thumbnail }),
+    })
+    // Whoever has left meanwhile isn't called back.
+    if (isSaved && navigation.isFocused()) navigation.goBack()
+  }
+  const confirm = () => {
+    sendEvent('leader_edit_status__confirm')
+    void saving.run(save)
+  }
+
+  const isBusy = saving.isRunning || isUploading
+  return (
+    <ZelKeyboardAvoidingView>
+      <ScrollView
+        ref={form}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <LeaderFaceFields
+          id={id}
+          face={face}
+          onChange={change => setFace(known => ({ ...known, ...change }))}
+          isTaken={isTaken}
+          isUploading={isUploading}
+          setIsUploading={setIsUploading}
+        />
+        <MinimumBalance minimum={minBalance} onChange={updateMinBalance} balance={balance} />
+        <Quota />
+        <ZelButton
+          type="primary"
+          text={getMessage('LeaderEditStatus.LeaderEditStatus.save.title')}
+          disabled={!isReady}
+          isLoading={isBusy}
+          onPress={isBusy ? undefined : confirm}
+        />
+      </ScrollView>
+    </ZelKeyboardAvoidingView>
+  )
+}
+
+/** Only the support can let more people copy a leader. */
+function Quota() {
+  const contact = () => {
+    sendEvent('leader_edit_status__support_btn_pressed')
+    supportMessenger.present()
+  }
+  return (
+    <View style={styles.quota}>
+      <Text role="heading" aria-level={2} font="bodyTitle">
+        {getMessage('LeaderControl.CopyLeader.quota.title')}
+      </Text>
+      <Text color="Gray02">{getMessage('LeaderControl.CopyLeader.quota.desc')}</Text>
+      <TextLink
+        text={getMessage('LeaderControl.CopyLeader.quota.support')}
+        icon="chat-circle"
+        onPress={contact}
+        style={styles.support}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center' },
+  content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  quota: { gap: spacing.spacing_10 },
+  support: { alignSelf: 'flex-end' },
+})
