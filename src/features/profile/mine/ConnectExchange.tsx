@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { StyleSheet } from 'react-native'
 import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { openWeb } from '@/core/links/openWeb'
 import { sendEvent } from '@/core/telemetry/events'
@@ -31,6 +32,7 @@ export function ConnectExchange({ name = '', openExchangePicker }: Props) {
         heightSize="large"
         text={getMessage('Profile.ProfileMine.emptyApi.connect.btn.title')}
         onPress={connect}
+        containerStyle={styles.button}
       />
       <GuideButton />
     </KeyCard>
@@ -60,6 +62,9 @@ function GuideButton() {
         sendEvent('profile_mine__first_time_connecting_help')
         void run(open)
       }}
+      containerStyle={styles.button}
     />
   )
 }
+
+const styles = StyleSheet.create({ button: { alignSelf: 'stretch' } })

@@ -1,6 +1,5 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { useCurrency } from '@/core/display/currencies'
 import { decimalOf } from '@/core/display/decimals'
 import { displayBalance, displayPrice } from '@/core/display/money'
@@ -15,7 +14,7 @@ import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
 import { amountText } from '../amountText'
 import { LeverageTag, WalletTag } from '../AssetTags'
 import { AssetColumns, FigureText } from './AssetColumns'
-import { useEarningsFlash } from './useEarningsFlash'
+import { EarningsFlash } from './EarningsFlash'
 
 type Props = {
   /** Tells the asset from others that look alike. */
@@ -32,7 +31,6 @@ type Props = {
 /** A holding or a position of a portfolio. */
 export const Asset = memo(function Asset(props: Props) {
   const { id, asset, isClosed, handlePressAssetItem } = props
-  const flash = useEarningsFlash(id, asset.pnl, asset.is_base || isClosed)
   if (isClosed) {
     return (
       <View style={styles.row}>
@@ -45,7 +43,8 @@ export const Asset = memo(function Asset(props: Props) {
     )
   }
   return (
-    <Animated.View style={flash}>
+    <View>
+      {!asset.is_base && <EarningsFlash id={id} pnl={asset.pnl} />}
       <Pressable
         focusInside
         activeOpacity={0.6}
@@ -61,7 +60,7 @@ export const Asset = memo(function Asset(props: Props) {
           <Last {...props} />
         </AssetColumns>
       </Pressable>
-    </Animated.View>
+    </View>
   )
 })
 
