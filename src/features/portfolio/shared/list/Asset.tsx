@@ -106,19 +106,17 @@ function Middle({ asset, isDetailed }: Props) {
   const { currency } = useCurrency()
   const { is_base, is_edit, initial_value, current_price, avg_buy_price } = asset
   if (!isDetailed) {
-    return <FigureText>{displayBalance(currency, Math.abs(initial_value))}</FigureText>
+    return <FigureText text={displayBalance(currency, Math.abs(initial_value))} />
   }
   const currentPrice = displayPrice(currency, current_price)
-  if (is_base) return <FigureText>{currentPrice}</FigureText>
+  if (is_base) return <FigureText text={currentPrice} />
   return (
     <>
-      <FigureText color={is_edit ? 'Blue_Shade' : 'Gray01'}>
-        {is_edit && '*'}
-        {displayPrice(currency, avg_buy_price)}
-      </FigureText>
-      <FigureText font="caption1" color="Gray03">
-        {currentPrice}
-      </FigureText>
+      <FigureText
+        text={`${is_edit ? '*' : ''}${displayPrice(currency, avg_buy_price)}`}
+        color={is_edit ? 'Blue_Shade' : 'Gray01'}
+      />
+      <FigureText text={currentPrice} font="caption1" color="Gray03" />
     </>
   )
 }
@@ -130,11 +128,13 @@ function Last({ asset, isDetailed }: Props) {
   const value = decimalOf(amount).times(decimalOf(current_price)).abs().toNumber()
   return (
     <>
-      <FigureText>{isDetailed ? amountText(asset) : displayBalance(currency, value)}</FigureText>
+      <FigureText text={isDetailed ? amountText(asset) : displayBalance(currency, value)} />
       {!asset.is_base && (
-        <FigureText font="caption1" style={{ color: getPriceUpDownColorMode(theme, pnl) }}>
-          {displayBalance(currency, pnl)}
-        </FigureText>
+        <FigureText
+          text={displayBalance(currency, pnl)}
+          font="caption1"
+          style={{ color: getPriceUpDownColorMode(theme, pnl) }}
+        />
       )}
     </>
   )

@@ -15,15 +15,23 @@ export const AssetColumns = ({ children }: { children: [ReactNode, ReactNode, Re
   )
 }
 
+/** What fits into a column even of a small phone. */
+const SHORT = 9
+
+type FigureProps = Omit<ComponentProps<typeof Text>, 'children'> & { text: string }
+
 /** A figure shrinks before it is cut: a sum without its last digits would be another one. */
-export const FigureText = ({ style, ...props }: ComponentProps<typeof Text>) => (
+export const FigureText = ({ text, style, ...props }: FigureProps) => (
   <Text
     numberOfLines={1}
-    adjustsFontSizeToFit
+    // Measuring costs, and dozens of figures move at once.
+    adjustsFontSizeToFit={text.length > SHORT}
     minimumFontScale={0.5}
     {...props}
     style={[styles.figure, style]}
-  />
+  >
+    {text}
+  </Text>
 )
 
 const styles = StyleSheet.create({
@@ -35,5 +43,5 @@ const styles = StyleSheet.create({
   },
   first: { flex: 1.3, gap: spacing.spacing_02 },
   figures: { flex: 1, alignItems: 'flex-end', gap: spacing.spacing_02 },
-  figure: { maxWidth: '100%', textAlign: 'right', fontVariant: ['tabular-nums'] },
+  figure: { maxWidth: '100%', fontVariant: ['tabular-nums'] },
 })

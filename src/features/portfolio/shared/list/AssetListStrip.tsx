@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
-import { Text } from '@/ui/Text/Text'
-import { AssetColumns } from './AssetColumns'
+import { AssetColumns, FigureText } from './AssetColumns'
 
 type Column = MessageKeyIn<'Profile.KeysList.AssetListStrip.column'>
 const titleOf = (column: Column) => getMessage(`Profile.KeysList.AssetListStrip.column.${column}`)
@@ -11,14 +10,8 @@ const titleOf = (column: Column) => getMessage(`Profile.KeysList.AssetListStrip.
 /** A title and beneath it that of the smaller figure. */
 const Title = ({ columns: [upper, lower] }: { columns: [Column, Column?] }) => (
   <>
-    <Text numberOfLines={1} font="caption1" color="Gray02">
-      {titleOf(upper)}
-    </Text>
-    {lower && (
-      <Text numberOfLines={1} font="caption2" color="Gray03">
-        {titleOf(lower)}
-      </Text>
-    )}
+    <FigureText text={titleOf(upper)} font="caption1" color="Gray02" />
+    {lower && <FigureText text={titleOf(lower)} font="caption2" color="Gray03" />}
   </>
 )
 

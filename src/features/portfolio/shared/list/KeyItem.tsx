@@ -91,25 +91,22 @@ function Total({ summary, isExact }: Pick<Props, 'summary' | 'isExact'>) {
   const { currency } = useCurrency()
   const { total_value, is_first_time } = summary
   // Nobody knows yet what is on a key that is still being connected.
-  if (is_first_time && !total_value) return <FigureText color="Gray03">-</FigureText>
+  if (is_first_time && !total_value) return <FigureText text="-" color="Gray03" />
   if (!isExact) {
     return (
-      <FigureText font="bodyMedium2_Bold">
-        {displayApproximateBalance(currency, total_value)}
-      </FigureText>
+      <FigureText text={displayApproximateBalance(currency, total_value)} font="bodyMedium2_Bold" />
     )
   }
   const { earnings, rate } = keyEarningsOf(summary)
+  const rateText = rate === undefined ? '' : ` (${displayPercent(rate)}%)`
   return (
     <>
-      <FigureText font="bodyMedium2_Bold">{displayBalance(currency, total_value)}</FigureText>
+      <FigureText text={displayBalance(currency, total_value)} font="bodyMedium2_Bold" />
       <FigureText
+        text={displayBalance(currency, earnings) + rateText}
         font="caption1"
         style={{ color: getPriceUpDownColorMode(theme, rate ?? earnings) }}
-      >
-        {displayBalance(currency, earnings)}
-        {rate !== undefined && ` (${displayPercent(rate)}%)`}
-      </FigureText>
+      />
     </>
   )
 }
