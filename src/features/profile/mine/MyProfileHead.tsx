@@ -1,10 +1,15 @@
+import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
+import { spacing } from '@/core/theme/theme'
 import { UserGraphContainer } from '@/features/portfolio/shared/graph/UserGraphContainer'
 import { KeysOperations } from '@/features/portfolio/shared/list/KeysOperations'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { HeaderButtons } from '../shared/buttons/HeaderButtons'
+import { Header } from '../shared/header/Header'
+import { HeaderTitle } from '../shared/header/HeaderTitle'
 import { ConnectExchange } from './ConnectExchange'
 import { cardForKeys } from './cardForKeys'
 import { OnlyInvalidExchange } from './OnlyInvalidExchange'
@@ -18,26 +23,60 @@ type Props = { onRefresh: () => void }
 
 /** Who the user is and how their portfolio does as a whole; beneath it follow the keys. */
 export function MyProfileHead({ onRefresh }: Props) {
-  const { me, isManager } = useMe()
+  const { me, getName, ...user } = useMe()
   const { myProfile, failure } = useMyProfile()
   if (!me || !myProfile) {
     return failure ? <LoadFailed failure={failure} onTryAgain={onRefresh} /> : null
   }
+  const id = me.id ?? ''
+  const name = getName() ?? myProfile.name
+  const isManager = user.isManager()
   const hasKeySummaries = Boolean(myProfile.key_summary?.length)
   const keyCard = cardForKeys(hasKeySummaries, me.keys)
   return (
     <>
+      <View style={styles.head}>
+        <HeaderTitle id={id} name={name} />
+        <Header
+          id={id}
+          name={name}
+          flags={me.flags}
+          thumbnail={me.thumbnail}
+          followers={me.followers}
+          following={me.following}
+          status={me.status}
+          active_exchanges={me.active_exchanges}
+          daily_score={myProfile.daily_score}
+          monthly_score={myProfile.monthly_score}
+          all_time_score={myProfile.all_time_score}
+          type={myProfile.type}
+          isMe
+          isExistExchange={hasKeySummaries}
+        />
+        <HeaderButtons
+          id={id}
+          name={name}
+          is_following={myProfile.is_following}
+          type={myProfile.type}
+          is_receive_notification={myProfile.is_receive_notification}
+          copy_allowed={myProfile.copy_allowed}
+          copy_available_keys={myProfile.copy_available_keys}
+          privacy_level={me.privacy_level}
+          isMe
+          isManager={isManager}
+        />
+      </View>
       {hasKeySummaries && (
         <>
           <UserGraphContainer
-            userId={me.id ?? ''}
+            userId={id}
             screenType="ProfileMine"
             privacy_level={myProfile.privacy_level}
             is_following={myProfile.is_following}
             total_value={myProfile.total_value}
             is_masked={false}
             isMe
-            isManager={isManager()}
+            isManager={isManager}
             height={GRAPH_HEIGHT}
           />
           <ProStateBox keys={me.keys} />
@@ -51,3 +90,5 @@ export function MyProfileHead({ onRefresh }: Props) {
     </>
   )
 }
+
+const styles = StyleSheet.create({ head: { gap: spacing.spacing_15 } })
