@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from '../fixtures'
+import { enterEmail } from '../auth/login'
+import { expect, password, test } from '../fixtures'
 import { holdAnswer } from '../holdAnswer'
 import { tabBar } from '../tabBar'
 
@@ -157,6 +158,17 @@ test('a ranking goes on as it is read, one page after the other', async ({ app }
       return (await pages()).slice(0, 2)
     })
     .toEqual(['50', '100'])
+
+  // Whoever signs in on the way goes on from there.
+  await page.waitForLoadState('networkidle')
+  const place = await namesInView(page)
+  await app.call('DELETE', '/__sandbox/requests')
+  await app.follow(page, 'qor://x?link=navigate_screen&route=Login')
+  await enterEmail(page, 'second@example.com')
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await page.keyboard.press('Enter')
+  await expect.poll(pages).toContain('100')
+  await expect.poll(() => namesInView(page)).toBe(place)
 })
 
 test('back and the tab itself lead up a page, and from its top to the home page', async ({

@@ -70,8 +70,12 @@ export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange =
   const ranking = mainRanking(filter, keyPart, language, exchange)
   const ofGuest = mainRanking(filter, '', language, exchange)
   return useRanking(
-    // Whoever signs in on the way finds the list where they left it.
-    { ...ranking, placeholderData: () => queryClient.getQueryData(ofGuest.queryKey) },
+    {
+      ...ranking,
+      // Whoever signs in on the way finds the list where they left it: all its pages are loaded again.
+      initialData: () => queryClient.getQueryData(ofGuest.queryKey),
+      initialDataUpdatedAt: 0,
+    },
     useIsFocused(),
   )
 }
