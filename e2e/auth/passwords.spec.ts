@@ -100,7 +100,7 @@ test('a password is changed by whoever knows the old one', async ({ app }) => {
 
   // The button waits until the alert is closed, here by a touch outside.
   await expect(page.getByText('Password has been updated.')).toBeVisible()
-  await expect(page.locator('[aria-busy=true]')).toHaveCount(1)
+  await expect(page.getByRole('button', { name: 'Save' })).toHaveAttribute('aria-busy', 'true')
   await page.mouse.click(5, 5)
   await expect(textbox(page, 'New Password')).toBeHidden()
   expect(await signsIn(app, 'trader@example.com', '새로운 비밀번호')).toBe(true)
