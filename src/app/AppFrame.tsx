@@ -5,6 +5,7 @@ import { openSheets } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/update/ZelUpdateModal'
+import { ExplanationModal } from '@/features/portfolio/shared/explanation/ExplanationModal'
 import { TouchBreak } from '@/ui/platform/TouchBreak'
 import { ZelAlert } from '@/ui/ZelAlert/ZelAlert'
 import { SheetHost } from '@/ui/ZelBottomSheetModal/SheetParts'
@@ -34,6 +35,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
         <ZelGuideModal />
         <ZelLoadingModal />
         <ZelUpdateModal />
+        <ExplanationModal />
       </SheetHost>
       <ZelToast />
       <TouchBreak />

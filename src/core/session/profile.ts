@@ -79,7 +79,8 @@ export type TokenDistributionEntry = {
 
 type ProfileNote = 'low' | 'normal' | 'high' | 'very_high' | 'dangerous' | 'very_dangerous'
 
-export type ProfileAnalytics = {
+/** The service leaves out what it has too little data for. */
+export type ProfileAnalytics = Partial<{
   average_hold_seconds_per_month: number
   average_trade_count_per_month: number
   win_trade: number
@@ -88,8 +89,8 @@ export type ProfileAnalytics = {
   volatility_note: ProfileNote
   max_draw_down_per_month: number
   max_draw_down_note: ProfileNote
-  sharpe_ratio: { sharpe_ratio: number; accuracy: Accuracy }
-}
+  sharpe_ratio: Partial<{ sharpe_ratio: number; accuracy: Accuracy }>
+}>
 
 /** The public face of a trader. The server leaves out what doesn't apply, whole lists included. */
 export type UserProfile = Partial<{
