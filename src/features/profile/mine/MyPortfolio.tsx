@@ -12,6 +12,7 @@ import {
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { AddWidgetModal } from './AddWidgetModal'
+import { MyProfileFooter } from './MyProfileFooter'
 import { MyProfileHead } from './MyProfileHead'
 import { useRegisterExchangeAppTour } from './useRegisterExchangeAppTour'
 import { useScrollToNewKey } from './useScrollToNewKey'
@@ -44,6 +45,7 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
         isManager={isManager()}
         keys={me?.keys}
         header={<MyProfileHead onRefresh={refresh} />}
+        footer={<MyProfileFooter />}
         refreshControl={
           <RefreshControl refreshing={isFetching && !myProfile} onRefresh={refresh} />
         }

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigation'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { spacing } from '@/core/theme/theme'
+import { TokenDistribution } from '@/features/portfolio/shared/distribution/TokenDistribution'
 import { UserGraphContainer } from '@/features/portfolio/shared/graph/UserGraphContainer'
 import { KeysOperations } from '@/features/portfolio/shared/list/KeysOperations'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
@@ -79,6 +80,7 @@ export function MyProfileHead({ onRefresh }: Props) {
             isManager={isManager}
             height={GRAPH_HEIGHT}
           />
+          <TokenDistribution {...myProfile} isMe isManager={isManager} />
           <ProStateBox keys={me.keys} />
           <KeysOperations />
         </>
