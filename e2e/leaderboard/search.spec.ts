@@ -73,7 +73,7 @@ test('what was opened is found again, until the user deletes it', async ({ app }
   await expect(page.getByRole('heading', { name: 'HarbourLeader' })).toBeVisible()
   await back()
   await result(page, /HarbourLeader.*Leader$/).click()
-  await expect(page.getByTestId('pending-CopyLeader')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'HarbourLeader' })).toBeVisible()
   await back()
   await field.fill('polar')
   await result(page, 'PolarTrader').click()

@@ -37,7 +37,10 @@ export const registry: readonly RegistryEntry[] = [
     title: 'ApiList.ApiCheck.title',
     load: async () => (await import('@/features/apikeys/check/ApiCheckKey')).ApiCheckKey,
   },
-  { route: SCREEN.CopyLeader },
+  {
+    route: SCREEN.CopyLeader,
+    load: async () => (await import('@/features/copy/leaders/leader/CopyLeader')).CopyLeader,
+  },
   { route: SCREEN.Copybot, ofAccount: true },
   { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
   { route: SCREEN.StartCopy, ofAccount: true, title: 'StartCopy.StartCopy.title' },

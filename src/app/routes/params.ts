@@ -1,11 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
+import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import type { LeaderCreateState } from '@/features/copy/leaders/wizard/leaderCreateState'
 import type { ScreenName, TabName } from './names'
 
 /** Any screen may be opened with a title of its own. */
 type Titled = { title?: string }
-type KeyOfEarnings = { key_id: string; exchange: string; key_name: string; keyType?: string }
+type KeyOfEarnings = { key_id: string; exchange?: string; key_name: string; keyType?: string }
 
 /** With both, the log-in signs in by itself. */
 type CoinbaseSignIn = { coinbase?: boolean | string; code?: string }
@@ -52,7 +53,7 @@ type OwnParams = {
   CopyLeaderMaxCopiers: { state?: LeaderCreateState }
   CopyLeaderReview: { state?: LeaderCreateState }
   Copybot: { id?: string }
-  StartCopy: { id?: string }
+  StartCopy: { id?: string; leader?: LeaderPortfolio }
   StartCopyOptionMirror: { state?: unknown }
   StartCopyOptionStopLoss: { state?: unknown }
   StartCopyOptionsTakeProfit: { state?: unknown }

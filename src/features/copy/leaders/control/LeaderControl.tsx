@@ -20,10 +20,10 @@ import { ZelTab } from '@/ui/ZelTab/ZelTab'
 import { useCopyLeader } from '../queries/copyLeader'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { useCacheGetCopiers } from '../queries/leading'
+import { StoppedLeader } from '../shared/StoppedLeader'
 import { LeaderCopier } from './LeaderCopier'
 import { LeaderStatus } from './LeaderStatus'
 import { StopLeaderModal } from './StopLeaderModal'
-import { StoppedLeader } from './StoppedLeader'
 import { useLeaderControlTab } from './useLeaderControlTab'
 
 type Props = ScreenProps<'LeaderControl'>

@@ -40,3 +40,8 @@ export function useCacheGetLeaderHistory(leaderId = '', limit: number, type?: Hi
     failure: useFailure(options.queryKey),
   }
 }
+
+const LATEST = 4
+
+/** The few rows that a leader's page shows. */
+export const useLatestHistory = (leaderId?: string) => useCacheGetLeaderHistory(leaderId, LATEST)

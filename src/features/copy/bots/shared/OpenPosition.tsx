@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { decimalOf, type Figure } from '@/core/display/decimals'
+import { displayBalance, displayPrice } from '@/core/display/money'
+import { displayAmount, displayPercent } from '@/core/display/numbers'
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Text } from '@/ui/Text/Text'
+import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
+
+type Props = {
+  symbol: string
+  logo?: string
+  amount: Figure
+  /** Of one unit, in US dollars, as is the next. */
+  openPrice: Figure
+  currentPrice: Figure
+  /** In US dollars. */
+  pnl?: number
+  side?: 'long' | 'short'
+  /** In percent. */
+  profitRate?: number
+  /** Shows how much it is, and its prices too. */
+  isCopyBot?: boolean
+}
+
+/** An open position, and what it has brought so far. */
+export function OpenPosition({
+  symbol,
+  logo,
+  amount,
+  openPrice,
+  currentPrice,
+  pnl,
+  side,
+  profitRate,
+  isCopyBot = false,
+}: Props) {
+  const theme = useAppTheme()
+  const { currency } = useCurrency()
+  const figure = [styles.figure, { color: getPriceUpDownColorMode(theme, pnl) }]
+  return (
+    <View style={styles.row}>
+      <View style={[styles.column, styles.coin]}>
+        <TokenLogo logo={logo} width={16} height={16} />
+        <View style={styles.name}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.symbol}>
+              {symbol}
+            </Text>
+            {side && <SideTag side={side} />}
+          </View>
+          {isCopyBot && (
+            <Text font="caption1" color="Gray02">
+              {displayAmount(decimalOf(amount).abs().toFixed(), currentPrice)}
+            </Text>
+          )}
+        </View>
+      </View>
+      {isCopyBot && (
+        <View style={styles.column}>
+          <Price
+            label={getMessage('components.OpenPosition.open')}
+            price={displayPrice(currency, openPrice, true)}
+          />
+          <Price
+            label={getMessage('components.OpenPosition.now')}
+            price={displayPrice(currency, currentPrice, true)}
+          />
+        </View>
+      )}
+      <View style={styles.column}>
+        <Text style={figure}>{displayBalance(currency, pnl)}</Text>
+        <Text font="caption1" style={figure}>
+          {displayPercent(profitRate)}%
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+function SideTag({ side }: { side: 'long' | 'short' }) {
+  const { colors } = useAppTheme()
+  const backgroundColor = side === 'long' ? colors.Primary_Shade : colors.Red_Shade
+  return (
+    <View style={[styles.tag, { backgroundColor }]}>
+      <Text font="badge" color="White" aria-label={side} style={styles.letter}>
+        {side.charAt(0).toUpperCase()}
+      </Text>
+    </View>
+  )
+}
+
+const Price = ({ label, price }: { label: string; price: string }) => (
+  <View style={styles.line}>
+    <Text font="caption3" color="Gray02">
+      {label}
+    </Text>
+    <Text font="caption1" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+      {price}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  column: { flex: 1, alignItems: 'flex-end' },
+  coin: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  name: { flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  symbol: { flexShrink: 1 },
+  tag: { paddingHorizontal: spacing.spacing_05, borderRadius: rounded.radius_full },
+  letter: { fontWeight: '700' },
+  figure: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+})

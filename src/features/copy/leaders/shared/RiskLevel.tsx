@@ -1,0 +1,43 @@
+import { memo } from 'react'
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { LevelBars } from '@/ui/LevelBars/LevelBars'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import type { Level } from '../api/leader'
+
+type Props = {
+  level?: Level
+  containerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** How risky a leader trades, and the way to what that means. */
+export const RiskLevel = memo(function RiskLevel({ level, containerStyle, textStyle }: Props) {
+  const { colors } = useAppTheme()
+  return (
+    <Pressable
+      hitSlop={10}
+      activeOpacity={0.6}
+      style={[styles.tag, { backgroundColor: colors.Blue_Tint02 }, containerStyle]}
+    >
+      <Text font="caption3" color="Gray02" style={textStyle}>
+        {getMessage('CopyTrading.Component.RiskLevel.text')}
+      </Text>
+      <LevelBars level={level} colors={['Primary', 'Tag_Yellow', 'Red']} />
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_05,
+    paddingHorizontal: spacing.spacing_07,
+    paddingVertical: spacing.spacing_03,
+    borderRadius: rounded.radius_03,
+  },
+})

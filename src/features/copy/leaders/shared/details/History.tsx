@@ -1,0 +1,45 @@
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { useUserKey } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { SimpleHistory } from '@/features/copy/bots/shared/SimpleHistory'
+import { getMessage } from '@/i18n/getMessage'
+import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
+import { useLatestHistory } from '../../queries/leaderHistory'
+import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
+import { LatestRows } from './LatestRows'
+
+/** The last orders and transfers of a leader. */
+export function History({ copyLeaderId }: { copyLeaderId: string }) {
+  const { isMe } = useUserKey()
+  const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
+  const { history, failure, refetch } = useLatestHistory(leader?.id)
+
+  const openAll = () => {
+    sendEvent('copy_leader_detail__order_history_more')
+    navigate(SCREEN.LeaderHistory, {
+      key_id: leader?.id,
+      exchange: leader?.exchanges?.[0],
+      leader_name: leader?.name,
+      isMine: isMe(leader?.leader?.id),
+      key_name: leader?.key_name,
+    })
+  }
+  return (
+    <OpeningSection
+      title={getMessage('CopyLeader.CopyLeader.history.title')}
+      onToggle={isOpen => sendEvent(`current_history__${isOpen ? 'open' : 'close'}`)}
+    >
+      <LatestRows
+        rows={history}
+        keyOf={({ id }) => id}
+        draw={row => <SimpleHistory {...row} />}
+        failure={failure}
+        refetch={refetch}
+        emptyText={getMessage('Copybot.Copybot.trading.no.history')}
+        more={getMessage('CopyLeader.CopyLeader.history.more')}
+        onMore={openAll}
+      />
+    </OpeningSection>
+  )
+}
