@@ -101,6 +101,8 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.ManageSubscribeList,
     ofAccount: true,
     title: 'ManageSubscribers.ManageSubscribeList.title',
+    load: async () =>
+      (await import('@/features/profile/follows/ManageSubscribeList')).ManageSubscribeList,
   },
   { route: SCREEN.QorSimpleWebview },
   { route: SCREEN.PriceAlarmList, ofAccount: true, title: 'PriceAlarm.PriceAlarmList.title' },

@@ -1,23 +1,23 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useSignedInId } from '@/core/session/currentUser'
-import type { UserProfile } from '@/core/session/profile'
+import { ProfileType, type UserProfile } from '@/core/session/profile'
 import { useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { visibilityOf } from '@/features/portfolio/shared/visibility'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { ProfileTimelineContainersContainer } from '../official/ProfileTimelineContainersContainer'
 import { useCacheGetProfileOther } from '../queries/profileOther'
 import { BannerForNoApiUser } from '../shared/BannerForNoApiUser'
-import { LOGIN_CTA_HEIGHT, LoginCTA } from '../shared/LoginCTA'
-import { OtherProfileHead } from './OtherProfileHead'
+import { LoginCTA } from '../shared/LoginCTA'
+import { OtherPortfolio } from './OtherPortfolio'
 import { ProfilePlaceholder } from './ProfilePlaceholder'
 
 /** Somebody's profile and portfolio, as far as they let the viewer see it. */
-export function ProfileOther({ route: { params } }: ScreenProps<'ProfileOther'>) {
+export function ProfileOther({ route: { params = {} } }: ScreenProps<'ProfileOther'>) {
   const viewerId = useSignedInId()
   const { isMe, isManager } = useMe()
-  const id = params?.id || viewerId
+  const id = params.id || viewerId
   const viewer = { isMe: isMe(id), isManager: isManager() }
   const isHidden = ({ privacy_level, is_following = false }: UserProfile) =>
     visibilityOf({ ...viewer, privacyLevel: privacy_level, isFollowing: is_following }) ===
@@ -28,22 +28,27 @@ export function ProfileOther({ route: { params } }: ScreenProps<'ProfileOther'>)
   )
   useLogEnterPage('Profile(other)')
 
+  if (profile?.type === ProfileType.Official || profile?.type === ProfileType.Media) {
+    return <ProfileTimelineContainersContainer id={id} name={profile.name} />
+  }
   return (
     <View style={styles.screen}>
       <BannerForNoApiUser />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refetchProfile} />}
-        contentContainerStyle={!viewerId && { paddingBottom: LOGIN_CTA_HEIGHT }}
-      >
-        {profile ? (
-          <OtherProfileHead {...viewer} id={id} profile={profile} isBlur={isHidden(profile)} />
-        ) : failure ? (
-          <LoadFailed failure={failure} onTryAgain={refetchProfile} />
-        ) : (
-          <ProfilePlaceholder />
-        )}
-      </ScrollView>
+      {profile ? (
+        <OtherPortfolio
+          {...viewer}
+          id={id}
+          profile={profile}
+          isBlur={isHidden(profile)}
+          accessType={params.graphType}
+          accessPeriod={params.graphPeriod}
+          onRefresh={refetchProfile}
+        />
+      ) : failure ? (
+        <LoadFailed failure={failure} onTryAgain={refetchProfile} />
+      ) : (
+        id !== '' && <ProfilePlaceholder />
+      )}
       {!viewerId && <LoginCTA />}
     </View>
   )

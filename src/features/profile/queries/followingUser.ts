@@ -3,8 +3,10 @@ import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { useCached } from '@/core/query/useCached'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { patchMe } from '@/core/session/useMe'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '../api/follows'
 import { reloadProfileOther } from './profileOther'
@@ -19,6 +21,15 @@ const followingOf = (userId: string) =>
     refetchInterval: 180_000,
   })
 
+/** Brings the list, its count and the open profile up to date. */
+function showFollowing(userId: string, id: string, change: (ids?: string[]) => string[]) {
+  const { queryKey } = followingOf(userId)
+  patch(queryKey, change)
+  const ids = queryClient.getQueryData(queryKey)
+  if (ids) patchMe(userId, { following: ids.length })
+  void reloadProfileOther(id, userId)
+}
+
 type FollowChange = { id: string; receive_notification?: boolean }
 
 // One name for both, so that neither overtakes the other.
@@ -31,20 +42,14 @@ export const mutateFollowUser = ({ id, receive_notification = true }: FollowChan
   sendOnce({
     what: followOf(id),
     call: () => successOnly(apiSubscribeUser({ followee_id: id, receive_notification })),
-    apply(userId) {
-      patch(followingOf(userId).queryKey, addId(id))
-      void reloadProfileOther(id, userId)
-    },
+    apply: userId => showFollowing(userId, id, addId(id)),
   })
 
 export const mutateUnFollowUser = (id: string) =>
   sendOnce({
     what: followOf(id),
     call: () => successOnly(apiUnsubscribeUser({ followee_id: id })),
-    apply(userId) {
-      patch(followingOf(userId).queryKey, removeId(id))
-      void reloadProfileOther(id, userId)
-    },
+    apply: userId => showFollowing(userId, id, removeId(id)),
   })
 
 /** Whom the signed-in user follows. Every follow button reads this list, and changes it. */

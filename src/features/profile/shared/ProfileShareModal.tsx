@@ -3,13 +3,11 @@ import { SCREEN } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import type { AppTheme } from '@/core/theme/theme'
-import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
-import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { SheetRow } from './SheetRow'
 
 type Props = {
   sheet: Sheet
@@ -53,31 +51,10 @@ export function ProfileShareModal({ sheet, isExistExchange, handleShareLink }: P
       title={getMessage('Profile.ProfileShare.title')}
       contentStyle={styles.content}
     >
-      <Row text={getMessage('Profile.ProfileShare.snsCard')} onPress={openCard} />
-      <Row text={getMessage('Profile.ProfileShare.copyLink')} onPress={shareLink} />
+      <SheetRow text={getMessage('Profile.ProfileShare.snsCard')} onPress={openCard} />
+      <SheetRow text={getMessage('Profile.ProfileShare.copyLink')} onPress={shareLink} />
     </ZelBottomSheetModal>
   )
 }
 
-function Row({ text, onPress }: { text: string; onPress: () => void }) {
-  const theme = useAppTheme()
-  const { row } = useThemeStyleSheetProvided(theme, createStyles)
-  return (
-    <Pressable focusInside underlayColor={theme.colors.Gray08} onPress={onPress} style={row}>
-      <Text font="bodyMedium1">{text}</Text>
-    </Pressable>
-  )
-}
-
 const styles = StyleSheet.create({ content: { paddingBottom: 20 } })
-
-const createStyles = ({ colors }: AppTheme) =>
-  StyleSheet.create({
-    row: {
-      height: 60,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderBottomWidth: 1,
-      borderColor: colors.Gray08,
-    },
-  })

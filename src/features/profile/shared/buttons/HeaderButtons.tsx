@@ -6,6 +6,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { useIsFollowing } from '../../queries/followingUser'
+import { CopyButton } from './CopyButton'
 import { FollowSection } from './FollowSection'
 import { PostsButton } from './PostsButton'
 import { RecordsButton } from './RecordsButton'
@@ -37,6 +38,8 @@ export function HeaderButtons({
   privacy_level,
   is_following,
   is_receive_notification,
+  copy_allowed,
+  copy_available_keys,
   isMe,
   isManager,
   isBlur = false,
@@ -63,6 +66,14 @@ export function HeaderButtons({
     <View style={styles.buttons}>
       {type === ProfileType.Normal && (
         <View style={styles.row}>
+          {!isMe && (
+            <CopyButton
+              id={id}
+              copy_allowed={copy_allowed}
+              copy_available_keys={copy_available_keys}
+              isManager={isManager}
+            />
+          )}
           {isOpen && (
             <RowButton
               text={getMessage('Profile.ProfileHeaderButtons.summary')}

@@ -22,7 +22,7 @@ export function UnfollowModal({ sheet, onUnsubscribe, ...news }: Props) {
     sheet.close()
   }
   return (
-    <ZelBottomSheetModal sheet={sheet} name="UnFollow">
+    <ZelBottomSheetModal sheet={sheet} name="UnFollow" contentStyle={{ paddingBottom: 20 }}>
       <NewsRow {...news} close={sheet.close} />
       <SheetRow text={getMessage('Profile.UnfollowModal.unfollow.text')} onPress={unfollow} />
     </ZelBottomSheetModal>

@@ -64,12 +64,17 @@ function AddExchanges() {
 
 const styles = StyleSheet.create({
   line: {
-    minHeight: 34,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.spacing_05,
   },
   logo: { marginRight: 0 },
-  dot: { width: 5, height: 5, borderRadius: rounded.radius_full, alignSelf: 'flex-start' },
+  dot: {
+    width: 5,
+    height: 5,
+    borderRadius: rounded.radius_full,
+    alignSelf: 'flex-start',
+    marginTop: 7,
+  },
 })

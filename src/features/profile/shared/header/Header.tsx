@@ -4,8 +4,9 @@ import { spacing } from '@/core/theme/theme'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { ConnectedExchanges } from './ConnectedExchanges'
 import { FollowCounts } from './FollowCounts'
+import { MemoButton } from './MemoButton'
 import { Scores } from './Scores'
-import { ShareButton } from './ShareButton'
+import { ShareMine, ShareOther } from './ShareButton'
 
 type Shown =
   | 'thumbnail'
@@ -30,16 +31,19 @@ type Props = Pick<UserProfile, Shown> & {
 /** Who somebody is, at the top of their profile. */
 export function Header({
   id,
+  name,
   thumbnail,
   flags = [],
   followers,
   following,
+  status,
   active_exchanges,
   type,
   daily_score,
   monthly_score,
   all_time_score,
   isMe,
+  isExistExchange = false,
 }: Props) {
   return (
     <View style={styles.header}>
@@ -58,7 +62,15 @@ export function Header({
       </View>
       <View style={styles.line}>
         <FollowCounts following={following} followers={followers} isMe={isMe} />
-        <ShareButton id={id} isMe={isMe} />
+        <MemoButton
+          id={id}
+          name={name}
+          thumbnail={thumbnail}
+          flags={flags}
+          status={status}
+          isMe={isMe}
+        />
+        {isMe ? <ShareMine id={id} isExistExchange={isExistExchange} /> : <ShareOther id={id} />}
       </View>
       <ConnectedExchanges exchanges={active_exchanges} isMe={isMe} />
     </View>

@@ -23,7 +23,7 @@ export function MoreModal({ sheet, id, name }: Props) {
   }
   return (
     <>
-      <ZelBottomSheetModal sheet={sheet} name="MoreModal">
+      <ZelBottomSheetModal sheet={sheet} name="MoreModal" contentStyle={{ paddingBottom: 20 }}>
         <SheetRow
           text={getMessage('Profile.ProfileHeaderContainer.menu.report')}
           onPress={openReport}

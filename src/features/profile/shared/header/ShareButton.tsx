@@ -4,25 +4,52 @@ import { pathValue } from '@/core/http/pathValue'
 import { sendEvent } from '@/core/telemetry/events'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { ProfileShareModal } from '../ProfileShareModal'
 import { HeaderAction } from './HeaderAction'
 
-/** Offers the address of somebody's public portfolio to other apps. */
-function shareLink(id: string, isMe: boolean) {
-  sendEvent(isMe ? 'profile_mine__share_link' : 'profile_other__share_link', { user_id: id })
+/** The address of somebody's public portfolio, for other apps. */
+function shareLink(id: string) {
   const path = `${currentLanguageCode()}/user/${pathValue(id)}/portfolio`
   void share.shareText({ text: `${serviceLinks.web}/${path}` })
 }
 
-export function ShareButton({ id, isMe }: { id: string; isMe: boolean }) {
+export function ShareOther({ id }: { id: string }) {
   const press = () => {
-    sendEvent(isMe ? 'profile_mine__share_icon_pressed' : 'profile_other__share_icon_pressed')
-    shareLink(id, isMe)
+    sendEvent('profile_other__share_icon_pressed')
+    sendEvent('profile_other__share_link', { user_id: id })
+    shareLink(id)
+  }
+  return <ShareAction onPress={press} />
+}
+
+/** The own portfolio can be shown as a card too, if there is one. */
+export function ShareMine({ id, isExistExchange }: { id: string; isExistExchange: boolean }) {
+  const sheet = useBottomSheetModal()
+  const press = () => {
+    sendEvent('profile_mine__share_icon_pressed')
+    sheet.open()
+  }
+  const handleShareLink = () => {
+    sendEvent('profile_mine__share_link', { user_id: id })
+    shareLink(id)
   }
   return (
-    <HeaderAction
-      icon="export"
-      text={getMessage('Profile.ProfileHeaderContainer.share')}
-      onPress={press}
-    />
+    <>
+      <ShareAction onPress={press} />
+      <ProfileShareModal
+        sheet={sheet}
+        isExistExchange={isExistExchange}
+        handleShareLink={handleShareLink}
+      />
+    </>
   )
 }
+
+const ShareAction = ({ onPress }: { onPress: () => void }) => (
+  <HeaderAction
+    icon="export"
+    text={getMessage('Profile.ProfileHeaderContainer.share')}
+    onPress={onPress}
+  />
+)

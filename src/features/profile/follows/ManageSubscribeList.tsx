@@ -1,0 +1,68 @@
+import { FlashList } from '@shopify/flash-list'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useFollowList, type PageType } from '../queries/followList'
+import { ManageSubscribeListItem } from './ManageSubscribeListItem'
+import { ManageSubscribePlaceholder } from './ManageSubscribePlaceholder'
+import { RadioTabs } from './RadioTabs'
+
+const PLACEHOLDERS = Array.from({ length: 11 }, (_, row) => row)
+
+/** Whom the user follows, and who follows the user. */
+export function ManageSubscribeList({ route: { params } }: ScreenProps<'ManageSubscribeList'>) {
+  // A link may name any page.
+  const [pageType, setPageType] = useState<PageType>(
+    params?.pageType === 'Subscriber' ? 'Subscriber' : 'Subscribing',
+  )
+  useLogEnterPage('Manage Subscribe List')
+
+  const select = (page: PageType) => {
+    sendEvent('manage_subscribers__filter', { item: page })
+    setPageType(page)
+  }
+  return (
+    <View style={styles.screen}>
+      <RadioTabs selected={pageType} onSelect={select} />
+      <UserList key={pageType} pageType={pageType} />
+    </View>
+  )
+}
+
+function UserList({ pageType }: { pageType: PageType }) {
+  const { users, failure, reload } = useFollowList(pageType)
+  const { isRunning, run } = useOneAtATime()
+  const isFollowing = pageType === 'Subscribing'
+  const kind = isFollowing ? 'subscribing' : 'subscriber'
+
+  const renderEmpty = () => {
+    if (isRunning || (!users && !failure)) {
+      return PLACEHOLDERS.map(row => (
+        <ManageSubscribePlaceholder key={row} isSubscribing={isFollowing} />
+      ))
+    }
+    if (failure) return <LoadFailed failure={failure} onTryAgain={reload} />
+    return (
+      <EmptyView text={getMessage(`ManageSubscribers.ManageSubscribeList.${kind}.empty.title`)} />
+    )
+  }
+  return (
+    <FlashList
+      // While the user reloads the list, its place is held.
+      data={isRunning ? [] : users}
+      keyExtractor={({ user_id }) => user_id}
+      renderItem={({ item }) => <ManageSubscribeListItem {...item} pageType={pageType} />}
+      ListEmptyComponent={<>{renderEmpty()}</>}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={() => void run(reload)} />}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })
