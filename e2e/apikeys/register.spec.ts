@@ -43,3 +43,48 @@ test('a typed key is checked and connected, and its secret stays nowhere', async
   await expect(page.getByText('Bybit').last()).toBeVisible()
   await expect(field(page, 'API Secret')).toHaveCount(0)
 })
+
+test('each refusal says what to do, and a key that is not connected never counts as one', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await openForm(page)
+
+  await typeKey(page, 'invalid-1')
+  await button(page, 'Try again').click()
+  await expect(page.getByText('Please enter the correct API key to continue.')).toBeVisible()
+  await expect(field(page, 'API Secret')).toHaveValue('my-secret')
+
+  await typeKey(page, 'refused-1')
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByText('Server is unresponsive.')).toBeVisible()
+  await expect(heading(page, 'Successfully connected API key!')).toHaveCount(0)
+  await page.goBack()
+
+  // The exchange is slow: the key is registered unseen, and the answer to that is lost.
+  await app.fault({ path: '/v3/key', method: 'POST', loseAnswer: true })
+  await typeKey(page, 'slow-1')
+  await button(page, 'Connect and wait').click()
+  await expect(page.getByText('Connecting to API key.')).toBeVisible()
+  expect(await app.requests('/v3/key')).toHaveLength(2)
+
+  // The same key again is known, and the form comes back without it.
+  await button(page, 'Connect an exchange').click()
+  await openForm(page)
+  await typeKey(page, 'slow-1')
+  await button(page, 'Back').click()
+  await expect(field(page, 'API Secret')).toHaveValue('')
+})
+
+test('Coinbase connects on its own page, also when the answer to that is lost', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await app.fault({ path: '/v3/key', method: 'POST', loseAnswer: true })
+  const opening = page.context().waitForEvent('page')
+  await openForm(page, 'Coinbase')
+  const exchange = await opening
+  await exchange.getByRole('button', { name: 'Allow as known' }).click()
+  await expect(heading(page, 'Exchanges')).toBeVisible()
+  await expect(page.getByText('Coinbase').last()).toBeVisible()
+})

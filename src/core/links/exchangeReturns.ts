@@ -1,8 +1,11 @@
 import { SCREEN } from '@/app/routes'
-import { dataOrThrow, reasonOf, tellOfFailure } from '@/core/http/results'
+import { reasonOf, tellOfFailure } from '@/core/http/results'
+import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
 import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
 import { signedInId } from '@/core/session/currentUser'
+import { rememberKeys } from '@/core/session/rememberKeys'
+import { sendOnce } from '@/core/session/sendOnce'
 import {
   apiSignInFastExchange,
   apiSignInNetwork,
@@ -75,13 +78,17 @@ async function signIn(network: ExchangeNetwork, code: string) {
 }
 
 async function handleCoinbaseApiConnect(code: string) {
-  try {
-    await dataOrThrow(apiPostRegisterApiKey({ exchange: 'coinbase', accessKey: code }))
-  } catch {
-    return
-  }
-  // The list shows the keys of the user's record.
-  void reloadMe()
+  const exchange = 'coinbase'
+  const newKey = rememberKeys(exchange)
+  const answer = await sendOnce({
+    what: `register key ${exchange}`,
+    call: () => apiPostRegisterApiKey({ exchange, accessKey: code }),
+    look: async userId => Boolean(await newKey(userId)),
+    // The list shows the keys of the user's record.
+    apply: () => reloadMe(),
+  })
+  if (!answer) return
+  leaveKeyRegistration(true)
   navigate(SCREEN.ApiList)
 }
 
