@@ -63,7 +63,12 @@ export const registry: readonly RegistryEntry[] = [
     title: 'Profile.EditProfile.title',
     load: async () => (await import('@/features/profile/editing/ProfileEdit')).ProfileEdit,
   },
-  { route: SCREEN.Summary, ofAccount: true, title: 'Profile.KeySummary.title' },
+  {
+    route: SCREEN.Summary,
+    ofAccount: true,
+    title: 'Profile.KeySummary.title',
+    load: async () => (await import('@/features/portfolio/summary/KeySummary')).KeySummary,
+  },
   { route: SCREEN.Post, title: 'Timeline.PostDetail.title' },
   {
     route: SCREEN.TimelinePostEditorContainer,
@@ -92,7 +97,12 @@ export const registry: readonly RegistryEntry[] = [
   },
   { route: SCREEN.Settings, title: 'Settings.Settings.title' },
   { route: SCREEN.SettingsGuide, title: 'Settings.SettingsGuide.title' },
-  { route: SCREEN.HistoryList, ofAccount: true, title: 'HistoryList.History.order.total.title' },
+  {
+    route: SCREEN.HistoryList,
+    ofAccount: true,
+    title: 'HistoryList.History.order.total.title',
+    load: async () => (await import('@/features/portfolio/history/UserHistory')).UserHistory,
+  },
   { route: SCREEN.LeaderHistory, ofAccount: true, title: 'HistoryList.History.order.total.title' },
   { route: SCREEN.CopierHistory, ofAccount: true, title: 'HistoryList.History.order.total.title' },
   { route: SCREEN.NotificationList, ofAccount: true, title: 'Notification.NotificationList.title' },

@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react'
+import { FlatList, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import type { UserApiKeyRecord } from '@/core/exchanges/apiKeys'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { keysOfRows } from '@/ui/PageList/keysOfRows'
+import { NextPageSpinner } from '@/ui/PageList/NextPageSpinner'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import type { OrderFilter, OrderHistoryItem } from '../api/history'
+import { useQueryGetApiKeys } from '../queries/apiKeys'
+import { useFetchHistoryList } from '../queries/history'
+import { ApiKeyModal } from '../shared/ApiKeyModal'
+import { HistoryItem } from '../shared/HistoryItem'
+import { HistoryItemPlaceholder } from '../shared/HistoryItemPlaceholder'
+import { HistoryFilter } from './HistoryFilter'
+import { HistoryListHeader } from './HistoryListHeader'
+
+const PLACEHOLDERS = 10
+
+/** The row that stays at the top while the orders scroll beneath it. */
+const FILTER = { id: 'history_filter' }
+type Row = typeof FILTER | OrderHistoryItem
+
+type Shown = { key?: UserApiKeyRecord; filter: OrderFilter }
+
+/** The orders and transfers of a user, of all keys or of one. */
+export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
+  const userId = route.params?.id ?? ''
+  // Another key starts with all its orders: both change at once, so that one request goes out.
+  const [{ key, filter }, setShown] = useState<Shown>({ filter: '' })
+  const [type, id] = key ? (['key', key.id] as const) : (['user', userId] as const)
+  const { orders, isLoading, isLoadingMore, failure, fetchOrders, fetchMore } = useFetchHistoryList(
+    type,
+    id,
+    filter,
+  )
+  const { keys } = useQueryGetApiKeys(userId)
+  const keySheet = useBottomSheetModal()
+  const list = useRef<FlatList<Row>>(null)
+  const scrollY = useRef(0)
+  const graphHeight = useRef(0)
+  useLogEnterPage('History(order)')
+
+  const openKeySelectModal = () => {
+    sendEvent('user_history__key_select_box_pressed')
+    keySheet.open()
+  }
+
+  const scrollUpTo = (offset: number) => {
+    if (scrollY.current > offset) list.current?.scrollToOffset({ offset, animated: false })
+  }
+  const showFilter = (filter: OrderFilter) => {
+    setShown({ key, filter })
+    // Its first order, below the filter that was pressed.
+    scrollUpTo(graphHeight.current)
+  }
+  const showKey = (key?: UserApiKeyRecord) => {
+    setShown({ key, filter: '' })
+    scrollUpTo(0)
+  }
+
+  const renderRow = (row: Row) =>
+    'type' in row ? (
+      <HistoryItem item={row} keys={keys} isSelectedKey={key !== undefined} />
+    ) : (
+      <HistoryFilter
+        key={id}
+        userId={userId}
+        filter={filter}
+        onSelect={showFilter}
+        openKeySelectModal={openKeySelectModal}
+        selectedKey={key}
+      />
+    )
+
+  const renderEnd = () => {
+    if (orders.length > 0) return <NextPageSpinner isLoading={isLoadingMore} />
+    if (failure) return <LoadFailed failure={failure} onTryAgain={fetchOrders} />
+    if (isLoading) {
+      return Array.from({ length: PLACEHOLDERS }, (_, row) => <HistoryItemPlaceholder key={row} />)
+    }
+    return <EmptyView text={getMessage('HistoryList.HistoryItem.empty.title')} />
+  }
+
+  const rows: Row[] = [FILTER, ...orders]
+  const rowKeys = keysOfRows(rows)
+  return (
+    <>
+      <FlatList
+        ref={list}
+        data={rows}
+        keyExtractor={(_row, index) => rowKeys[index]!}
+        renderItem={({ item }) => renderRow(item)}
+        ListHeaderComponent={
+          <View
+            onLayout={({ nativeEvent }) => {
+              graphHeight.current = nativeEvent.layout.height
+            }}
+          >
+            <HistoryListHeader key={id} id={id} type={type} />
+          </View>
+        }
+        ListFooterComponent={<>{renderEnd()}</>}
+        stickyHeaderIndices={[1]}
+        initialNumToRender={20}
+        onScroll={({ nativeEvent }) => {
+          scrollY.current = nativeEvent.contentOffset.y
+        }}
+        scrollEventThrottle={16}
+        onEndReached={() => void fetchMore()}
+        onEndReachedThreshold={0.3}
+        showsVerticalScrollIndicator={false}
+      />
+      <ApiKeyModal sheet={keySheet} userId={userId} onSelect={showKey} />
+    </>
+  )
+}

@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query'
+import { getFullTimestampFromDay } from '@/core/display/dates'
+import { quietDataOrThrow } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { useSignedInId } from '@/core/session/currentUser'
+import type { ChartPoint } from '@/ui/ZelLineChart/types'
+import { apiFetchUserGraph, GraphPeriod } from '../api/graph'
+import { apiGetKeyGraph, type HistoryListType } from '../api/history'
+
+const request = {
+  user: (userId: string) => apiFetchUserGraph(userId, GraphPeriod.allTime),
+  key: (keyId: string) => apiGetKeyGraph(keyId, GraphPeriod.monthly),
+}
+
+/** How what an order history lists has done: a user since the beginning, a key over 30 days. */
+export function useHistoryListHeader(id: string, type: HistoryListType) {
+  const viewerId = useSignedInId()
+  const queryKey = ['historyGraph', viewerId, type, id]
+  const { data, isLoading, refetch } = useQuery({
+    queryKey,
+    // The list below tells of a refusal.
+    queryFn: async () =>
+      (await quietDataOrThrow<{ day: number; score?: number }[]>(request[type](id))) ?? [],
+    enabled: id !== '',
+  })
+  const graphData = (data ?? []).map(({ day, score = 0 }): ChartPoint => ({
+    timestamp: getFullTimestampFromDay(day),
+    value: score,
+  }))
+  return { graphData, isLoading, failure: useFailure(queryKey), refetch }
+}
