@@ -37,20 +37,20 @@ export function LeaderControl({ navigation, route }: Props) {
   const { isMe } = useUserKey()
   const { leader, refetchPortfolio, isLoadingPortfolio, isDeletedLeader, failure } =
     useCacheGetLeaderPortfolio(id, true)
-  const { refetchCopiers } = useCacheGetCopiers(id)
   const ownKey = useCopyLeader().leader?.keys?.find(key => key.id === id)
+  // A link may name anybody's leader. A record that doesn't load keeps nobody from resigning.
+  const isMine = leader ? isMe(leader.leader?.id) : ownKey !== undefined
+  const { refetchCopiers } = useCacheGetCopiers(isMine ? id : '')
   const { selectId, filterOptions, handleSelect } = useLeaderControlTab(type)
   const stopSheet = useBottomSheetModal()
   const leave = useLeavingSoon(navigation)
-  // A link may name anybody's leader. A record that doesn't load keeps nobody from resigning.
-  const isMine = !isDeletedLeader && (leader ? isMe(leader.leader?.id) : ownKey !== undefined)
   useLogEnterPage('Leader Control')
   useScreenTitle(navigation, leader?.name)
 
-  const refresh = () => Promise.all([refetchPortfolio(), refetchCopiers()])
+  const refresh = () => Promise.all([refetchPortfolio(), isMine && refetchCopiers()])
   useRefreshToken(refreshToken, refresh)
 
-  const canEdit = isMine && leader !== undefined
+  const canEdit = isMine && leader !== undefined && !isDeletedLeader
   const edit = useEffectEvent(() => {
     sendEvent('leader_control__edit_btn_pressed')
     navigation.navigate(SCREEN.LeaderEditStatus, { id })

@@ -33,7 +33,7 @@ export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
         </Text>
         {copiers && (
           <Text>
-            <Text weight="bold">{copiers.length}</Text>/{leader.max_copiers}
+            <Text weight="bold">{copiers.length}</Text>/{leader.max_copiers ?? 0}
           </Text>
         )}
       </View>

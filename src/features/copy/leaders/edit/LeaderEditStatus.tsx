@@ -23,6 +23,7 @@ import { editLeader, useCacheGetLeaderPortfolio } from '../queries/leaderPortfol
 import { isLeaderName, isMinimumTooHigh, minimumWithin } from '../shared/face/faceRules'
 import { LeaderFaceFields, type LeaderFace } from '../shared/face/LeaderFaceFields'
 import { MinimumBalance } from '../shared/face/MinimumBalance'
+import { StoppedLeader } from '../shared/StoppedLeader'
 
 type Props = ScreenProps<'LeaderEditStatus'>
 
@@ -30,12 +31,11 @@ type Props = ScreenProps<'LeaderEditStatus'>
 export function LeaderEditStatus({ navigation, route }: Props) {
   const id = route.params?.id
   const { isMe } = useUserKey()
-  const { leader, refetchPortfolio, isLoadingPortfolio, failure } = useCacheGetLeaderPortfolio(
-    id,
-    true,
-  )
+  const { leader, refetchPortfolio, isLoadingPortfolio, isDeletedLeader, failure } =
+    useCacheGetLeaderPortfolio(id, true)
   useLogEnterPage('Leader edit status')
   if (!id) return null
+  if (isDeletedLeader) return <StoppedLeader />
   if (leader) {
     return isMe(leader.leader?.id) ? <EditForm navigation={navigation} leader={leader} /> : null
   }

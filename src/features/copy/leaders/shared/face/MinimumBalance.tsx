@@ -37,7 +37,7 @@ export function MinimumBalance({ minimum, onChange, balance, isNew = false }: Pr
       onChange={onChange}
       min={MIN_BALANCE_COPIER}
       max={MAX_BALANCE_COPIER}
-      inputMaxLength={String(MAX_BALANCE_COPIER).length}
+      inputMaxLength={isNew ? undefined : String(MAX_BALANCE_COPIER).length}
     />
   )
 }

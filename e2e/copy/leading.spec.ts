@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../closeAlert'
+import { eventsOf, expect, test, type App } from '../fixtures'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+const openScreen = (app: App, page: Page, screen: string) =>
+  app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
+
+test('a key is made a leader, edited and retired, though no answer to it arrives', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'candidate@example.com' })
+  await openScreen(app, page, 'LeaderSelectKey')
+  await button(page, 'Next').click()
+  await closeAlert(page, 'Please select a valid API key')
+  await page.getByRole('radio', { name: /May lead.*Binance/ }).click()
+  await button(page, 'Next').click()
+
+  await field(page, 'Leader Name').fill('taken_name')
+  await button(page, 'Next').click()
+  await expect(page.getByText('This username is already in use')).toBeVisible()
+  await field(page, 'Leader Name').fill('Calm_Waters')
+  await field(page, 'Leader Memo').fill('Slow and steady.')
+  await button(page, 'Next').click()
+  await field(page, 'Minimum Balance').fill('450')
+  await button(page, 'Next').click()
+  await expect(page.getByText('$450', { exact: true })).toBeVisible()
+
+  await app.fault({ path: '/v3/copyleader/join', method: 'POST', loseAnswer: true })
+  await button(page, 'Start Copy Leading').dblclick()
+  await expect(heading(page, 'Congratulations!')).toBeVisible()
+  await page.goBack()
+  await expect(heading(page, 'Congratulations!')).toBeVisible()
+  const joins = (await app.requests('/v3/copyleader/join')).filter(
+    ({ method }) => method === 'POST',
+  )
+  expect(joins).toHaveLength(1)
+  const { id } = joins[0]!.body as { id: string }
+  await button(page, 'I understand!').click()
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+
+  await openScreen(app, page, `LeaderControl&id=${id}`)
+  await expect(page.getByText('No Copiers right now.')).toBeVisible()
+  await button(page, 'Edit').click()
+  await expect(field(page, 'Leader Memo')).toHaveValue('Slow and steady.')
+  await field(page, 'Leader Name').fill('Deep_Waters')
+  await field(page, 'Leader Memo').fill('')
+  await app.fault({ path: '/v3/key/edit', loseAnswer: true })
+  await button(page, 'Confirm').dblclick()
+  await expect(heading(page, 'Deep_Waters')).toBeVisible()
+  const [edit, ...more] = await app.requests('/v3/key/edit')
+  expect(more).toEqual([])
+  expect(edit!.body).toMatchObject({ leader_status: '', min_copy_balance: 450 })
+
+  await button(page, 'Resign as Leader').click()
+  const sheet = page.getByRole('dialog', { name: 'Resign as Leader' })
+  await expect(sheet.getByText('for 14 days')).toBeVisible()
+  await app.fault({ path: '/v3/copyleader/stop', loseAnswer: true })
+  await sheet.getByRole('button', { name: 'Resign as Leader' }).dblclick()
+  await expect(page.getByText('The Copy Leader has been suspended.')).toBeVisible()
+  // One screen back, not two.
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(heading(page, 'Deep_Waters')).toBeHidden()
+  expect(await app.requests('/v3/copyleader/stop')).toHaveLength(1)
+})
+
+test("only its own leader's page offers to edit a leader or to resign", async ({ app }) => {
+  const page = await app.open({ signedInAs: 'twin@example.com' })
+  await openScreen(app, page, 'LeaderControl&id=k2101-1')
+  await expect(page.getByText('LossToMakeGood')).toBeVisible()
+  await expect(button(page, 'Resign as Leader')).toBeVisible()
+
+  await openScreen(app, page, 'LeaderControl&id=k2101-2')
+  await expect(heading(page, 'SouthStar')).toBeVisible()
+  await openScreen(app, page, 'LeaderControl&id=k2123-1')
+  await expect(heading(page, 'FullAndFamous')).toBeVisible()
+  await expect(button(page, 'Edit')).toBeHidden()
+  await expect(button(page, 'Resign as Leader')).toBeHidden()
+  await page.keyboard.press('Escape')
+  await expect(heading(page, 'SouthStar')).toBeVisible()
+  await expect(button(page, 'Resign as Leader')).toBeVisible()
+  expect((await eventsOf(page)).filter(name => name.startsWith('[ALERT]'))).toEqual([])
+})
