@@ -21,6 +21,8 @@ import { useCopyLeader } from '../queries/copyLeader'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { useCacheGetCopiers } from '../queries/leading'
 import { StoppedLeader } from '../shared/StoppedLeader'
+import { LeaderDetails } from '../shared/LeaderDetails'
+import { LeaderHeader } from '../shared/LeaderHeader'
 import { LeaderCopier } from './LeaderCopier'
 import { LeaderStatus } from './LeaderStatus'
 import { StopLeaderModal } from './StopLeaderModal'
@@ -42,6 +44,8 @@ export function LeaderControl({ navigation, route }: Props) {
   const isMine = leader ? isMe(leader.leader?.id) : ownKey !== undefined
   const { refetchCopiers } = useCacheGetCopiers(isMine ? id : '')
   const { selectId, filterOptions, handleSelect } = useLeaderControlTab(type)
+  // What a leader earns, and by whom, is for the leader alone.
+  const tab = isMine ? selectId : 'leader_detail'
   const stopSheet = useBottomSheetModal()
   const leave = useLeavingSoon(navigation)
   useLogEnterPage('Leader Control')
@@ -87,19 +91,23 @@ export function LeaderControl({ navigation, route }: Props) {
       >
         {leader && (
           <>
-            <ZelTab
-              type="segment"
-              options={filterOptions}
-              selectId={selectId}
-              onSelect={handleSelect}
-              containerStyle={styles.tabs}
-            />
-            {selectId === 'leader_status' && (
-              <View style={styles.sections}>
+            <LeaderHeader copyLeaderId={id} />
+            {isMine && (
+              <ZelTab
+                type="segment"
+                options={filterOptions}
+                selectId={selectId}
+                onSelect={handleSelect}
+                containerStyle={styles.tabs}
+              />
+            )}
+            {tab === 'leader_status' && (
+              <View style={styles.status}>
                 <LeaderStatus copyLeaderId={id} />
                 <LeaderCopier copyLeaderId={id} />
               </View>
             )}
+            {tab === 'leader_detail' && <LeaderDetails copyLeaderId={id} />}
           </>
         )}
         {!leader && isLoadingPortfolio && <Loading isLoading />}
@@ -112,6 +120,7 @@ export function LeaderControl({ navigation, route }: Props) {
             text={getMessage('LeaderControl.LeaderControl.stopLeadingBtn.title')}
             textStyle={{ color: colors.Red_Shade }}
             onPress={askToResign}
+            containerStyle={styles.resign}
           />
         )}
       </ScrollView>
@@ -157,7 +166,13 @@ function useRefreshToken(token: string | undefined, refresh: () => unknown) {
 }
 
 const styles = StyleSheet.create({
-  content: { ...phoneWide, flexGrow: 1, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  content: {
+    ...phoneWide,
+    flexGrow: 1,
+    gap: spacing.spacing_20,
+    paddingVertical: spacing.spacing_20,
+  },
   tabs: { alignSelf: 'center' },
-  sections: { gap: spacing.spacing_30 },
+  status: { gap: spacing.spacing_30, paddingHorizontal: spacing.spacing_20 },
+  resign: { marginHorizontal: spacing.spacing_20 },
 })
