@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { failureText } from '@/core/http/results'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
@@ -111,9 +111,8 @@ export function LeaderControl({ navigation, route }: Props) {
           </>
         )}
         {!leader && isLoadingPortfolio && <Loading isLoading />}
-        {!leader && !isLoadingPortfolio && (
-          <ApiErrorView error={failureText(failure)} onRefresh={refresh} />
-        )}
+        {!leader && failure && <LoadFailed failure={failure} onTryAgain={refresh} />}
+        {!id && <ApiErrorView error={getMessage('error.code.5000')} />}
         {isMine && (
           <ZelButton
             type="border"

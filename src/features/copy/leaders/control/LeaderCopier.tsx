@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
-import { failureText } from '@/core/http/results'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Divider } from '@/ui/Divider/Divider'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
@@ -66,7 +65,7 @@ function Copiers({ copyLeaderId }: { copyLeaderId: string }) {
   const { copiers, refetchCopiers, failure } = useCacheGetCopiers(copyLeaderId)
   if (!copiers) {
     return failure ? (
-      <ApiErrorView error={failureText(failure)} onRefresh={refetchCopiers} />
+      <LoadFailed failure={failure} onTryAgain={refetchCopiers} />
     ) : (
       <Loading isLoading />
     )

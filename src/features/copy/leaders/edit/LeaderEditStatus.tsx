@@ -4,12 +4,12 @@ import type { ScreenProps } from '@/app/routes'
 import { MIN_BALANCE_COPIER } from '@/core/config/constants'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { Alert } from '@/core/feedback/Alert'
-import { failureText, tellOfFailure } from '@/core/http/results'
+import { tellOfFailure } from '@/core/http/results'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Loading } from '@/ui/Loading/Loading'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
@@ -31,8 +31,10 @@ type Props = ScreenProps<'LeaderEditStatus'>
 export function LeaderEditStatus({ navigation, route }: Props) {
   const id = route.params?.id
   const { isMe } = useUserKey()
-  const { leader, refetchPortfolio, isLoadingPortfolio, isDeletedLeader, failure } =
-    useCacheGetLeaderPortfolio(id, true)
+  const { leader, refetchPortfolio, isDeletedLeader, failure } = useCacheGetLeaderPortfolio(
+    id,
+    true,
+  )
   useLogEnterPage('Leader edit status')
   if (!id) return null
   if (isDeletedLeader) return <StoppedLeader />
@@ -41,10 +43,10 @@ export function LeaderEditStatus({ navigation, route }: Props) {
   }
   return (
     <View style={styles.waiting}>
-      {isLoadingPortfolio ? (
-        <Loading isLoading />
+      {failure ? (
+        <LoadFailed failure={failure} onTryAgain={refetchPortfolio} />
       ) : (
-        <ApiErrorView error={failureText(failure)} onRefresh={refetchPortfolio} />
+        <Loading isLoading />
       )}
     </View>
   )

@@ -3,12 +3,11 @@ import { useCallback, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
-import { failureText } from '@/core/http/results'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { ExchangePicker } from '@/ui/ExchangePicker/ExchangePicker'
 import { Loading } from '@/ui/Loading/Loading'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
@@ -86,7 +85,7 @@ export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) 
             ))}
           </View>
         )}
-        {!keys && failure && <ApiErrorView error={failureText(failure)} onRefresh={refetch} />}
+        {!keys && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
         {!keys && !failure && <Loading isLoading />}
       </ScrollView>
       <ZelBottomGradientBackground containerStyle={styles.bottom}>
