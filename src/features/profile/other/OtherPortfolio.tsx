@@ -1,12 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { useSignedInId } from '@/core/session/currentUser'
-import type { UserProfile } from '@/core/session/profile'
+import type { ProfileAsset, UserProfile } from '@/core/session/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { AssetModal } from '@/features/portfolio/shared/asset/AssetModal'
+import { TokenDistribution } from '@/features/portfolio/shared/distribution/TokenDistribution'
 import { UserGraphContainer } from '@/features/portfolio/shared/graph/UserGraphContainer'
 import { KeysOperations } from '@/features/portfolio/shared/list/KeysOperations'
 import { PortfolioList } from '@/features/portfolio/shared/list/PortfolioList'
+import { ProfileStatistics } from '@/features/portfolio/shared/statistics/ProfileStatistics'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { HeaderButtons } from '../shared/buttons/HeaderButtons'
 import { Header } from '../shared/header/Header'
 import { HeaderTitle } from '../shared/header/HeaderTitle'
@@ -29,23 +33,38 @@ type Props = {
   onRefresh: () => void
 }
 
+const hasPortfolio = ({ key_summary }: UserProfile) => Boolean(key_summary?.length)
+
 /** Who somebody is, how their portfolio does, and what it holds. */
 export function OtherPortfolio({ onRefresh, ...props }: Props) {
   const { profile, isMe, isManager, isBlur } = props
   const isGuest = useSignedInId() === ''
-  const pressAsset = () => {
+  const assetSheet = useBottomSheetModal<ProfileAsset>()
+  const visible = isBlur ? undefined : profile
+
+  const openAsset = (asset: ProfileAsset) => {
     sendEvent('profile__table_click_asset')
+    assetSheet.open(asset)
   }
   return (
-    <PortfolioList
-      profile={isBlur ? undefined : profile}
-      isMe={isMe}
-      isManager={isManager}
-      header={<Head {...props} />}
-      footer={<View style={isGuest && styles.belowInvitation} />}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
-      handlePressAssetItem={pressAsset}
-    />
+    <>
+      <PortfolioList
+        profile={visible}
+        isMe={isMe}
+        isManager={isManager}
+        header={<Head {...props} />}
+        footer={
+          <View style={isGuest && styles.aboveInvitation}>
+            {visible?.analytics && hasPortfolio(visible) && (
+              <ProfileStatistics analytics={visible.analytics} />
+            )}
+          </View>
+        }
+        refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+        handlePressAssetItem={openAsset}
+      />
+      <AssetModal sheet={assetSheet} keys={visible?.key_summary} isMe={isMe} />
+    </>
   )
 }
 
@@ -57,18 +76,18 @@ function Head({
   accessPeriod,
   ...viewer
 }: Omit<Props, 'onRefresh'>) {
-  const hasPortfolio = Boolean(profile.key_summary?.length)
   const { privacy_level, is_following, is_masked, total_value } = profile
+  const isThere = hasPortfolio(profile)
   return (
     <>
       <View style={styles.person}>
         <HeaderTitle id={id} name={profile.name} />
-        <Header {...profile} id={id} isMe={viewer.isMe} isExistExchange={hasPortfolio} />
+        <Header {...profile} id={id} isMe={viewer.isMe} isExistExchange={isThere} />
         <HeaderButtons {...profile} {...viewer} id={id} isBlur={isBlur} />
       </View>
-      {!hasPortfolio && <NoPortfolio />}
-      {hasPortfolio && isBlur && <HiddenPortfolio privacy_level={privacy_level} />}
-      {hasPortfolio && !isBlur && (
+      {!isThere && <NoPortfolio />}
+      {isThere && isBlur && <HiddenPortfolio privacy_level={privacy_level} />}
+      {isThere && !isBlur && (
         <>
           <UserGraphContainer
             {...viewer}
@@ -82,6 +101,7 @@ function Head({
             accessPeriod={accessPeriod}
             height={GRAPH_HEIGHT}
           />
+          <TokenDistribution {...profile} {...viewer} />
           <KeysOperations />
         </>
       )}
@@ -90,6 +110,6 @@ function Head({
 }
 
 const styles = StyleSheet.create({
-  person: { gap: spacing.spacing_10, paddingBottom: spacing.spacing_10 },
-  belowInvitation: { height: LOGIN_CTA_HEIGHT },
+  person: { gap: spacing.spacing_15 },
+  aboveInvitation: { paddingBottom: LOGIN_CTA_HEIGHT },
 })

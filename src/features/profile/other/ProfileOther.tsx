@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useSignedInId } from '@/core/session/currentUser'
-import { ProfileType, type UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/session/profile'
 import { useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { visibilityOf } from '@/features/portfolio/shared/visibility'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { isPostsOnly } from '../official/isPostsOnly'
 import { ProfileTimelineContainersContainer } from '../official/ProfileTimelineContainersContainer'
 import { useCacheGetProfileOther } from '../queries/profileOther'
 import { BannerForNoApiUser } from '../shared/BannerForNoApiUser'
@@ -28,7 +29,7 @@ export function ProfileOther({ route: { params = {} } }: ScreenProps<'ProfileOth
   )
   useLogEnterPage('Profile(other)')
 
-  if (profile?.type === ProfileType.Official || profile?.type === ProfileType.Media) {
+  if (profile && isPostsOnly(profile)) {
     return <ProfileTimelineContainersContainer id={id} name={profile.name} />
   }
   return (
