@@ -1,0 +1,45 @@
+import { expect, test } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
+
+const screen = 'qor://open?link=navigate_screen&route='
+
+test('the history follows the last choice of key and kind, whatever answers first', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'history@example.com' })
+  await app.follow(page, `${screen}HistoryList&id=2061&type=user`)
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const kinds = page
+    .getByText(/^(Buy|Sell|Deposit|Withdraw)$/)
+    .and(page.locator(':not([role=tab] *)'))
+  await expect(kinds.first()).toBeVisible()
+
+  // Far down, the filter is still there, and another key starts at the top again.
+  await page.getByText('Amount', { exact: true }).hover()
+  for (let turns = 0; turns < 5; turns++) await page.mouse.wheel(0, 900)
+  await page.getByRole('combobox', { name: 'All APIs' }).click()
+  await page.getByRole('radio', { name: /2,000/ }).click()
+  await expect(page.getByRole('combobox', { name: 'Binance - 2,000 orders' })).toBeVisible()
+
+  const answer = await holdAnswer(page, '/key/history/*t=buy')
+  await tab('Buy').click()
+  await tab('Sell').click()
+  await expect(kinds.first()).toHaveText('Sell')
+  answer()
+  await page.waitForLoadState('networkidle')
+  expect(new Set(await kinds.allTextContents())).toEqual(new Set(['Sell']))
+  await expect(tab('Sell')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a summary that can not be loaded says so, and never reads as an empty one', async ({
+  app,
+}) => {
+  await app.fault({ path: '/v3/key_summary/2051', http: 500, times: 0 })
+  const page = await app.open({ signedInAs: 'every-key@example.com' })
+  await app.follow(page, `${screen}Summary&id=2051`)
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
+  await expect(page.getByText('No available data.')).toBeHidden()
+  await app.call('POST', '/__sandbox/reset')
+  await page.getByRole('button', { name: 'Try Again' }).click()
+  await expect(page.getByText('Current Balance').first()).toBeVisible()
+})

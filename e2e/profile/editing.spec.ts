@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test'
+import { expect, test, type App } from '../fixtures'
+
+const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const confirm = (page: Page) => page.getByRole('button', { name: '확인', exact: true })
+
+async function closeAlert(page: Page, text: string) {
+  const alert = page.getByRole('dialog').filter({ hasText: text })
+  await alert.getByRole('button', { name: '확인', exact: true }).click()
+  await expect(alert).toBeHidden()
+}
+
+async function openEditor(app: App) {
+  const page = await app.open({ signedInAs: 'trader@example.com', language: 'ko' })
+  await app.follow(page, 'qor://open?link=navigate_screen&route=ProfileEditor')
+  await expect(textbox(page, '닉네임')).toHaveValue('PolarTrader')
+  return page
+}
+
+test('a save that fails half way goes on where it stopped', async ({ app }) => {
+  const page = await openEditor(app)
+  const bodies = async (path: string) => (await app.requests(`/v3${path}`)).map(({ body }) => body)
+  await textbox(page, '닉네임').fill('PolarTrader2')
+  await textbox(page, '닉네임 (한국어)').fill('곰')
+  await page.getByRole('button', { name: '대한민국' }).click()
+  await page.getByRole('menuitem', { name: '삭제' }).click()
+  await confirm(page).click()
+  await closeAlert(page, '사용할 수 없는 닉네임입니다')
+  expect(await bodies('/edit')).toEqual([])
+
+  // The service changes the nickname, though nobody hears of it, and then fails.
+  await textbox(page, '닉네임 (한국어)').fill('북극곰')
+  await app.fault({ path: '/v3/edit', loseAnswer: true })
+  await app.fault({ path: '/v3/edit_nickname', http: 500 })
+  await confirm(page).click()
+  await closeAlert(page, '알 수 없는 서버 오류')
+  await expect(textbox(page, '닉네임 (한국어)')).toHaveValue('북극곰')
+
+  await confirm(page).click()
+  await expect(page.getByRole('heading', { name: '프로필 수정' })).toBeHidden()
+  expect(await bodies('/edit')).toEqual([{ name: 'PolarTrader2' }])
+  expect(await bodies('/edit_nickname')).toHaveLength(2)
+  expect(await bodies('/flag/remove')).toHaveLength(1)
+})
