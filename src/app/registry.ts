@@ -273,7 +273,13 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SettingPassword,
     load: async () => (await import('@/features/auth/password/SettingPassword')).SettingPassword,
   },
-  { route: SCREEN.ProServiceHistory, ofAccount: true, title: 'ProService.title' },
+  {
+    route: SCREEN.ProServiceHistory,
+    ofAccount: true,
+    title: 'ProService.title',
+    load: async () =>
+      (await import('@/features/apikeys/fixedIp/ProServiceHistory')).ProServiceHistory,
+  },
   {
     route: SCREEN.Share,
     options: {

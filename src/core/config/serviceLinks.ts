@@ -7,6 +7,7 @@ export const serviceLinks = {
   messengerHelpCentre: environment.messengerHelpCentreUrl,
   copyTradingGuides: `${environment.helpCentreUrl}/en/collections/copy-trading`,
   apiKeyGuides: `${environment.helpCentreUrl}/en/collections/api-keys`,
+  proIpGuides: `${environment.helpCentreUrl}/en/collections/pro-ips`,
   rankVisibilityArticle: `${environment.helpCentreUrl}/en/articles/rank-visibility`,
   binance: 'https://www.binance.com',
   okx: 'https://www.okx.com',

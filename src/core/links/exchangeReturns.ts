@@ -2,7 +2,7 @@ import { SCREEN } from '@/app/routes'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
-import { apiPostRegisterApiKey, apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
+import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { signedInId } from '@/core/session/currentUser'
 import { rememberKeys } from '@/core/session/rememberKeys'
 import { sendOnce } from '@/core/session/sendOnce'
@@ -90,16 +90,4 @@ async function handleCoinbaseApiConnect(code: string) {
   if (!answer) return
   leaveKeyRegistration(true)
   navigate(SCREEN.ApiList)
-}
-
-/** Registers a key with the code that an exchange returned; the screen shows how that went. */
-export async function handleRegisterFastApiConnect({
-  exchange,
-  code,
-}: {
-  exchange: string
-  code: string
-}) {
-  const [res, apiError] = await apiPostRegisterFastApiKey(exchange, code)
-  return { res, apiError }
 }

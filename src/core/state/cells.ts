@@ -1,6 +1,6 @@
 import { atom, getDefaultStore } from 'jotai'
 import type { SharedValue } from 'react-native-reanimated'
-import type { AppTourAction, AppTourNode } from './appTour'
+import type { AppTourAction, AppTourNode, GuideId } from './appTour'
 
 /** Reads and writes cells from outside components. */
 export const cellStore = getDefaultStore()
@@ -39,4 +39,7 @@ export const currentGuideKey = atom<'ApiRegister' | 'TimelinePromotion' | undefi
 /** The list of the tour player, once that is there. */
 export const guideNodes = atom<SharedValue<AppTourNode[]> | undefined>(undefined)
 export const guideActions = atom<AppTourAction[]>([])
-export const currentGuideState = atom<{ scene: number; state: string } | undefined>(undefined)
+/** The tour's last move, and the step that it went to. */
+export const currentGuideState = atom<
+  { scene: { id: GuideId }; state: 'onPrevious' | 'onNext' | 'onFinish' } | undefined
+>(undefined)

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'
@@ -13,8 +13,11 @@ import { phoneWide } from '@/ui/shared/phoneWide'
 import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { ApiCreateFast } from '../fast/ApiCreateFast'
+import { fastApiOf } from '../fast/fastApi'
 import { ApiCreateContext } from './ApiCreateContext'
 import { ApiCreateManual } from './ApiCreateManual'
+import { useApiCreateContainer } from './useApiCreateContainer'
 
 type Route = ScreenProps<'ApiCreateContainer'>['route']
 
@@ -33,7 +36,7 @@ export function ApiCreateContainer({ route }: ScreenProps<'ApiCreateContainer'>)
 }
 
 function Registration({ exchange, route }: { exchange: ExchangeRecord; route: Route }) {
-  const scrollViewRef = useRef<ScrollView>(null)
+  const { scrollViewRef, onScroll, scrollGuideDoc, scrollGuideInput } = useApiCreateContainer()
   const [isQuickLogin, setIsQuickLogin] = useState(true)
   const [authCode, setAuthCode] = useState<string>()
   const [seenParams, setSeenParams] = useState<Route['params']>()
@@ -51,19 +54,24 @@ function Registration({ exchange, route }: { exchange: ExchangeRecord; route: Ro
     setIsQuickLogin,
     isExistExchangeIp: Boolean(exchange.ip),
     scrollViewRef,
+    scrollGuideDoc,
+    scrollGuideInput,
   }
+  const fastApi = fastApiOf(exchange.name)
   return (
     <ApiCreateContext value={context}>
       <ZelKeyboardAvoidingView>
         <ScrollView
           ref={scrollViewRef}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="interactive"
           automaticallyAdjustContentInsets={false}
           contentContainerStyle={styles.content}
         >
           <Head exchange={exchange} />
-          <ApiCreateManual />
+          {fastApi ? <ApiCreateFast context={context} api={fastApi} /> : <ApiCreateManual />}
         </ScrollView>
       </ZelKeyboardAvoidingView>
     </ApiCreateContext>

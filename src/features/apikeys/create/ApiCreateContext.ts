@@ -1,8 +1,10 @@
 import type { RouteProp } from '@react-navigation/native'
 import { createContext, use, type RefObject } from 'react'
 import type { ScrollView } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
 import type { AppParams } from '@/app/routes'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
+import type { Coordinate } from '@/ui/shared/geometry'
 
 export type ApiCreateContextValue = {
   route: RouteProp<AppParams, 'ApiCreateContainer'>
@@ -16,6 +18,9 @@ export type ApiCreateContextValue = {
   /** The exchange lets a key in from the addresses only that it was told. */
   isExistExchangeIp: boolean
   scrollViewRef: RefObject<ScrollView | null>
+  /** How far the screen is scrolled, for the app tour's marks on the guide and on the key fields. */
+  scrollGuideDoc: SharedValue<Coordinate>
+  scrollGuideInput: SharedValue<Coordinate>
 }
 
 /** What the registration of a key shares with everything on its screen. */

@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { MAX_API_NAME_LENGTH } from '@/core/config/constants'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
+import { GuideId } from '@/core/state/appTour'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { AppTourWrapper } from '@/ui/AppTourWrapper/AppTourWrapper'
 import { Icon } from '@/ui/Icon/Icon'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { KeyField } from '../shared/KeyField'
 import { keyLabelsOf } from '../shared/keyLabels'
+import { useApiCreate } from './ApiCreateContext'
 
 export type TypedKey = { name: string; accessKey: string; privateKey: string; passPhrase: string }
 
@@ -21,6 +24,7 @@ type Props = {
 
 export function ApiCreateInput({ exchange, typed, isFailedCheck, onChange }: Props) {
   const { publicKey, secretKey } = keyLabelsOf(exchange.name)
+  const scrollGuideInput = useApiCreate()?.scrollGuideInput
   const fieldOf = (part: 'accessKey' | 'privateKey' | 'passPhrase') => ({
     value: typed[part],
     isWrong: isFailedCheck && typed[part] !== '',
@@ -37,27 +41,29 @@ export function ApiCreateInput({ exchange, typed, isFailedCheck, onChange }: Pro
         autoComplete="off"
         returnKeyType="done"
       />
-      <View style={styles.fields}>
-        <KeyField
-          {...fieldOf('accessKey')}
-          placeholder={publicKey}
-          errorText={getMessage('ApiList.ApiEditor.public.error.text', { public: publicKey })}
-        />
-        <KeyField
-          {...fieldOf('privateKey')}
-          isSecret
-          placeholder={secretKey}
-          errorText={getMessage('ApiList.ApiEditor.private.error.text', { private: secretKey })}
-        />
-        {exchange.pass_phrase && (
+      <AppTourWrapper id={GuideId.ApiRegisterGuideInput} scrollTo={scrollGuideInput}>
+        <View style={styles.fields}>
           <KeyField
-            {...fieldOf('passPhrase')}
-            isSecret
-            placeholder={getMessage('ApiList.ApiEditor.passPhrase.placeholder')}
-            errorText={getMessage('ApiList.ApiEditor.passPhrase.error.text')}
+            {...fieldOf('accessKey')}
+            placeholder={publicKey}
+            errorText={getMessage('ApiList.ApiEditor.public.error.text', { public: publicKey })}
           />
-        )}
-      </View>
+          <KeyField
+            {...fieldOf('privateKey')}
+            isSecret
+            placeholder={secretKey}
+            errorText={getMessage('ApiList.ApiEditor.private.error.text', { private: secretKey })}
+          />
+          {exchange.pass_phrase && (
+            <KeyField
+              {...fieldOf('passPhrase')}
+              isSecret
+              placeholder={getMessage('ApiList.ApiEditor.passPhrase.placeholder')}
+              errorText={getMessage('ApiList.ApiEditor.passPhrase.error.text')}
+            />
+          )}
+        </View>
+      </AppTourWrapper>
     </View>
   )
 }

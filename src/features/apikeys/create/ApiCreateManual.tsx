@@ -4,6 +4,7 @@ import { SCREEN } from '@/app/routes'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
+import { ApiCreateGuide } from '../guides/ApiCreateGuide'
 import { ApiCreateInput, type TypedKey } from './ApiCreateInput'
 import { ApiCreateIpAddress } from './ApiCreateIpAddress'
 import { ApiCreateRegister } from './ApiCreateRegister'
@@ -60,6 +61,7 @@ function KeyForm({ route: { params }, exchange, isExistExchangeIp }: ApiCreateCo
         handleRegister={handleRegister}
         isActiveRegisterButton={isActiveRegisterButton}
       />
+      <ApiCreateGuide exchange={exchange} />
     </>
   )
 }

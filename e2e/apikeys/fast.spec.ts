@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test'
+import { expect, test, type App } from '../fixtures'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** To the exchange's own page, which a browser opens beside the app, and back. */
+async function connect(app: App, choice = 'Allow as new') {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await app.follow(page, 'qor://x?link=navigate_screen&route=ApiCreateContainer&exchange=binance')
+  const opened = page.waitForEvent('popup')
+  await button(page, 'Binance Fast API').click()
+  await (await opened).getByText(choice, { exact: true }).click()
+  return page
+}
+
+test('a key that the exchange makes itself is connected once, and leads to the keys', async ({
+  app,
+}) => {
+  const page = await connect(app)
+  await expect(page.getByText('Successfully connected to Binance Fast API')).toBeVisible()
+  // A tab that is left and chosen again sends no code a second time.
+  await page.getByRole('tab', { name: 'Enter manually' }).click()
+  await page.getByRole('tab', { name: 'Continue with Binance' }).click()
+  await expect(button(page, 'Binance Fast API')).toBeVisible()
+  expect(await app.requests('/v3/key/oauth')).toHaveLength(1)
+})
+
+test('a lost answer to the code is no failure when the key is there', async ({ app }) => {
+  await app.fault({ path: '/v3/key/oauth', loseAnswer: true })
+  const page = await connect(app)
+  await button(page, 'Go to Portfolio').click()
+  await expect(page.getByRole('heading', { name: 'Exchanges', exact: true })).toBeVisible()
+  await expect(page.getByText('Binance').filter({ visible: true }).first()).toBeVisible()
+  expect(await app.requests('/v3/key/oauth')).toHaveLength(1)
+})
+
+test('a refusal says why, and whoever turns back at the exchange can try again', async ({
+  app,
+}) => {
+  const page = await connect(app, 'Without KYC')
+  await expect(page.getByText('No KYC')).toBeVisible()
+  await button(page, 'Try again').click()
+  await expect(button(page, 'Binance Fast API')).toBeVisible()
+})

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
+import { NoAnswerError } from '@/core/http/client'
+import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import type { ApiCreateContextValue } from '../create/ApiCreateContext'
+import { registerFastKey } from '../queries/registration'
+
+export type FastApiState = 'verify' | 'complete' | 'error'
+
+type Progress = {
+  activeState: FastApiState
+  /** The bar has run to its end, so that the result may be told. */
+  isShown: boolean
+  keyId?: string
+  errorStatus?: number
+}
+
+const begun: Progress = { activeState: 'verify', isShown: false }
+const RESULT_DELAY_MS = 1200
+
+/** Turns the code that an exchange returned into a key, once, as soon as its tab is in view. */
+export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCreateContextValue) {
+  const [progress, setProgress] = useState(begun)
+  const sent = useRef<string>(undefined)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const end = (result: Omit<Progress, 'isShown'>) => {
+    setProgress({ ...result, isShown: false })
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => setProgress({ ...result, isShown: true }), RESULT_DELAY_MS)
+  }
+
+  const fail = (failure: unknown) => {
+    const refusal = refusalOf(failure)
+    if (refusal) {
+      const { status, error } = refusal
+      sendEventError('api_create__fast_api_key_oauth_fail', { error: status, msg: error })
+    } else {
+      sendEventError('api_create__fast_api_key_oauth_error', { error: reasonOf(failure) })
+    }
+    if (failure instanceof NoAnswerError) tellOfFailure(failure)
+    end({ activeState: 'error', errorStatus: refusal?.status })
+  }
+
+  const register = useEffectEvent(async (code: string) => {
+    // An answer to an earlier code changes nothing any more.
+    const isLatest = () => sent.current === code
+    const data = await registerFastKey(exchange.name, code, failure => {
+      if (isLatest()) fail(failure)
+    })
+    if (!data || !isLatest()) return
+    sendEventProcess('api_create__fast_api_key_oauth_success')
+    end({ activeState: 'complete', keyId: data.key_id })
+  })
+
+  useEffect(() => {
+    if (!authCode || !isQuickLogin || sent.current === authCode) return
+    sent.current = authCode
+    clearTimeout(timer.current)
+    setProgress(begun)
+    void register(authCode)
+  }, [authCode, isQuickLogin])
+
+  return progress
+}
