@@ -13,6 +13,8 @@ import { TooltipIDs } from '@/ui/ZelToolTipAutoWrapper/toolTips'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { GraphPeriod } from '../../api/graph'
+import { Kind } from '../explanation/explainModalKind'
+import { GuideComponent } from '../explanation/GuideComponent'
 import { setMyGraphPeriod, setMyGraphType } from './graphChoice'
 import { PeriodModal, TypeModal, type GraphOption } from './graphSheets'
 import { getChartPeriodText, getChartTypeText } from './graphTexts'
@@ -167,6 +169,9 @@ const guides = {
 /** What the figures of a series mean. */
 function SeriesInfo({ type }: { type: GraphType }) {
   const { colors } = useAppTheme()
+  if (type === GraphType.adjustProfit) {
+    return <GuideComponent size={12} fill={colors.Gray03} kind={Kind.AdjustProfitRateCalculation} />
+  }
   const guide: Guide | undefined = (guides as Partial<Record<GraphType, Guide>>)[type]
   if (!guide) return null
   return (
