@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+import { tabBar } from '../tabBar'
+
+const openPortfolio = (page: Page) => tabBar(page).getByText('Portfolio').click()
+
+/** The symbols of the assets in view, from the top. */
+const symbols = async (page: Page) => {
+  const rows = await page.getByRole('button', { name: /Spot|Futures|Earn\b/ }).all()
+  const placed = await Promise.all(
+    rows.map(async row => ({ y: (await row.boundingBox())?.y ?? 0, text: await row.innerText() })),
+  )
+  return placed.sort((a, b) => a.y - b.y).map(({ text }) => text.split('\n')[0])
+}
+
+test('the own portfolio is sorted and thinned out as the user says, also after a restart', async ({
+  app,
+}) => {
+  const page = await app.open({
+    signedInAs: 'every-asset@example.com',
+    height: 2600,
+    stored: { show_add_widget: true },
+  })
+  await openPortfolio(page)
+  await expect(page.getByText('$23,000.00').first()).toBeVisible()
+
+  await page.getByRole('combobox', { name: 'Keys' }).click()
+  await page.getByRole('option', { name: 'Assets' }).click()
+  await expect.poll(() => symbols(page)).toHaveLength(15)
+
+  const sort = page.getByRole('combobox', { name: 'Sort' })
+  await sort.click()
+  const sheet = page.getByRole('dialog', { name: 'Sort' })
+  await sheet.getByRole('radio', { name: 'Name' }).click()
+  await sheet.getByRole('button', { name: 'Descending' }).click()
+  await page.keyboard.press('Escape')
+  await expect(sheet).toBeHidden()
+  expect((await symbols(page))[0]).toBe('USDT')
+
+  await sort.click()
+  await sheet.getByRole('radio', { name: 'Name' }).click()
+  await sheet.getByRole('button', { name: 'Descending' }).click()
+  await sheet.getByRole('button', { name: 'Confirm' }).click()
+  await expect.poll(async () => (await symbols(page))[0]).toBe('AVAX')
+
+  await page.getByRole('checkbox', { name: 'Hide small balances' }).click()
+  await expect.poll(async () => (await symbols(page)).includes('DOGE')).toBe(false)
+
+  await page.reload()
+  await openPortfolio(page)
+  await expect.poll(async () => (await symbols(page))[0]).toBe('AVAX')
+  expect(await symbols(page)).not.toContain('DOGE')
+})
+
+test('a portfolio that cannot be loaded is neither empty nor an invitation', async ({ app }) => {
+  await app.fault({ path: '/v3/user/profile/1', http: 500, times: 4 })
+  const page = await app.open({
+    signedInAs: 'trader@example.com',
+    stored: { show_add_widget: true },
+  })
+  await openPortfolio(page)
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
+  await expect(page.getByText(/\$0\.00|connect an exchange/).filter({ visible: true })).toHaveCount(
+    0,
+  )
+  await expect(page.getByText('$64,204.83').first()).toBeVisible()
+})
