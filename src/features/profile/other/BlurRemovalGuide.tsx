@@ -12,7 +12,7 @@ export function BlurRemovalGuide({ privacy_level }: { privacy_level?: UserPrivac
     privacy_level === UserPrivacy.Private || privacy_level === UserPrivacy.CompletelyPrivate
   const kind = isSecret ? 'secret' : 'follower'
   return (
-    <View style={[styles.card, { backgroundColor: colors.Container }]}>
+    <View style={[styles.card, { backgroundColor: colors.BottomSheet }]}>
       <Text font="bodyMedium2_Bold" style={styles.text}>
         {getMessage(`Profile.BlurRemovalGuide.${kind}.title`)}
       </Text>
