@@ -42,6 +42,21 @@ test('a typed key is checked and connected, and its secret stays nowhere', async
   await expect(heading(page, 'Exchanges')).toBeVisible()
   await expect(page.getByText('Bybit').last()).toBeVisible()
   await expect(field(page, 'API Secret')).toHaveCount(0)
+
+  // One that lacks nothing leads on to the portfolio by itself.
+  await button(page, 'Connect an exchange').click()
+  await openForm(page)
+  await typeKey(page, 'good-1')
+  await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+})
+
+test('a guest may look at the exchanges, and signs in to connect one', async ({ app }) => {
+  const page = await app.open()
+  await openList(app, page)
+  await button(page, 'Connect').click()
+  await expect(page.getByText('Continue with').first()).toBeVisible()
+  await expect(page.getByText('Do you have an account?')).toHaveCount(0)
 })
 
 test('each refusal says what to do, and a key that is not connected never counts as one', async ({
@@ -66,7 +81,7 @@ test('each refusal says what to do, and a key that is not connected never counts
   await app.fault({ path: '/v3/key', method: 'POST', loseAnswer: true })
   await typeKey(page, 'slow-1')
   await button(page, 'Connect and wait').click()
-  await expect(page.getByText('Connecting to API key.')).toBeVisible()
+  await expect(page.getByText('Updates will appear in a few moments.')).toBeVisible()
   expect(await app.requests('/v3/key')).toHaveLength(2)
 
   // The same key again is known, and the form comes back without it.

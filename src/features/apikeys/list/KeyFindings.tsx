@@ -24,13 +24,14 @@ export function KeyFindings({ item, ...actions }: { item: ApiKeyRecord } & KeyAc
   const isUpdatable = isDue || (!isActive && updatable.includes(name))
   const needsFixedIp = isActive && item.pro_ip_status === IPStatus.NOT_SET
   const isLacking = lacksPermissions(item)
+  const issue = { item, onPress: () => actions.openDetailModal(item) }
   return (
     <>
       {isActive && <Permissions item={item} isLacking={isLacking} />}
-      {isDue && <Issue item={item} text="renew.desc" isUrgent />}
-      {isShutOut && <Issue item={item} text="update.ip.text" />}
-      {isLacking && <Issue item={item} text="missing.permission.text" guide={1} />}
-      {!isActive && <Issue item={item} text="inactive.text" isUrgent />}
+      {isDue && <Issue {...issue} text="renew.desc" isUrgent />}
+      {isShutOut && <Issue {...issue} text="update.ip.text" />}
+      {isLacking && <Issue {...issue} text="missing.permission.text" guide={1} />}
+      {!isActive && <Issue {...issue} text="inactive.text" isUrgent />}
       {(isUpdatable || needsFixedIp) && (
         <View style={styles.buttons}>
           {isUpdatable && (
@@ -135,14 +136,25 @@ function Finding({ id, content, children }: Partial<TooltipGuide> & { children: 
 
 type IssueProps = {
   item: ApiKeyRecord
+  /** A press on the words is one on the card. */
+  onPress: () => void
   text: 'renew.desc' | 'update.ip.text' | 'missing.permission.text' | 'inactive.text'
   isUrgent?: boolean
   /** Which words lead to the guide. */
   guide?: 0 | 1
 }
 
-const Issue = ({ item, text, isUrgent = false, guide = 0 }: IssueProps) => (
-  <Text font="bodySmall" color={isUrgent ? 'Red_Shade' : 'Gray02'}>
+// For the keyboard and screen readers the card itself is the button.
+const onCard = { role: undefined, tabIndex: -1 } as object
+
+const Issue = ({ item, onPress, text, isUrgent = false, guide = 0 }: IssueProps) => (
+  <Text
+    font="bodySmall"
+    color={isUrgent ? 'Red_Shade' : 'Gray02'}
+    {...onCard}
+    onPress={onPress}
+    suppressHighlighting
+  >
     {getMessage(`ApiList.ApiListItem.${text}`)}
     <SeeGuide exchange={item.exchange} event="api_list__seeGuide">
       {getMessage('ApiList.ApiListItem.see.guide', { type: guide })}

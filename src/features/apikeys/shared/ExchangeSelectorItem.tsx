@@ -1,7 +1,11 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
+import { navigate } from '@/core/navigation/navigation'
+import { GuideId } from '@/core/state/appTour'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { AppTourWrapper } from '@/ui/AppTourWrapper/AppTourWrapper'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
@@ -12,8 +16,27 @@ type Props = {
   handleSelect: (exchange: ExchangeRecord) => void
 }
 
+/** One cell of the grid. The tour of the registration shows the list by that of Binance. */
+export function ExchangeSelectorItem(props: Props) {
+  const cell = (
+    <View style={styles.place}>
+      <Cell {...props} />
+    </View>
+  )
+  if (props.exchange.name !== 'binance') return cell
+  return (
+    <AppTourWrapper
+      id={GuideId.ApiRegisterSelectExchange}
+      onPreviousPress={() => navigate(SCREEN.ProfileMine)}
+      onNextPress={() => navigate(SCREEN.ApiCreateContainer, { exchange: 'binance' })}
+    >
+      {cell}
+    </AppTourWrapper>
+  )
+}
+
 /** An exchange with what it gives a new customer. */
-export function ExchangeSelectorItem({ exchange, selectedExchange, handleSelect }: Props) {
+function Cell({ exchange, selectedExchange, handleSelect }: Props) {
   const { colors, typography } = useAppTheme()
   const isSelected = exchange.name === selectedExchange?.name
   const benefit = exchange.guide?.benefit_signup
@@ -46,8 +69,9 @@ export function ExchangeSelectorItem({ exchange, selectedExchange, handleSelect 
 }
 
 const styles = StyleSheet.create({
+  place: { width: '48.9%' },
   cell: {
-    width: '48.9%',
+    flexGrow: 1,
     minHeight: 65,
     alignItems: 'center',
     justifyContent: 'center',
