@@ -8,6 +8,7 @@ import { visibilityOf } from '@/features/portfolio/shared/visibility'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { isPostsOnly } from '../official/isPostsOnly'
 import { ProfileTimelineContainersContainer } from '../official/ProfileTimelineContainersContainer'
+import { useIsFollowing } from '../queries/followingUser'
 import { useCacheGetProfileOther } from '../queries/profileOther'
 import { BannerForNoApiUser } from '../shared/BannerForNoApiUser'
 import { LoginCTA } from '../shared/LoginCTA'
@@ -23,9 +24,11 @@ export function ProfileOther({ route: { params = {} } }: ScreenProps<'ProfileOth
   const isHidden = ({ privacy_level, is_following = false }: UserProfile) =>
     visibilityOf({ ...viewer, privacyLevel: privacy_level, isFollowing: is_following }) ===
     'nothing'
+  const isFollowed = useIsFollowing(id)
   const { profile, failure, refetchProfile } = useCacheGetProfileOther(
     id,
-    known => !isHidden(known),
+    // What the viewer has just followed opens with the next answer, should the first be lost.
+    known => isFollowed || !isHidden(known),
   )
   useLogEnterPage('Profile(other)')
 
