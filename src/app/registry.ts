@@ -44,7 +44,12 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.Copybot, ofAccount: true },
   { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
   { route: SCREEN.StartCopy, ofAccount: true, title: 'StartCopy.StartCopy.title' },
-  { route: SCREEN.CopyLeaderboard, title: 'CopyLeaderboard.CopyLeaderboard.title' },
+  {
+    route: SCREEN.CopyLeaderboard,
+    title: 'CopyLeaderboard.CopyLeaderboard.title',
+    load: async () =>
+      (await import('@/features/copy/leaders/board/CopyLeaderboard')).CopyLeaderboard,
+  },
   {
     route: SCREEN.LeaderControl,
     ofAccount: true,

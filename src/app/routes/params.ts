@@ -45,7 +45,12 @@ type OwnParams = {
   Summary: { id?: string }
   HistoryList: { id?: string; type?: 'user' | 'key' | 'copier' | 'leader' }
   CopyLeader: { id?: string; name?: string; thumbnail?: string }
-  CopyLeaderboard: { showBanner?: boolean; isOnlyFavorite?: boolean; refreshToken?: string }
+  /** A link gives all of them as texts. */
+  CopyLeaderboard: {
+    showBanner?: boolean | string
+    isOnlyFavorite?: boolean | string
+    refreshToken?: string
+  }
   LeaderControl: { id?: string; type?: 'leader_status' | 'leader_detail'; refreshToken?: string }
   LeaderEditStatus: { id?: string }
   LeaderCreateInformation: { keyId?: string; exchangeName?: string; balance?: number }

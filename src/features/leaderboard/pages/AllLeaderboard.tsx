@@ -19,6 +19,11 @@ import { RankFilterBar } from './RankFilterBar'
 import { RankList } from '../shared/rows/RankList'
 import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
 
+const exchangeEvents = {
+  open: 'leaderboard__all_exchange_menu',
+  select: 'leaderboard__all_select_exchange',
+}
+
 /** The service ranks by these over all exchanges only. */
 const isOfAllExchanges = ({ sortType }: RankFilter) =>
   sortType === RankSortType.balance || sortType === RankSortType.aProfit
@@ -47,7 +52,7 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
     <View style={styles.page}>
       <RankFilterBar page="all" filter={filter} setFilter={changeFilter}>
         <ExchangeSelectBox
-          page="all"
+          events={exchangeEvents}
           exchange={exchange}
           setExchange={setExchange}
           disable={isOfAllExchanges(filter)}

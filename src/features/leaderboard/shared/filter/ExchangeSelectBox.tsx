@@ -6,8 +6,8 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 
 type Props = {
-  /** The page's name in its events. */
-  page: 'all' | 'copy'
+  /** What is logged when it is opened, and when an exchange is chosen. */
+  events: { open: string; select: string }
   /** The name of the chosen exchange; empty for all of them. */
   exchange: string
   setExchange: (exchange: string) => void
@@ -16,16 +16,16 @@ type Props = {
 }
 
 /** Narrows a ranking to one exchange. */
-export function ExchangeSelectBox({ page, exchange, setExchange, disable, filterFunc }: Props) {
+export function ExchangeSelectBox({ events, exchange, setExchange, disable, filterFunc }: Props) {
   const picker = useBottomSheetModal()
   const record = useExchange(exchange)
 
   const open = () => {
-    sendEvent(`leaderboard__${page}_exchange_menu`)
+    sendEvent(events.open)
     picker.open()
   }
   const select = (name: string) => {
-    sendEvent(`leaderboard__${page}_select_exchange`, { exchange: name || 'all' })
+    sendEvent(events.select, { exchange: name || 'all' })
     setExchange(name)
   }
 

@@ -1,0 +1,153 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import { useLayoutEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { useSignedInId } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { RankType, type CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
+import { LeaderboardEmptyView } from '@/features/leaderboard/shared/LeaderboardEmptyView'
+import { getMessage } from '@/i18n/getMessage'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { Icon } from '@/ui/Icon/Icon'
+import { PageList } from '@/ui/PageList/PageList'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useBookmarkedLeader } from '../queries/bookmarkedLeader'
+import { useCopyLeader } from '../queries/copyLeader'
+import {
+  useInfiniteQueryGetCopyLeaderboard,
+  useQueryGetBookmarkedCopyLeaderboard,
+} from '../queries/copyLeaderboard'
+import { LeaderFilter } from '../shared/LeaderFilter'
+import { Banner } from './Banner'
+import { LeaderRankCard } from './LeaderRankCard'
+
+const events = {
+  exchanges: {
+    open: 'copy_leaderboard__exchange_menu_pressed',
+    select: 'copy_leaderboard__select_exchange',
+  },
+  favorites: 'copy_leaderboard__flip_btn_pressed',
+  openPeriods: 'copy_leaderboard__filter_menu_pressed',
+  selectPeriod: 'copy_leaderboard__select_filter',
+}
+
+const isYes = (parameter?: boolean | string) => String(parameter) === 'true'
+
+type Row = { id?: string; leader: CopyLeaderRankRecord; isFavorite: boolean }
+
+/** All copy leaders by their profit, to choose one from. */
+export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderboard'>) {
+  const { showBanner, isOnlyFavorite: startsWithFavorites, refreshToken = '' } = route.params ?? {}
+  const { colors } = useAppTheme()
+  const isLogin = useSignedInId() !== ''
+  const [exchange, setExchange] = useState('')
+  const [period, setPeriod] = useState(RankType.AllTime)
+  const [wantsFavorites, setWantsFavorites] = useState(isYes(startsWithFavorites))
+  const [seenToken, setSeenToken] = useState('')
+  const list = useRef<FlashListRef<Row>>(null)
+  const scrollY = useSharedValue(0)
+
+  const showFavorites = () => {
+    setWantsFavorites(true)
+    setExchange('')
+    setPeriod(RankType.AllTime)
+  }
+  // The board may be open already when somebody wants to see their favourites on it.
+  if (refreshToken && refreshToken !== seenToken) {
+    setSeenToken(refreshToken)
+    showFavorites()
+  }
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false })
+
+  const isOnlyFavorite = isLogin && wantsFavorites
+  const ranking = useInfiniteQueryGetCopyLeaderboard(period, exchange, isOnlyFavorite)
+  const favorites = useQueryGetBookmarkedCopyLeaderboard(exchange, isOnlyFavorite)
+  const shown = isOnlyFavorite ? favorites : ranking
+  const { isMineLeader } = useCopyLeader()
+  const { isBookmarkedLeader, handleBookmark } = useBookmarkedLeader(() => {
+    showFavorites()
+    scrollToTop()
+  })
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <SearchButton /> })
+  }, [navigation])
+
+  const open = ({ id = '', name, thumbnail }: CopyLeaderRankRecord) => {
+    sendEvent('copy_leaderboard__item', { user_id: id })
+    if (isMineLeader(id)) navigate(SCREEN.LeaderControl, { id, type: 'leader_detail' })
+    else navigate(SCREEN.CopyLeader, { id, name, thumbnail })
+  }
+
+  const leaders = isOnlyFavorite ? (favorites.data ?? []) : ranking.rank
+  const rows = leaders.map((leader): Row => ({
+    id: leader.id,
+    leader,
+    isFavorite: isBookmarkedLeader(leader.id ?? ''),
+  }))
+  return (
+    <View style={styles.screen}>
+      {isYes(showBanner) && <Banner scrollY={scrollY} />}
+      <LeaderFilter
+        selectedExchange={exchange}
+        setSelectedExchange={setExchange}
+        selectedPeriod={period}
+        setSelectedPeriod={setPeriod}
+        isOnlyFavorite={isOnlyFavorite}
+        setIsOnlyFavorite={setWantsFavorites}
+        scrollToTop={scrollToTop}
+        events={events}
+        favorites="second"
+      />
+      <PageList
+        ref={list}
+        rows={rows}
+        renderItem={({ item }) => (
+          <LeaderRankCard
+            leader={item.leader}
+            isFavorite={item.isFavorite}
+            onPress={() => open(item.leader)}
+            onPressStar={() => handleBookmark(item.leader.id ?? '')}
+          />
+        )}
+        empty={
+          shown.isLoading ? (
+            <LeaderboardEmptyView itemType="hot" failure={shown.failure} refetch={shown.refetch} />
+          ) : (
+            <EmptyView
+              icon={<Icon name="magnifying-glass" size={40} color={colors.Gray05} />}
+              text={getMessage('CopyLeaderboard.empty.text')}
+            />
+          )
+        }
+        fetchNextPage={isOnlyFavorite ? undefined : ranking.fetchNextPage}
+        isLoadingMore={ranking.isLoadingMore}
+        refreshControl={
+          <RefreshControl
+            refreshing={shown.isLoading && !shown.failure}
+            onRefresh={() => void shown.refetch()}
+          />
+        }
+        onScrollYChange={offset => scrollY.set(offset)}
+      />
+    </View>
+  )
+}
+
+function SearchButton() {
+  const search = () => {
+    sendEvent('copy_leaderboard__search_user_icon_pressed')
+    navigate(SCREEN.SearchUser)
+  }
+  return (
+    <HeaderButton side="right" aria-label={getMessage('Spoken.search')} onPress={search}>
+      <Icon name="magnifying-glass" size={20} />
+    </HeaderButton>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })
