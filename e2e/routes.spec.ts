@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
 import { laterSteps, SCREEN } from '../src/app/routes'
 import { getMessageOr } from '../src/i18n/getMessage'
@@ -8,8 +8,11 @@ import { tabBar } from './tabBar'
 
 const open = registry.filter(({ route }) => !laterSteps.has(route))
 const atOnce = 10
-/** Tells the analytics nothing of itself. */
-const silent: string = SCREEN.ApiSelection
+/** What is seen of the screens that tell the analytics nothing of themselves. */
+const silent: Partial<Record<string, (page: Page) => Locator>> = {
+  [SCREEN.ApiSelection]: page => page.getByRole('radiogroup'),
+  [SCREEN.CopyLeaderboard]: page => page.getByRole('switch', { name: 'Favorite' }),
+}
 
 const openScreen = (app: App, page: Page, route: string) =>
   app.follow(
@@ -42,8 +45,8 @@ for (let from = 0; from < open.length; from += atOnce) {
       const before = await lastDrawn(page)
       await openScreen(app, page, route)
       await expectInTab(page, route)
-      if (route === silent) {
-        await expect(page.getByRole('radiogroup')).toBeVisible()
+      if (silent[route]) {
+        await expect(silent[route](page)).toBeVisible()
       } else if (load) {
         await expect.poll(() => lastDrawn(page), { message: `${route} draws` }).not.toBe(before)
       } else {

@@ -94,7 +94,7 @@ export function LeaderFilter({
       />
       {favorites === 'second' && favoritesSwitch}
       {/* On a narrow screen the name of the exchange gives way. */}
-      <View style={styles.period}>
+      <View style={[styles.period, favorites === 'second' && styles.atTheEnd]}>
         <ZelSelectBoxSmall
           boxCase="bottomSheet"
           selectedOption={getPeriodLabel(selectedPeriod)}
@@ -107,4 +107,7 @@ export function LeaderFilter({
   )
 }
 
-const styles = StyleSheet.create({ period: { flexShrink: 0 } })
+const styles = StyleSheet.create({
+  period: { flexShrink: 0 },
+  atTheEnd: { marginLeft: 'auto' },
+})
