@@ -25,7 +25,8 @@ export const Legend = ({ labels, isBold = false, chipOf }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.spacing_05 },
   level: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
