@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../closeAlert'
+import { expect, test, type App } from '../fixtures'
+
+const CLOSE = '/v3/operation/position/close'
+const EDIT = '/v3/key/edit'
+
+const sheet = (page: Page) => page.getByRole('dialog')
+const press = (page: Page, name: string) =>
+  sheet(page).getByRole('button', { name, exact: true }).click()
+
+/** The own portfolio with its keys open, on a screen that is high enough for all of it. */
+async function openPortfolio(app: App) {
+  const page = await app.open({
+    signedInAs: 'every-asset@example.com',
+    height: 3000,
+    stored: { show_add_widget: true },
+  })
+  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
+  for (const key of [/^Binance/, /^Bybit/]) await page.getByRole('button', { name: key }).click()
+  return page
+}
+const rowOf = (page: Page, asset: RegExp) => page.getByRole('button', { name: asset })
+
+test('a position is closed with one request, and its end is told whatever becomes of the answer', async ({
+  app,
+}) => {
+  const page = await openPortfolio(app)
+  const close = async (position: RegExp, answer = 'Close') => {
+    await rowOf(page, position).click()
+    await press(page, 'Market Close')
+    const question = sheet(page).filter({ hasText: 'at the market price' })
+    await question.getByRole('button', { name: answer, exact: true }).click()
+    await expect(question).toHaveCount(0)
+  }
+  const leave = async () => {
+    await page.keyboard.press('Escape')
+    await expect(sheet(page)).toHaveCount(0)
+  }
+
+  await close(/^SOL\s*Futures/, 'Cancel')
+  await leave()
+  expect(await app.requests(CLOSE)).toHaveLength(0)
+
+  // Nothing is left of the first, and the key of the second may not trade.
+  for (const position of [/^LINK\s*Futures/, /^BTC\s*Futures\s*3x/]) {
+    await close(position)
+    await page.getByRole('button', { name: 'Confirm', exact: true }).click()
+    await expect(sheet(page).getByRole('button', { name: 'Market Close' })).toBeVisible()
+    await leave()
+  }
+
+  await app.fault({ path: CLOSE, loseAnswer: true })
+  await close(/^SOL\s*Futures/)
+  await expect(page.getByText('Your position was successfully closed.')).toBeVisible()
+  await expect(rowOf(page, /^SOL\s*Futures/)).toHaveCount(0)
+  await expect(sheet(page)).toHaveCount(0)
+  expect(await app.requests(CLOSE)).toHaveLength(3)
+})
+
+test('the entry price of a coin is changed to what was typed, and set back', async ({ app }) => {
+  const page = await openPortfolio(app)
+  const coin = rowOf(page, /^ETH\s*Spot/)
+  const price = page.getByRole('textbox', { name: 'Price' })
+  const sent = async () =>
+    (await app.requests(EDIT)).map(({ body }) => (body as { buy_average: string }).buy_average)
+
+  await coin.click()
+  await press(page, 'Edit Entry Price')
+  for (const typed of ['', '0', '1,5']) {
+    await price.fill(typed)
+    await press(page, 'Done')
+    await expect(price).toHaveAttribute('aria-invalid', 'true')
+  }
+  expect(await sent()).toEqual([])
+
+  // A refusal leads back to the figures, and what was typed stays.
+  await app.fault({ path: EDIT, envelope: { status: 5099, error: 'Not now.' } })
+  await price.fill('3000.5')
+  await press(page, 'Done')
+  await closeAlert(page, 'Not now.')
+  await press(page, 'Edit Entry Price')
+  await expect(price).toHaveValue('3000.5')
+
+  await app.fault({ path: EDIT, loseAnswer: true })
+  await press(page, 'Done')
+  await expect(page.getByText(/^Entry price was successfully updated/)).toBeVisible()
+  await expect(sheet(page)).toHaveCount(0)
+
+  await coin.click()
+  await expect(sheet(page).getByText('*$3,000.50')).toBeVisible()
+  await press(page, 'Reset Entry Price')
+  await page.getByRole('button', { name: 'Reset', exact: true }).click()
+  await expect(sheet(page)).toHaveCount(0)
+  await coin.click()
+  await expect(sheet(page).getByRole('button', { name: 'Reset Entry Price' })).toHaveCount(0)
+  expect(await sent()).toEqual(['3000.5', '3000.5', '0'])
+})
