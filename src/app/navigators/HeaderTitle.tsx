@@ -1,8 +1,12 @@
 import type { StyleProp, TextStyle } from 'react-native'
+import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { BaseText } from '@/ui/platform/BaseText'
 
 type Props = { children: string; tintColor?: string; style?: StyleProp<TextStyle> }
+
+/** The phone's header would lay a long title over its buttons. */
+const BESIDE_BUTTONS = APP_MAX_WIDTH - 100
 
 /** The navigator's own title would grow with the system's font size. */
 export function HeaderTitle({ children, tintColor, style }: Props) {
@@ -12,7 +16,9 @@ export function HeaderTitle({ children, tintColor, style }: Props) {
       role="heading"
       aria-level={1}
       numberOfLines={1}
-      style={[typography.headline, style, { color: tintColor }]}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      style={[typography.headline, { maxWidth: BESIDE_BUTTONS }, style, { color: tintColor }]}
     >
       {children}
     </BaseText>
