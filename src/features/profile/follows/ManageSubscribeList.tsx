@@ -17,11 +17,14 @@ const PLACEHOLDERS = Array.from({ length: 11 }, (_, row) => row)
 
 /** Whom the user follows, and who follows the user. */
 export function ManageSubscribeList({ route: { params } }: ScreenProps<'ManageSubscribeList'>) {
-  // A link may name any page.
-  const [pageType, setPageType] = useState<PageType>(
-    params?.pageType === 'Subscriber' ? 'Subscriber' : 'Subscribing',
-  )
   useLogEnterPage('Manage Subscribe List')
+  // A link may name any page, also while the lists are open.
+  const first = params?.pageType === 'Subscriber' ? 'Subscriber' : 'Subscribing'
+  return <FollowLists key={first} first={first} />
+}
+
+function FollowLists({ first }: { first: PageType }) {
+  const [pageType, setPageType] = useState(first)
 
   const select = (page: PageType) => {
     sendEvent('manage_subscribers__filter', { item: page })
