@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { SCREEN } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
@@ -34,6 +35,7 @@ type Props = {
 /** Opens somebody's orders, or what they have earned each day. */
 export function RecordsButton({ what, id, isMe, isClosed, isForFollowers, follow }: Props) {
   const { ownEvent, othersEvent, open } = RECORDS[what]
+  const navigation = useNavigation()
 
   const askToFollow = () =>
     Alert.show({
@@ -41,7 +43,8 @@ export function RecordsButton({ what, id, isMe, isClosed, isForFollowers, follow
       type: 'optional',
       title: getMessage('Profile.ProfileHeaderButtons.history.alert.title'),
       message: getMessage(`Profile.ProfileHeaderButtons.${what}.alert.desc`),
-      optionalButton: { onPress: () => void follow() },
+      // A notification may have opened somebody else's profile under the question.
+      optionalButton: { onPress: () => void (navigation.isFocused() && follow()) },
     })
   const press = () => {
     if (isMe) sendEvent(ownEvent)
