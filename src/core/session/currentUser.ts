@@ -11,7 +11,10 @@ export type UserKey = { id: string; accessToken: string }
 
 // The store alone says who is current, and is asked at the moment of use. Nothing else remembers it,
 // so no request can leave with the token of somebody who isn't current any more.
-export const currentUser = () => kvGetObj<UserKey>(StorageKeys.UserKey) ?? undefined
+export const currentUser = () => whole(kvGetObj<UserKey>(StorageKeys.UserKey))
+
+/** What is stored may be damaged: a token without an id is nobody's. */
+const whole = (stored?: UserKey | null) => (stored?.id ? stored : undefined)
 
 /** What the client sends as `access-token`. */
 export const currentToken = () => currentUser()?.accessToken || undefined
@@ -54,12 +57,13 @@ export function rememberUser() {
 }
 
 export function useUserKey() {
-  const [userKey] = useStoredJson<UserKey>(StorageKeys.UserKey)
+  const [stored] = useStoredJson<UserKey>(StorageKeys.UserKey)
+  const userKey = whole(stored)
   const isLogin = Boolean(userKey?.accessToken)
   return {
     userKey,
     setUserKey: setCurrentUser,
     isLogin,
-    isMe: (id?: string) => isLogin && Boolean(userKey?.id) && id === userKey?.id,
+    isMe: (id?: string) => isLogin && id === userKey?.id,
   }
 }

@@ -152,8 +152,12 @@ test('the services that watch the app know who is signed in, and forget whoever 
   })
 })
 
-test('without a current user, the first stored account is current from the start', () => {
+test.each([
+  ['without a current user', undefined],
+  ['with one whose id is lost', { accessToken: 'ben-1' }],
+])('%s, the first stored account is current from the start', (_, stored) => {
   fakeService({ 'GET /me': record })
+  kvSetObj(StorageKeys.UserKey, stored)
   kvSetObj(StorageKeys.Accounts, [ann, ben])
   expect(startApp().current.userKey).toEqual(ann)
 })

@@ -55,7 +55,7 @@ export function useInitUserKey() {
   useEffect(() => {
     tellDevice()
     if (userKey) {
-      if (!userKey.id || !userKey.accessToken) return
+      if (!userKey.accessToken) return
       tellSignedIn(userKey.id)
       cellStore.set(isVisibleGuide, false)
       return
