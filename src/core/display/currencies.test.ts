@@ -29,6 +29,7 @@ test.each([
   ['a new rate', { ...won, value: 0.0007 }, 0.0007],
   ['a list with one entry', [{ ...won, value: 0.0007 }], 0.0007],
   ['a record without decimals', { symbol: 'KRW', value: 0.0007 }, 0.001],
+  ['a record with half of its decimals', { ...won, value: 0.0007, price_decimals: {} }, 0.001],
   ['a worthless currency', { ...won, value: 0 }, 0.001],
   ['nothing', null, 0.001],
 ])('%s from the service', async (_, answer, value) => {

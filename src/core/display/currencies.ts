@@ -26,10 +26,11 @@ export async function apiFetchCurrency(code: string): Promise<ApiResult<Currency
 const isWhole = (record?: Partial<CurrencyRecord> | null): record is CurrencyRecord =>
   Boolean(
     record?.symbol &&
+    typeof record.unicode === 'string' &&
     Number(record.value) > 0 &&
-    record.price_decimals &&
-    record.balance_decimals &&
-    record.circle_decimals,
+    [record.price_decimals, record.balance_decimals, record.circle_decimals].every(
+      decimals => Number.isInteger(decimals?.small) && Number.isInteger(decimals?.default),
+    ),
   )
 
 /** The currency that the user sees amounts in. */
