@@ -60,7 +60,7 @@ test('a message that arrives while the app is in front is shown, and opens when 
 
 test('a link opens its screen, whichever tab is in view', async ({ app }) => {
   const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
-  for (const [link, screen, , tab = start.tab] of links(`${app.service}/web`)) {
+  for (const [link, screen, , tab = start.tab] of links(`${app.service}/web`, '2')) {
     await startOver(app, page)
     await app.follow(page, link)
     await expect.poll(() => place(page), link).toEqual({ screen, tab })

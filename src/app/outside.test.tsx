@@ -143,10 +143,13 @@ test('the developer notifications open without an account', async () => {
   expect(place().screen).toBe(SCREEN.NetworkLogViewer)
 })
 
-test.each(links(web))('%s opens %s', async (link, screen, params = {}, tab = MainTabs.Profile) => {
-  await follow(link)
-  expect(place()).toMatchObject({ screen, params, tab })
-})
+test.each(links(web, me.id))(
+  '%s opens %s',
+  async (link, screen, params = {}, tab = MainTabs.Profile) => {
+    await follow(link)
+    expect(place()).toMatchObject({ screen, params, tab })
+  },
+)
 
 test.each(deadLinks(web))('"%s" does nothing', async link => {
   const before = place()

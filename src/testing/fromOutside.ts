@@ -61,15 +61,15 @@ export const pushes: [kind: string, tap: string, ...place: Place][] = [
   ['invoice.submitted.auto', 'invoice.submitted.auto', ...copyBot],
 ]
 
-/** Links with the screen that each opens; `web` stands for the address of the web site. */
-export const links = (web: string): [link: string, ...place: Place][] => [
+/** Links with the screen that each opens for this user; `web` stands for the address of the web site. */
+export const links = (web: string, userId: string): [link: string, ...place: Place][] => [
   ['qor://?link=profile&id=7', SCREEN.ProfileOther, { id: '7' }],
   ['qor://x?link=market&exchange=OKEX', SCREEN.Market, { exchange: 'okex' }],
   ['qor://x?link=market', SCREEN.Market],
   ['qor://x?link=post&id=7=8', SCREEN.Post, { id: '7' }],
   ['qor://x?link=copy_bot&id=7', SCREEN.Copybot, { id: '7' }],
   ['qor://x?link=copy_leader&id=7', SCREEN.CopyLeader, { id: '7' }, MainTabs.CopyTrading],
-  ['qor://x?link=wallet&id=7', SCREEN.Wallet, { id: '7' }],
+  [`qor://x?link=wallet&id=${userId}`, SCREEN.Wallet, { id: userId }],
   ['qor://x?link=api_list', SCREEN.ApiList],
   ['qor://x?link=price_alarm_list', SCREEN.PriceAlarmList],
   ['qor://x?link=rank', SCREEN.MainLeaderboard, undefined, MainTabs.Leaderboard],
@@ -114,6 +114,7 @@ export const deadLinks = (web: string) => [
   'qor://x?link=navigate_screen&route=SettingPassword&email=a@b.c&code=123456',
   'qor://x?link=navigate_screen&route=ApiCheckKey&keyInfo=made-up',
   'qor://x?link=navigate_screen&route=StartCopyReview&state=made-up',
+  'qor://x?link=wallet&id=666',
   `${web}/account/wallet?id=666`,
   `${web}/account/point?id=666`,
   'qor://x?link=navigate_screen&route=Login&initialRoute=CodeConfirm',

@@ -4,7 +4,7 @@ import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { navigate, startAtTab } from '@/core/navigation/navigation'
 import { storedAccounts } from '@/core/session/accounts'
-import { currentUser } from '@/core/session/currentUser'
+import { currentUser, signedInId } from '@/core/session/currentUser'
 import { LoginNetwork } from '@/core/session/signIn'
 import { switchToAccount } from '@/core/session/switchToAccount'
 import { kvGetString } from '@/core/storage/store'
@@ -48,7 +48,7 @@ const actions: Record<string, Action> = {
       initial: false,
     }),
   ),
-  wallet: needs('id', id => navigate(SCREEN.Wallet, { id })),
+  wallet: needs('id', openOwnWallet),
   api_list: () => navigate(SCREEN.ApiList),
   price_alarm_list: () => navigate(SCREEN.PriceAlarmList),
   rank: () => startAtTab(MainTabs.Leaderboard),
@@ -96,4 +96,10 @@ function openOwnProfile(id: string) {
   if (!user) return
   if (id !== user.id && storedAccounts().length === 0) return false
   if (switchToAccount(id)) startAtTab(MainTabs.Profile)
+}
+
+/** Whoever isn't signed in finds the log-in there. */
+function openOwnWallet(id: string) {
+  if (signedInId() && id !== signedInId()) return false
+  navigate(SCREEN.Wallet, { id })
 }
