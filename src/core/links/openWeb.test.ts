@@ -1,7 +1,10 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
+import { parseAndHandleAction } from '@/core/push/parseAndHandleAction'
 import { setCurrentUser } from '@/core/session/currentUser'
+import { kvSetObj } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService } from '@/testing/fakeService'
 import { openWeb } from './openWeb'
 
@@ -62,6 +65,16 @@ test.each([
   await openWeb(web + path)
   await new Promise(resolve => setTimeout(resolve))
   expect(opened().inApp).toEqual([web + address])
+})
+
+test("a tapped message opens the user's own points, and a made-up one no stranger's", async () => {
+  fakeService({ 'POST /refresh/token': () => ({ refresh_token: 'fresh' }) })
+  const me = { id: '7', accessToken: 'mine' }
+  setCurrentUser(me)
+  kvSetObj(StorageKeys.Accounts, [me])
+  for (const user_id of ['666', '7'])
+    await parseAndHandleAction({ kind: 'point.daily', account_id: '7', user_id })
+  expect(opened().inApp).toEqual([`${web}/en/middleware/account/point/fresh?id=7`])
 })
 
 test('a page of the help centre opens in the messenger', async () => {
