@@ -59,9 +59,7 @@ export function ContactForm({
       {current && (
         <View style={styles.current}>
           <Text weight="bold">{current.title}</Text>
-          <Text numberOfLines={2} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.value}>
-            {current.value}
-          </Text>
+          <Text style={styles.value}>{current.value}</Text>
         </View>
       )}
       <View style={styles.group}>
@@ -126,8 +124,9 @@ export function ContactForm({
 
 const createStyles = ({ colors, typography }: AppTheme) =>
   StyleSheet.create({
-    current: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing_15 },
-    value: { flexShrink: 1, textAlign: 'right', color: colors.Gray02 },
+    current: { flexDirection: 'row', gap: spacing.spacing_15 },
+    // Without the least width a browser would let a long address run out of the page.
+    value: { flex: 1, minWidth: 0, textAlign: 'right', color: colors.Gray02 },
     group: { gap: spacing.spacing_07 },
     title: { paddingHorizontal: 0 },
     row: { flexDirection: 'row', gap: spacing.spacing_10 },
