@@ -1,8 +1,16 @@
 import { expect, type Page } from '@playwright/test'
 
-/** Reads an alert, which has this text in it, and confirms it. */
-export async function closeAlert(page: Page, text: string | RegExp) {
+// For so long nothing takes a touch after a dialog, and a person doesn't tap again either. Playwright would
+// try again and again, and scroll the page meanwhile.
+const PAUSE = 350
+
+/** Reads a dialog, which has this text in it, and closes it by this button. */
+export async function closeDialog(page: Page, text: string | RegExp, button: string) {
   await expect(page.getByText(text)).toBeVisible()
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: button, exact: true }).click()
   await expect(page.getByText(text)).toBeHidden()
+  await page.waitForTimeout(PAUSE)
 }
+
+/** Reads an alert, which has this text in it, and confirms it. */
+export const closeAlert = (page: Page, text: string | RegExp) => closeDialog(page, text, 'Confirm')

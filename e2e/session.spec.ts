@@ -1,5 +1,6 @@
 import type { LoggedRequest } from '../sandbox/controls'
 import { expect, test } from './fixtures'
+import { openSwitcher } from './openSwitcher'
 
 const accounts = ['trader@example.com', 'second@example.com', 'leader@example.com']
 
@@ -123,15 +124,13 @@ test('a start without a connection says so', async ({ app }) => {
 
 test('a long press on the account tab switches accounts, and signs out of all', async ({ app }) => {
   const page = await app.open({ signedInAs: accounts.slice(0, 2) })
-  const tab = page.getByRole('tab', { name: 'Account' })
   const signOut = page.getByRole('button', { name: 'Sign Out (All)' })
-  const openSwitcher = () => tab.click({ delay: 700 })
 
-  await openSwitcher()
+  await openSwitcher(page)
   await expect(page.getByRole('radio', { checked: true })).toHaveText(/trader@example.com/)
   await page.getByRole('radio', { checked: false }).click()
   await expect(signOut).toBeHidden()
-  await openSwitcher()
+  await openSwitcher(page)
   await expect(page.getByRole('radio', { checked: true })).toHaveText(/second@example.com/)
 
   await signOut.click()

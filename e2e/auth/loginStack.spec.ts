@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
+import { closeAlert, closeDialog } from '../closeAlert'
 import { expect, password, test } from '../fixtures'
+import { openSwitcher } from '../openSwitcher'
 import { enterEmail, expectLeaderboardOf, openLogin } from './login'
 
 async function signInWithPassword(page: Page, email: string) {
@@ -19,12 +20,14 @@ test('a first sign-in goes back to where the user was, a second account starts o
   await app.follow(page, 'qor://x?link=navigate_screen&route=Login')
   await signInWithPassword(page, 'trader@example.com')
   await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+  // Whoever has something in their portfolio is offered the widget for it, once.
+  await closeDialog(page, 'See your assets on your home screen!', 'Close')
 
-  await page.getByRole('tab', { name: 'Account' }).click({ delay: 700 })
+  await openSwitcher(page)
   await page.getByRole('button', { name: 'Add Account' }).click()
   await signInWithPassword(page, 'second@example.com')
   await expectLeaderboardOf(app, page, '2')
-  await page.getByRole('tab', { name: 'Account' }).click({ delay: 700 })
+  await openSwitcher(page)
   await expect(page.getByRole('radio')).toHaveCount(2)
 })
 

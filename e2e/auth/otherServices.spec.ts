@@ -69,7 +69,7 @@ test('a new person chooses a nickname before anything else', async ({ app }) => 
   await referral.press('Enter')
   await expect(page.getByRole('heading', { name: 'Registration Completed' })).toBeVisible()
   await expect(page.getByRole('radio', { name: /Binance/ })).toBeChecked()
-  await page.getByRole('button', { name: 'Later' }).click()
+  await page.getByRole('link', { name: 'Later' }).click()
   await expect(tabBar(page)).toBeVisible()
   const [edit] = (await app.requests('/v3/edit')).slice(-1)
   expect(edit?.body).toEqual({ name: 'Fresh[Name]', promo_code: 'FRIEND24' })

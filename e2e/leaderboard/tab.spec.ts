@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { enterEmail } from '../auth/login'
+import { closeAlert } from '../closeAlert'
 import { expect, password, test } from '../fixtures'
 import { holdAnswer } from '../holdAnswer'
 import { tabBar } from '../tabBar'
@@ -74,10 +75,9 @@ test('whoever may not join a league is told why', async ({ app }) => {
     await join.click()
     await answered
     if (!reason) continue
-    await expect(alert).toContainText(reason)
-    await alert.getByRole('button', { name: 'Confirm' }).click()
+    await closeAlert(page, reason)
   }
-  await expect(page.getByTestId('pending-ApiList')).toBeVisible()
+  await expect(title(page, 'Exchanges')).toBeVisible()
 })
 
 test('what stands below the own row stays in its place while that is awaited', async ({ app }) => {
