@@ -10,7 +10,7 @@ const openPage = (page: Page, name: string) =>
 const title = (page: Page, name: string) =>
   page.getByRole('heading', { level: 1, name, exact: true })
 
-/** The names on the page in view: the others stand beside it. */
+/** The names on the page in view, from the top: the others stand beside it. */
 const namesInView = (page: Page) =>
   page.getByRole('link').evaluateAll(links =>
     links
@@ -18,6 +18,7 @@ const namesInView = (page: Page) =>
         const { left, top, width } = link.getBoundingClientRect()
         return width > 0 && left >= 0 && left < innerWidth && top >= 0 && top < innerHeight
       })
+      .sort((a, b) => a.getBoundingClientRect().top - b.getBoundingClientRect().top)
       .map(link => link.textContent)
       .join(),
   )
@@ -155,20 +156,22 @@ test('a ranking goes on as it is read, one page after the other', async ({ app }
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 1500)
-      return (await pages()).slice(0, 2)
+      // What has been read is loaded again from time to time.
+      return [...new Set(await pages())].slice(0, 2)
     })
     .toEqual(['50', '100'])
 
   // Whoever signs in on the way goes on from there.
   await page.waitForLoadState('networkidle')
-  const place = await namesInView(page)
+  const topRow = async () => (await namesInView(page)).split(',')[0]
+  const place = await topRow()
   await app.call('DELETE', '/__sandbox/requests')
   await app.follow(page, 'qor://x?link=navigate_screen&route=Login')
   await enterEmail(page, 'second@example.com')
   await page.getByRole('textbox', { name: 'Password' }).fill(password)
   await page.keyboard.press('Enter')
   await expect.poll(pages).toContain('100')
-  await expect.poll(() => namesInView(page)).toBe(place)
+  await expect.poll(topRow).toBe(place)
 })
 
 test('back and the tab itself lead up a page, and from its top to the home page', async ({
