@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { isValidRouteName, type ScreenProps } from '@/app/routes'
 import { MAX_CODE_LENGTH } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
-import { dataOrThrow } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { LoginNetwork } from '@/core/session/signIn'
 import { useMe } from '@/core/session/useMe'
@@ -44,10 +43,10 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
     sendEvent(`settings_change_email__${step.isSent ? 'resend' : 'send'}`)
     if (!isValid) return tell('error.invalidEmail')
     void step.send(
-      () => dataOrThrow(apiConfirmEmail(email)),
+      () => apiConfirmEmail(email),
       answer => {
-        if (answer?.success) step.openCodeField(text('success.content'))
-        else tell(answer?.user_exists ? 'error.duplicateEmail' : 'error.unknown')
+        if (answer.success) step.openCodeField(text('success.content'))
+        else tell(answer.user_exists ? 'error.duplicateEmail' : 'error.unknown')
       },
     )
   }
@@ -63,7 +62,7 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
   const onSubmitEmail = () => {
     sendEvent('settings_change_email__confirm')
     if (!step.code) return tell('newEmail.confirm.alert')
-    void step.confirm(() => saveEmail(email, step.code), leave)
+    void step.confirm(onFailure => saveEmail(email, step.code, onFailure), leave)
   }
 
   return (

@@ -73,9 +73,7 @@ function PasswordForm({
     if (password !== repeated) return tell('error', 'matchNew')
     if (password === current) return tell('error', 'matchOld')
     if (password.length < MIN_PASSWORD_LENGTH) return tell('error', 'minLength')
-    // What went wrong has been shown, and can be mended.
-    const data = await changePassword(current, password).catch(() => undefined)
-    if (!data?.success) return
+    if (!(await changePassword(current, password))) return
     const success = isChange ? 'success' : 'register.success'
     await new Promise<void>(resolve => tell(success, success, resolve))
     // Whoever has left meanwhile isn't called back.

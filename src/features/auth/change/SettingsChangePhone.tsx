@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
-import { dataOrThrow } from '@/core/http/results'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import type { Country } from '@/features/profile/api/countries'
@@ -67,9 +66,9 @@ export function SettingsChangePhone({
     if (!phone) return tell('_invalid', 'error.invalidPhone')
     if (phone === me?.phone) return tell('_duplicate', 'error.duplicateEmail')
     void step.send(
-      () => dataOrThrow(apiConfirmPhone(phone)),
+      () => apiConfirmPhone(phone),
       answer => {
-        if (answer?.success) step.openCodeField(text('success.content'))
+        if (answer.success) step.openCodeField(text('success.content'))
         else tell('_unknown', 'error.unknown')
       },
     )
@@ -83,7 +82,7 @@ export function SettingsChangePhone({
     // The region may have changed since the code was sent.
     if (!phone) return tell('_invalid', 'error.invalidPhone')
     void step.confirm(
-      () => savePhone(phone, step.code),
+      onFailure => savePhone(phone, step.code, onFailure),
       () => {
         if (navigation.isFocused()) navigation.goBack()
       },

@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { showToast } from '@/core/feedback/showToast'
-import { refusalOf } from '@/core/http/results'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import type { ApiResult } from '@/core/http/api'
+import { refusalOf, tellOfFailure } from '@/core/http/results'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { useIsContactUnderWay } from '../queries/contact'
 import { useResendWait } from '../shared/useResendWait'
 
 const RESEND_SECONDS = 60
@@ -15,8 +17,9 @@ export function useCodeStep(contact: string) {
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
   const { secondsLeft, startWait, endWait } = useResendWait()
-  const sending = useOneAtATime()
-  const confirming = useOneAtATime()
+  const sending = `prove ${contact}`
+  const isSending = useIsUnderWay(sending)
+  const isConfirming = useIsContactUnderWay(contact)
 
   // What an answer has to be about: nothing, once the page is left.
   const latest = useRef<string>(undefined)
@@ -34,45 +37,40 @@ export function useCodeStep(contact: string) {
     isWrong,
     /** The seconds until another code may be sent. */
     secondsLeft,
-    isSending: sending.isRunning,
-    isConfirming: confirming.isRunning,
+    isSending,
+    isConfirming,
     clear() {
       setIsSent(false)
       setCode('')
       setIsWrong(false)
       endWait()
-      sending.letGo()
-      confirming.letGo()
     },
     handleCodeTextInput(text: string) {
       setIsWrong(false)
       setCode(text)
     },
-    /** Runs `send`, which shows what went wrong, and `onAnswer` unless something else is in the field by then. */
-    send: <T>(send: () => Promise<T>, onAnswer: (answer: T) => void) =>
-      sending.run(async () => {
-        try {
-          const answer = await send()
-          if (isInField()) onAnswer(answer)
-        } catch {
-          // It has been shown, and the page stays as it was.
-        }
-      }),
+    /** Has a code sent, and gives the answer to `onAnswer` unless something else is in the field by then. */
+    async send<T>(call: () => Promise<ApiResult<T>>, onAnswer: (answer: Partial<T>) => void) {
+      const answer = await sendOnce({ what: sending, call })
+      if (answer && isInField()) onAnswer(answer)
+    },
     openCodeField(text: string) {
       setIsSent(true)
       startWait(RESEND_SECONDS)
       showToast({ type: 'default', iconType: 'success', text, visibilityTime: 5000 })
     },
-    /** Runs `save`, which tells whether the code was right, and `onSaved` if so, on the same condition. */
-    confirm: (save: () => Promise<boolean>, onSaved: () => void) =>
-      confirming.run(async () => {
-        try {
-          if (!(await save()) || !isInField()) return
-          endWait()
-          onSaved()
-        } catch (failure) {
-          if (refusalOf(failure) && isInField()) setIsWrong(true)
-        }
-      }),
+    /** Runs `save` with what tells of its failure, and `onSaved` on the same condition. */
+    async confirm(
+      save: (tell: (failure: unknown) => void) => Promise<object | undefined>,
+      onSaved: () => void,
+    ) {
+      const isSaved = await save(failure => {
+        tellOfFailure(failure)
+        if (refusalOf(failure) && isInField()) setIsWrong(true)
+      })
+      if (!isSaved || !isInField()) return
+      endWait()
+      onSaved()
+    },
   }
 }

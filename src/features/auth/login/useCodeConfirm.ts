@@ -5,7 +5,6 @@ import { Alert } from '@/core/feedback/Alert'
 import { ApiStatus } from '@/core/http/api'
 import {
   ApiFailure,
-  dataOrThrow,
   quietDataOrThrow,
   reasonOf,
   refusalOf,
@@ -14,6 +13,7 @@ import {
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import {
   apiGetResetPasswordCode,
   apiResetPasswordCodeCheck,
@@ -46,20 +46,15 @@ export function useCodeConfirm(
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
   const { secondsLeft, startWait } = useResendWait()
-  const sending = useOneAtATime()
+  const sending = `send code to ${email}`
+  const isSending = useIsUnderWay(sending)
   const { isRunning, run } = useOneAtATime()
 
   const sendConfirmationCode = async (type: CodeConfirmType, email: string) => {
     const request = isForPassword(type) ? apiGetResetPasswordCode : apiSignInSendCode
-    await sending.run(async () => {
-      try {
-        await dataOrThrow<unknown>(request(email))
-        // The last second shows as 0.
-        startWait(RESEND_CODE_COUNT_NUM + 1)
-      } catch {
-        // It has been shown, and another code can be asked for at once.
-      }
-    })
+    // The last second shows as 0.
+    if (await sendOnce({ what: sending, call: () => request(email) }))
+      startWait(RESEND_CODE_COUNT_NUM + 1)
   }
 
   const checkCode = async (type: 'set' | 'reset') => {
@@ -109,7 +104,7 @@ export function useCodeConfirm(
   return {
     code,
     count: secondsLeft > 0 ? secondsLeft - 1 : RESEND_CODE_COUNT_NUM,
-    isResend: secondsLeft > 0 || sending.isRunning,
+    isResend: secondsLeft > 0 || isSending,
     isWrong,
     isResetLoading: isRunning && isForPassword(type),
     isSignInLoading: isRunning && !isForPassword(type),

@@ -98,13 +98,13 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   }
 
   const apiEditPassword = async () => {
-    try {
-      // It may have been skipped meanwhile.
-      if ((await changePassword('', password)) && navigation.isFocused()) connectExchange()
-    } catch (failure) {
+    const isSaved = await changePassword('', password, failure => {
+      tellOfFailure(failure)
       const error = reasonOf(failure)
       sendEventError('login_email__confirm_password_register_fail', { error })
-    }
+    })
+    // It may have been skipped meanwhile.
+    if (isSaved && navigation.isFocused()) connectExchange()
   }
 
   const confirm = async () => {

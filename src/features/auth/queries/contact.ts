@@ -1,27 +1,37 @@
 import { supportMessenger } from '@/core/device/supportMessenger'
-import { dataOrThrow } from '@/core/http/results'
+import { successOnly } from '@/core/http/results'
 import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { apiPostEditProfile, type ProfileChange } from '@/features/profile/api/editing'
 import { patchMe, reloadMe } from '@/core/session/useMe'
 
-type Contact = { email: string } | { phone: string }
+type Tell = (failure: unknown) => void
 
-/** Tells whether the code proved the new address or number, which the user has from then on. */
-async function save(contact: Contact, code: ProfileChange, confirmed: MeRecord) {
-  const userId = signedInId()
-  const data = await dataOrThrow(apiPostEditProfile({ ...contact, ...code }))
-  if (!data?.success) return false
-  patchMe(userId, { ...contact, ...confirmed })
-  if (userId === signedInId()) {
-    void reloadMe()
-    supportMessenger.updateUser(contact)
-  }
-  return true
-}
+const contactOf = (value: string) => `change contact to ${value}`
+export const useIsContactUnderWay = (value: string) => useIsUnderWay(contactOf(value))
 
-export const saveEmail = (email: string, code: string) =>
-  save({ email }, { email_code: code }, { email_confirmed: true })
+/** The user has the new address or number as soon as the code has proved it. */
+const save = (
+  contact: { email: string } | { phone: string },
+  code: ProfileChange,
+  confirmed: MeRecord,
+  tell: Tell,
+) =>
+  sendOnce({
+    what: contactOf(Object.values(contact).join()),
+    call: () => successOnly(apiPostEditProfile({ ...contact, ...code })),
+    apply(userId) {
+      patchMe(userId, { ...contact, ...confirmed })
+      if (userId !== signedInId()) return
+      void reloadMe()
+      supportMessenger.updateUser(contact)
+    },
+    tell,
+  })
 
-export const savePhone = (phone: string, code: string) =>
-  save({ phone }, { phone_code: code }, { phone_confirmed: true })
+export const saveEmail = (email: string, code: string, tell: Tell) =>
+  save({ email }, { email_code: code }, { email_confirmed: true }, tell)
+
+export const savePhone = (phone: string, code: string, tell: Tell) =>
+  save({ phone }, { phone_code: code }, { phone_confirmed: true }, tell)

@@ -1,5 +1,5 @@
-import { dataOrThrow } from '@/core/http/results'
-import { signedInId } from '@/core/session/currentUser'
+import { successOnly } from '@/core/http/results'
+import { sendOnce } from '@/core/session/sendOnce'
 import { apiPostEditPassword } from '@/features/profile/api/editing'
 import { patchMe } from '@/core/session/useMe'
 
@@ -7,9 +7,10 @@ import { patchMe } from '@/core/session/useMe'
 export const noteFirstPassword = (userId: string) => patchMe(userId, { has_password: true })
 
 /** Gives the signed-in user another password. The first one has an empty old one. */
-export async function changePassword(old: string, password: string) {
-  const userId = signedInId()
-  const data = await dataOrThrow(apiPostEditPassword({ old, new: password }))
-  if (data?.success) noteFirstPassword(userId)
-  return data
-}
+export const changePassword = (old: string, password: string, tell?: (failure: unknown) => void) =>
+  sendOnce({
+    what: 'change password',
+    call: () => successOnly(apiPostEditPassword({ old, new: password })),
+    apply: noteFirstPassword,
+    tell,
+  })

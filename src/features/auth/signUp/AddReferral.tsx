@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { dataOrThrow, reasonOf, refusalOf, successOnly } from '@/core/http/results'
+import { reasonOf, refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { reloadMe } from '@/core/session/useMe'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
 import type { AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -16,30 +16,33 @@ import { AuthField } from '../shared/AuthField'
 import { AuthForm } from '../shared/AuthForm'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 
+const SAVING = 'save referral code'
+
 /** A new user says who brought them. */
 export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
   const isSkip = String(route.params?.isSkip) === 'true'
   const styles = useThemeStyleSheet(createStyles)
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
-  const { isRunning, run } = useOneAtATime()
+  const isSaving = useIsUnderWay(SAVING)
   useLogEnterPage('Add Referral')
   useNoWayBack(navigation, isSkip)
 
   const save = async () => {
+    if (!code) return
     sendEvent('login_email__confirm_referral_btn_pressed')
-    try {
-      await dataOrThrow(successOnly(apiPostEditProfile({ promo_code: code })))
-      await reloadMe()
-      if (navigation.isFocused()) navigation.navigate(SCREEN.WelcomeQoR)
-    } catch (failure) {
-      if (refusalOf(failure)) setIsWrong(true)
-      sendEventError('login_email__confirm_referral_fail', { error: reasonOf(failure) })
-    }
-  }
-
-  const onSubmit = () => {
-    if (code) void run(save)
+    const isSaved = await sendOnce({
+      what: SAVING,
+      call: () => successOnly(apiPostEditProfile({ promo_code: code })),
+      apply: reloadMe,
+      tell(failure) {
+        tellOfFailure(failure)
+        if (refusalOf(failure)) setIsWrong(true)
+        sendEventError('login_email__confirm_referral_fail', { error: reasonOf(failure) })
+      },
+    })
+    // Whoever has left meanwhile isn't called back.
+    if (isSaved && navigation.isFocused()) navigation.navigate(SCREEN.WelcomeQoR)
   }
 
   const onSkip = () => {
@@ -58,7 +61,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
           setIsWrong(false)
           setCode(text)
         }}
-        onSubmitEditing={onSubmit}
+        onSubmitEditing={save}
         autoComplete="off"
         autoFocus
         mode={isWrong ? 'error' : 'default'}
@@ -67,8 +70,8 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
         type="primary"
         text={getMessage('Auth.AddReferral.button.continue.title')}
         disabled={!code}
-        isLoading={isRunning}
-        onPress={code ? onSubmit : undefined}
+        isLoading={isSaving}
+        onPress={code ? save : undefined}
       />
       {isSkip && (
         <>
