@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const confirm = (page: Page) => page.getByRole('button', { name: '확인', exact: true })
@@ -36,9 +37,18 @@ test('a save that fails half way goes on where it stopped', async ({ app }) => {
   await closeAlert(page, '알 수 없는 서버 오류')
   await expect(textbox(page, '닉네임 (한국어)')).toHaveValue('북극곰')
 
+  // What is typed during the save is there to be saved next.
+  const answer = await holdAnswer(page, '/edit_nickname')
+  await confirm(page).click()
+  const status = page.getByRole('textbox').last()
+  await status.fill('안녕하세요')
+  answer()
+  await expect.poll(() => bodies('/flag/remove')).toHaveLength(1)
+  await expect(confirm(page)).toBeVisible()
+  await expect(status).toHaveValue('안녕하세요')
   await confirm(page).click()
   await expect(page.getByRole('heading', { name: '프로필 수정' })).toBeHidden()
-  expect(await bodies('/edit')).toEqual([{ name: 'PolarTrader2' }])
+  expect(await bodies('/edit')).toEqual([{ name: 'PolarTrader2' }, { status: '안녕하세요' }])
   expect(await bodies('/edit_nickname')).toHaveLength(2)
   expect(await bodies('/flag/remove')).toHaveLength(1)
 })

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { useFailure } from '@/core/query/failedLoads'
@@ -44,9 +44,13 @@ export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
 function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {
   // Only what the user edits: the other fields follow their record.
   const [edited, setEdited] = useState<ProfileFormChange>({})
+  const latest = useRef(edited)
   const [firstThumbnail] = useState(me.thumbnail)
   const isSaving = useIsProfileUnderWay()
-  const edit = (change: ProfileFormChange) => setEdited(before => ({ ...before, ...change }))
+  const edit = (change: ProfileFormChange) => {
+    latest.current = { ...latest.current, ...change }
+    setEdited(latest.current)
+  }
   const form = { ...formOf(me), ...edited }
   const changes = changesOf(edited, me)
   const hasChanged = Object.keys(changes).length > 0 || me.thumbnail !== firstThumbnail
@@ -63,7 +67,8 @@ function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {
       name: form.nickname,
       customAttributes: { name_ko: form.localNickname },
     })
-    onSaved()
+    // What was typed during the save is still to be confirmed.
+    if (latest.current === edited) onSaved()
   }
 
   return (
