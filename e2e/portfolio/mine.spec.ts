@@ -52,16 +52,20 @@ test('the own portfolio is sorted and thinned out as the user says, also after a
   expect(await symbols(page)).not.toContain('DOGE')
 })
 
-test('a portfolio that cannot be loaded is neither empty nor an invitation', async ({ app }) => {
-  await app.fault({ path: '/v3/user/profile/1', http: 500, times: 4 })
-  const page = await app.open({
-    signedInAs: 'trader@example.com',
-    stored: { show_add_widget: true },
+for (const path of ['/v3/user/profile/1', '/v3/me']) {
+  test(`a portfolio without an answer to ${path} is neither empty nor an invitation`, async ({
+    app,
+  }) => {
+    await app.fault({ path, http: 500, times: 4 })
+    const page = await app.open({
+      signedInAs: 'trader@example.com',
+      stored: { show_add_widget: true },
+    })
+    await openPortfolio(page)
+    await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
+    await expect(
+      page.getByText(/\$0\.00|connect an exchange/).filter({ visible: true }),
+    ).toHaveCount(0)
+    await expect(page.getByText('$64,204.83').first()).toBeVisible()
   })
-  await openPortfolio(page)
-  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
-  await expect(page.getByText(/\$0\.00|connect an exchange/).filter({ visible: true })).toHaveCount(
-    0,
-  )
-  await expect(page.getByText('$64,204.83').first()).toBeVisible()
-})
+}

@@ -20,7 +20,7 @@ import { useScrollToNewKey } from './useScrollToNewKey'
 /** The own profile with all that the user's keys hold. Prices move while it is in view. */
 export function MyPortfolio({ keyId }: { keyId?: string }) {
   const isFocused = useIsFocused()
-  const { me, isManager, refetch: refetchMe } = useMe(isFocused, true)
+  const { me, isManager, isFetching: isFetchingMe, refetch: refetchMe } = useMe(isFocused, true)
   const { myProfile, isFetching, refetch: refetchProfile } = useMyProfile(isFocused, true)
   const list = useRef<PortfolioListHandle>(null)
   const assetSheet = useBottomSheetModal<ProfileAsset>()
@@ -45,9 +45,12 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
         isManager={isManager()}
         keys={me?.keys}
         header={<MyProfileHead onRefresh={refresh} />}
-        footer={<MyProfileFooter />}
+        footer={me && <MyProfileFooter />}
         refreshControl={
-          <RefreshControl refreshing={isFetching && !myProfile} onRefresh={refresh} />
+          <RefreshControl
+            refreshing={(isFetching && !myProfile) || (isFetchingMe && !me)}
+            onRefresh={refresh}
+          />
         }
         handlePressAssetItem={openAsset}
       />

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { useMe } from '@/core/session/useMe'
+import { useFailure } from '@/core/query/failedLoads'
+import { useSignedInId } from '@/core/session/currentUser'
+import { meOf, useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { spacing } from '@/core/theme/theme'
 import { TokenDistribution } from '@/features/portfolio/shared/distribution/TokenDistribution'
@@ -25,8 +27,10 @@ type Props = { onRefresh: () => void }
 /** Who the user is and how their portfolio does as a whole; beneath it follow the keys. */
 export function MyProfileHead({ onRefresh }: Props) {
   const { me, getName, ...user } = useMe()
-  const { myProfile, failure } = useMyProfile()
+  const { myProfile, failure: profileFailure } = useMyProfile()
+  const meFailure = useFailure(meOf(useSignedInId()).queryKey)
   if (!me || !myProfile) {
+    const failure = profileFailure ?? meFailure
     return failure ? <LoadFailed failure={failure} onTryAgain={onRefresh} /> : null
   }
   const id = me.id ?? ''
