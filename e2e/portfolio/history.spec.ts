@@ -43,3 +43,10 @@ test('a summary that can not be loaded says so, and never reads as an empty one'
   await page.getByRole('button', { name: 'Try Again' }).click()
   await expect(page.getByText('Current Balance').first()).toBeVisible()
 })
+
+test('whoever may not see a history sees no graph of it either', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await app.follow(page, `${screen}HistoryList&id=20&type=user`)
+  await expect(page.getByText('This data is private.').first()).toBeVisible()
+  expect(await app.requests('/v3/pgraph/20')).toEqual([])
+})

@@ -6,6 +6,8 @@ import { ZelLineChart } from '@/ui/ZelLineChart/ZelLineChart'
 import type { HistoryListType } from '../api/history'
 import { useHistoryListHeader } from '../queries/historyGraph'
 
+export const HEADER_HEIGHT = 210
+
 /** The profit of what the history below lists. */
 export function HistoryListHeader({ id, type }: { id: string; type: HistoryListType }) {
   const { graphData, isLoading, failure, refetch } = useHistoryListHeader(id, type)
@@ -23,4 +25,4 @@ export function HistoryListHeader({ id, type }: { id: string; type: HistoryListT
   return <ZelLineChart chartData={graphData} dataType={GraphType.profit} isAvailableCursor />
 }
 
-const styles = StyleSheet.create({ box: { minHeight: 210, justifyContent: 'center' } })
+const styles = StyleSheet.create({ box: { minHeight: HEADER_HEIGHT, justifyContent: 'center' } })

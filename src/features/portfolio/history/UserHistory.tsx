@@ -16,7 +16,7 @@ import { ApiKeyModal } from '../shared/ApiKeyModal'
 import { HistoryItem } from '../shared/HistoryItem'
 import { HistoryItemPlaceholder } from '../shared/HistoryItemPlaceholder'
 import { HistoryFilter } from './HistoryFilter'
-import { HistoryListHeader } from './HistoryListHeader'
+import { HEADER_HEIGHT, HistoryListHeader } from './HistoryListHeader'
 
 const PLACEHOLDERS = 10
 
@@ -37,7 +37,7 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
     id,
     filter,
   )
-  const { keys } = useQueryGetApiKeys(userId)
+  const { keys, isLoading: isAccessUnknown, failure: noAccess } = useQueryGetApiKeys(userId)
   const keySheet = useBottomSheetModal()
   const list = useRef<FlatList<Row>>(null)
   const scrollY = useRef(0)
@@ -96,11 +96,13 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
         renderItem={({ item }) => renderRow(item)}
         ListHeaderComponent={
           <View
+            style={isAccessUnknown && !noAccess && { height: HEADER_HEIGHT }}
             onLayout={({ nativeEvent }) => {
               graphHeight.current = nativeEvent.layout.height
             }}
           >
-            <HistoryListHeader key={id} id={id} type={type} />
+            {/* The service gives the graph to everybody, and the keys to whoever may see the history. */}
+            {!isAccessUnknown && <HistoryListHeader key={id} id={id} type={type} />}
           </View>
         }
         ListFooterComponent={<>{renderEnd()}</>}
