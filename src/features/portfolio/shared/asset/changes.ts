@@ -10,6 +10,7 @@ import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { myProfileOf } from '@/core/session/useMyProfile'
 import { getMessage } from '@/i18n/getMessage'
 import { apiClosePosition } from '../../api/positions'
+import { isSameAsset } from './latestOf'
 
 /** An exchange needs a moment until an account shows what was traded on it. */
 const SETTLING = 1500
@@ -81,9 +82,10 @@ export function changeEntryPrice(
   tell?: (failure: unknown) => void,
 ) {
   const { key_id, symbol } = asset
+  // The same coin in another wallet may never have had a price of its own.
+  const isThisOne = isSameAsset(asset)
   const isChanged = (other: ProfileAsset) =>
-    other.symbol === symbol &&
-    !other.is_position &&
+    isThisOne(other) &&
     (price === '0' ? !other.is_edit : other.is_edit && other.avg_buy_price === Number(price))
 
   return sendOnce({
