@@ -12,9 +12,10 @@ const leaderSpecs = queryOptions({
 })
 
 /** The rules of leading. */
-export const useCacheGetLeaderSpecs = (enabled = true) => ({
-  data: useQuery({ ...leaderSpecs, enabled }).data,
-})
+export function useCacheGetLeaderSpecs(enabled = true) {
+  const { data, refetch } = useQuery({ ...leaderSpecs, enabled })
+  return { data, refetch, failure: useFailure(leaderSpecs.queryKey) }
+}
 
 export const keysToLeadOf = (userId: string) =>
   queryOptions({

@@ -6,6 +6,7 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, getMessageOr } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Divider } from '@/ui/Divider/Divider'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
@@ -104,7 +105,8 @@ function Summary({ state }: { state: LeaderCreateState }) {
 }
 
 function Rules() {
-  const { data: specs } = useCacheGetLeaderSpecs()
+  const { data: specs, failure, refetch } = useCacheGetLeaderSpecs()
+  if (!specs && failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
   return (
     <Reminders title={getMessage('LeaderCreate.CopyLeaderReview.remind.title')}>
       {specs ? (

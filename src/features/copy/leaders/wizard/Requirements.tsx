@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LiText } from '@/ui/LiText/LiText'
 import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
@@ -11,8 +12,9 @@ import { useCacheGetLeaderSpecs } from '../queries/leading'
 /** What the service asks of a leader, and where leading is possible. */
 export function Requirements() {
   const { colors } = useAppTheme()
-  const { data: specs } = useCacheGetLeaderSpecs()
+  const { data: specs, failure, refetch } = useCacheGetLeaderSpecs()
   const family = 'LeaderCreate.SelectKey.requirements'
+  if (!specs && failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
   return (
     <>
       <View style={styles.block}>
