@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { MIN_BALANCE_COPIER } from '@/core/config/constants'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { Alert } from '@/core/feedback/Alert'
 import { tellOfFailure } from '@/core/http/results'
-import { useUserKey } from '@/core/session/currentUser'
+import { rememberUser, useUserKey } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
@@ -68,6 +68,12 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
   const [takenName, setTakenName] = useState<string>()
   const [isUploading, setIsUploading] = useState(false)
   const saving = useOneAtATime()
+  const [isSameUser] = useState(rememberUser)
+  // Saving may take seconds, in which the user goes on typing.
+  const latest = useRef({ face, minBalance })
+  useEffect(() => {
+    latest.current = { face, minBalance }
+  })
   const { name, memo, thumbnail } = face
   const isTaken = name === takenName
   const isTooHigh = isMinimumTooHigh(minBalance, balance)
@@ -87,7 +93,7 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
       })
     }
     const check = await apiCheckNickname(name).catch(tellOfFailure)
-    if (!check) return
+    if (!check || !isSameUser()) return
     if (check[0]?.exists) {
       setTakenName(name)
       form.current?.scrollTo({ y: 0 })
@@ -100,8 +106,9 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
       min_copy_balance: minBalance,
       ...(thumbnail && { thumbnail }),
     })
+    const isAllSaved = latest.current.face === face && latest.current.minBalance === minBalance
     // Whoever has left meanwhile isn't called back.
-    if (isSaved && navigation.isFocused()) navigation.goBack()
+    if (isSaved && isAllSaved && navigation.isFocused()) navigation.goBack()
   }
   const confirm = () => {
     sendEvent('leader_edit_status__confirm')
