@@ -10,6 +10,6 @@ export function apiErrorAlert({ status, error }: ApiError) {
     pageName: 'api_error',
     type: 'default',
     title: getMessage('error.title'),
-    message: error || getMessage('error.code.5000'),
+    message: error ?? getMessage('error.code.5000'),
   })
 }
