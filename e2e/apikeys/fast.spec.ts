@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** To the exchange's own page, which a browser opens beside the app, and back. */
-async function connect(app: App, choice = 'Allow as new') {
-  const page = await app.open({ signedInAs: 'second@example.com' })
+async function connect(app: App, choice = 'Allow as new', prepare = async (_page: Page) => {}) {
+  const page = await app.open({ signedInAs: ['second@example.com', 'trader@example.com'] })
   await app.follow(page, 'qor://x?link=navigate_screen&route=ApiCreateContainer&exchange=binance')
   const opened = page.waitForEvent('popup')
   await button(page, 'Binance Fast API').click()
+  await prepare(page)
   await (await opened).getByText(choice, { exact: true }).click()
   return page
 }
@@ -41,4 +43,18 @@ test('a refusal says why, and whoever turns back at the exchange can try again',
   await expect(page.getByText('No KYC')).toBeVisible()
   await button(page, 'Try again').click()
   await expect(button(page, 'Binance Fast API')).toBeVisible()
+})
+
+test('a key that was begun as one account never lands in another', async ({ app }) => {
+  let answer = () => {}
+  const page = await connect(app, 'Allow as new', async page => {
+    answer = await holdAnswer(page, '/me')
+  })
+  await expect(page.getByText('Connecting to Binance Fast API')).toBeVisible()
+  await app.push({ data: { kind: 'post', post_id: '7', account_id: '1' }, opened: true })
+  await expect(page.getByTestId('pending-Post')).toBeVisible()
+  answer()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  expect(await app.requests('/v3/key/oauth')).toEqual([])
 })

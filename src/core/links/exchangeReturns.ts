@@ -3,9 +3,8 @@ import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
 import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
-import { signedInId } from '@/core/session/currentUser'
-import { rememberKeys } from '@/core/session/rememberKeys'
-import { sendOnce } from '@/core/session/sendOnce'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
+import { registerMadeKey } from '@/core/session/registerMadeKey'
 import {
   apiSignInFastExchange,
   apiSignInNetwork,
@@ -17,7 +16,6 @@ import {
   loginForOutsideComponent,
 } from '@/core/session/signInOut'
 import { switchToAccount } from '@/core/session/switchToAccount'
-import { reloadMe } from '@/core/session/useMe'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import { endExchangeFlow, type ExchangePurpose } from './exchangeFlows'
 import type { LinkQuery } from './parseDeeplink'
@@ -79,15 +77,14 @@ async function signIn(network: ExchangeNetwork, code: string) {
 
 async function handleCoinbaseApiConnect(code: string) {
   const exchange = 'coinbase'
-  const newKey = rememberKeys(exchange)
-  const answer = await sendOnce({
-    what: `register key ${exchange}`,
-    call: () => apiPostRegisterApiKey({ exchange, accessKey: code }),
-    look: async userId => Boolean(await newKey(userId)),
-    // The list shows the keys of the user's record.
-    apply: () => reloadMe(),
-  })
-  if (!answer) return
+  const isSameUser = rememberUser()
+  const answer = await registerMadeKey(
+    exchange,
+    () => apiPostRegisterApiKey({ exchange, accessKey: code }),
+    id => ({ key: { id } }),
+  )
+  // The next user's screens are no business of this key.
+  if (!answer || !isSameUser()) return
   leaveKeyRegistration(true)
   navigate(SCREEN.ApiList)
 }

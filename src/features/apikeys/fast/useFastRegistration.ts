@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
 import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
 import { NoAnswerError } from '@/core/http/client'
+import { registerMadeKey, useIsKeyBeingMade } from '@/core/session/registerMadeKey'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import type { ApiCreateContextValue } from '../create/ApiCreateContext'
-import { registerFastKey } from '../queries/registration'
 
 export type FastApiState = 'verify' | 'complete' | 'error'
 
@@ -21,6 +22,8 @@ const RESULT_DELAY_MS = 1200
 /** Turns the code that an exchange returned into a key, once, as soon as its tab is in view. */
 export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCreateContextValue) {
   const [progress, setProgress] = useState(begun)
+  // A newer code waits for the answer to the one before.
+  const isBusy = useIsKeyBeingMade(exchange.name)
   const sent = useRef<string>(undefined)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -46,21 +49,26 @@ export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCre
   const register = useEffectEvent(async (code: string) => {
     // An answer to an earlier code changes nothing any more.
     const isLatest = () => sent.current === code
-    const data = await registerFastKey(exchange.name, code, failure => {
-      if (isLatest()) fail(failure)
-    })
+    const data = await registerMadeKey(
+      exchange.name,
+      () => apiPostRegisterFastApiKey(exchange.name, code),
+      key_id => ({ key_id }),
+      failure => {
+        if (isLatest()) fail(failure)
+      },
+    )
     if (!data || !isLatest()) return
     sendEventProcess('api_create__fast_api_key_oauth_success')
     end({ activeState: 'complete', keyId: data.key_id })
   })
 
   useEffect(() => {
-    if (!authCode || !isQuickLogin || sent.current === authCode) return
+    if (!authCode || !isQuickLogin || isBusy || sent.current === authCode) return
     sent.current = authCode
     clearTimeout(timer.current)
     setProgress(begun)
     void register(authCode)
-  }, [authCode, isQuickLogin])
+  }, [authCode, isQuickLogin, isBusy])
 
   return progress
 }

@@ -1,12 +1,10 @@
 import {
   apiPostCheckApiKey,
   apiPostRegisterApiKey,
-  apiPostRegisterFastApiKey,
   type ApiKeyInput,
 } from '@/core/exchanges/apiKeys'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
-import { signedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
 
@@ -32,27 +30,3 @@ export const registerKey = (entry: ApiKeyInput, tell: (failure: unknown) => void
     apply: () => reloadMe(),
     tell,
   })
-
-/** Connects the key that the exchange has made, with the code that its page returned. */
-export async function registerFastKey(
-  exchange: string,
-  code: string,
-  tell: (failure: unknown) => void,
-) {
-  const keysOf = async (userId: string) =>
-    (await askOnce(meOf(userId)))?.keys?.filter(key => key.exchange === exchange) ?? []
-  // The code isn't seen again: only a key that wasn't there before shows that it was taken.
-  const known = await keysOf(signedInId()).catch(() => undefined)
-  return sendOnce({
-    what: `register key ${exchange}`,
-    call: () => apiPostRegisterFastApiKey(exchange, code),
-    async look(userId) {
-      const added = (await keysOf(userId)).find(
-        ({ key_id }) => known?.every(key => key.key_id !== key_id) ?? false,
-      )
-      return added && { key_id: added.key_id }
-    },
-    apply: () => void reloadMe(),
-    tell,
-  })
-}
