@@ -1,5 +1,6 @@
 import { closeAlert } from '../closeAlert'
 import { expect, test } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const link = 'qor://open?link=navigate_screen&route=ApiList'
 
@@ -35,4 +36,26 @@ test('a key is renamed and disconnected, and what it is used for is told first',
   await expect(page.getByRole('dialog')).toHaveCount(0)
   const deleted = (await app.requests()).filter(({ method }) => method === 'DELETE')
   expect(deleted).toHaveLength(1)
+})
+
+test('a save that ends after a switch of accounts asks nothing of the next one', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: ['keys@example.com', 'second@example.com'] })
+  await app.follow(page, link)
+  await page.getByRole('button', { name: 'Details Read only' }).first().click()
+  await page.getByRole('link', { name: 'Edit API Name' }).click()
+  await page.getByRole('textbox', { name: 'API Name' }).fill('Renamed')
+  const answer = await holdAnswer(page, '/key/edit')
+  const saved = page.waitForResponse('**/v3/key/edit')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
+  await expect(page.getByTestId('pending-Post')).toBeVisible()
+  answer()
+  await saved
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  // A refresh would follow once the records have been loaded again.
+  await page.waitForTimeout(1500)
+  expect(await app.requests('/v3/key/refresh')).toEqual([])
 })

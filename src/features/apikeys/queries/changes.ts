@@ -8,6 +8,7 @@ import { showToast } from '@/core/feedback/showToast'
 import { tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
+import { rememberUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
@@ -36,20 +37,26 @@ export async function refreshKey({ key_id, is_first_time }: ApiKeyRecord, isTold
     showToast({ text: getMessage('ApiList.ApiBottomViewer.refreshApi.success') })
 }
 
-/** Renames a key, or puts a new one of the same exchange account in its place. */
-export const editKey = (change: ApiKeyChange) =>
-  sendOnce({
-    what: changeOf(change.id),
-    call: () => apiEditKey(change),
+/** Renames a key, or puts a new one of the same exchange account in its place, and has it read anew. */
+export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'>) {
+  const id = api.key_id
+  const isSameUser = rememberUser()
+  const saved = await sendOnce({
+    what: changeOf(id),
+    call: () => apiEditKey({ id, ...change }),
     async look(userId) {
       const me = await askOnce(meOf(userId))
-      const key = me?.keys?.find(({ key_id }) => key_id === change.id)
+      const key = me?.keys?.find(({ key_id }) => key_id === id)
       // A new secret alone can't be seen.
       if (change.access_key) return key?.api_key === change.access_key
       return change.name !== undefined && key?.name === change.name
     },
     apply: () => Promise.all([reloadMe(), change.name !== undefined && reloadMyProfile()]),
   })
+  // The next user has no such key.
+  if (saved && isSameUser()) void refreshKey(api, false)
+  return saved
+}
 
 export const deleteKey = (id: string) =>
   sendOnce({

@@ -12,7 +12,7 @@ import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { Text } from '@/ui/Text/Text'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
-import { editKey, refreshKey, useIsKeyChanging } from '../queries/changes'
+import { editKey, useIsKeyChanging } from '../queries/changes'
 import { KeyField } from '../shared/KeyField'
 import { keyLabelsOf } from '../shared/keyLabels'
 import { PageButtons } from './PageButtons'
@@ -36,14 +36,11 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
   const save = async () => {
     sendEvent('edit_api_in_api_detail__confirm_save')
     const change = {
-      id: api.key_id,
       ...(accessKey !== api.api_key && { access_key: accessKey }),
       secret_key: secretKey,
       ...(passPhrase && { pass_phrase: passPhrase }),
     }
-    if (!(await editKey(change))) return
-    if (isMounted()) close()
-    void refreshKey(api, false)
+    if ((await editKey(api, change)) && isMounted()) close()
   }
   return (
     <>

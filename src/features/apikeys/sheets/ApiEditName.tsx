@@ -7,7 +7,7 @@ import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
-import { editKey, refreshKey, useIsKeyChanging } from '../queries/changes'
+import { editKey, useIsKeyChanging } from '../queries/changes'
 import { PageButtons } from './PageButtons'
 
 /** By so much a name may be too long, so that its counter can say so. */
@@ -22,9 +22,7 @@ export function ApiEditName({ api, close }: { api: ApiKeyRecord; close: () => vo
 
   const save = async () => {
     sendEvent('edit_api_in_api_detail__confirm_save')
-    if (!(await editKey({ id: api.key_id, name }))) return
-    if (isMounted()) close()
-    void refreshKey(api, false)
+    if ((await editKey(api, { name })) && isMounted()) close()
   }
   return (
     <>
