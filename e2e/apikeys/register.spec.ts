@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
+import { closeAlert } from '../closeAlert'
 import { expect, leftBehind, test, type App } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
@@ -77,12 +79,15 @@ test('each refusal says what to do, and a key that is not connected never counts
   await expect(heading(page, 'Successfully connected API key!')).toHaveCount(0)
   await page.goBack()
 
-  // The exchange is slow: the key is registered unseen, and the answer to that is lost.
-  await app.fault({ path: '/v3/key', method: 'POST', loseAnswer: true })
+  // The exchange is slow: the key is registered unseen. That fails first, and then its answer is lost.
+  await app.fault({ path: '/v3/key', method: 'POST', http: 500, times: 1 })
   await typeKey(page, 'slow-1')
   await button(page, 'Connect and wait').click()
+  await closeAlert(page, 'Error Message')
+  await app.fault({ path: '/v3/key', method: 'POST', loseAnswer: true })
+  await button(page, 'Connect and wait').click()
   await expect(page.getByText('Updates will appear in a few moments.')).toBeVisible()
-  expect(await app.requests('/v3/key')).toHaveLength(2)
+  expect(await app.requests('/v3/key')).toHaveLength(3)
 
   // The same key again is known, and the form comes back without it.
   await button(page, 'Connect an exchange').click()
@@ -90,6 +95,22 @@ test('each refusal says what to do, and a key that is not connected never counts
   await typeKey(page, 'slow-1')
   await button(page, 'Back').click()
   await expect(field(page, 'API Secret')).toHaveValue('')
+})
+
+test('whoever goes back while a key is being connected stays there, and hears of it', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await openForm(page)
+  const answer = await holdAnswer(page, '/key')
+  await typeKey(page, 'good-1')
+  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  await page.goBack()
+  await field(page, 'API Key').fill('the next one')
+  answer()
+  await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
+  await expect(field(page, 'API Key')).toHaveValue('the next one')
 })
 
 test('Coinbase connects on its own page, also when the answer to that is lost', async ({ app }) => {

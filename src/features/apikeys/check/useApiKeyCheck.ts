@@ -4,6 +4,7 @@ import { supportMessenger } from '@/core/device/supportMessenger'
 import type { ApiKeyCheckResult, ApiKeyInput } from '@/core/exchanges/apiKeys'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { showToast } from '@/core/feedback/showToast'
+import { ApiStatus } from '@/core/http/api'
 import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
 import { openWeb } from '@/core/links/openWeb'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
@@ -24,6 +25,10 @@ type View =
   | { screen: 'error'; errorStatus?: number }
 
 const LOADING: View = { screen: 'loading' }
+const EXCHANGE_IS_SLOW: View = { screen: 'error', errorStatus: ApiStatus.UnknownErrorFromExchange }
+
+const tellOfSuccess = () =>
+  showToast({ iconType: 'success', text: getMessage('ApiList.ApiCheck.success.toast.title') })
 
 const isAllClear = (result: ApiKeyCheckResult) =>
   result.can_add &&
@@ -47,11 +52,13 @@ export function useApiKeyCheck(
   const asking = useOneAtATime()
   const leaving = useOneAtATime()
 
-  const fail = (failure: unknown) =>
-    setView({ screen: 'error', errorStatus: refusalOf(failure)?.status })
+  const viewOf = (failure: unknown): View => ({
+    screen: 'error',
+    errorStatus: refusalOf(failure)?.status,
+  })
 
-  /** Tells whether the key is connected. */
-  const register = async () => {
+  /** Tells whether the key is connected and the user still here. `failed` is what a failure shows. */
+  const register = async (failed?: View) => {
     // Whoever has left the check doesn't expect a key any more, and another user has no part in it.
     if (!isMounted() || !isSameUser()) return false
     let failure: unknown
@@ -62,12 +69,15 @@ export function useApiKeyCheck(
     const event = `api_create__key_api_${answer?.key ? 'succeed' : 'failed'}`
     sendEvent(event, { exchange: keyInfo.exchange })
     if (!answer?.key) {
-      fail(failure)
+      setView(failed ?? viewOf(failure))
       return false
     }
     keyId.current = answer.key.id
     cellStore.set(hasSeenNewKeyTooltipKey, false)
-    return isSameUser()
+    if (!isSameUser()) return false
+    // Whoever has gone back meanwhile may be typing the next key: they stay there, and hear of this one.
+    if (!isMounted()) tellOfSuccess()
+    return isMounted()
   }
 
   const check = async () => {
@@ -80,7 +90,7 @@ export function useApiKeyCheck(
         exchange: keyInfo.exchange,
         error: reasonOf(failure),
       })
-      return fail(failure)
+      return setView(viewOf(failure))
     }
     sendEventProcess('api_create__key_check_api_succeed')
     if (result.can_add) {
@@ -99,12 +109,12 @@ export function useApiKeyCheck(
       if (!navigation.isFocused()) return
       navigationPopToTop()
       navigate(SCREEN.ProfileMine, { keyId: keyId.current })
-      showToast({ iconType: 'success', text: getMessage('ApiList.ApiCheck.success.toast.title') })
+      tellOfSuccess()
     })
 
   const connectAndWait = async () => {
     setView(LOADING)
-    if (!(await register())) return
+    if (!(await register(EXCHANGE_IS_SLOW))) return
     const isInView = navigation.isFocused()
     leaveKeyRegistration(true)
     if (isInView) navigate(SCREEN.ApiList)
