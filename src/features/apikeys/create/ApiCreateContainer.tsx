@@ -10,7 +10,6 @@ import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Loading } from '@/ui/Loading/Loading'
 import { phoneWide } from '@/ui/shared/phoneWide'
-import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { ApiCreateFast } from '../fast/ApiCreateFast'
@@ -26,7 +25,6 @@ export function ApiCreateContainer({ route }: ScreenProps<'ApiCreateContainer'>)
   const name = route.params?.exchange
   const exchange = useExchange(name)
   useLogEnterPage('Create API')
-  usePrivateScreen()
 
   if (!name) return null
   // A return from an exchange may start the app, before it knows the exchanges.

@@ -4,6 +4,7 @@ import { SCREEN } from '@/app/routes'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
+import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { ApiCreateGuide } from '../guides/ApiCreateGuide'
 import { ApiCreateInput, type TypedKey } from './ApiCreateInput'
 import { ApiCreateIpAddress } from './ApiCreateIpAddress'
@@ -22,6 +23,7 @@ function KeyForm({ route: { params }, exchange, isExistExchangeIp }: ApiCreateCo
   const [typed, setTyped] = useState<TypedKey>({ name: '', ...emptyKeys })
   const [isCheckedIp, setIsCheckedIp] = useState(false)
   const [isFailedCheck, setIsFailedCheck] = useState(false)
+  usePrivateScreen()
 
   // The check of the keys comes back with new parameters, which may say the same as the last ones.
   const [seenParams, setSeenParams] = useState<typeof params>()
