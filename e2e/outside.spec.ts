@@ -46,6 +46,18 @@ test('a tap is acted on once, however often the user comes back', async ({ app }
   expect(taps).toHaveLength(2)
 })
 
+test('a question is withdrawn when a tap leads elsewhere', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await page.getByText('Sign Out', { exact: true }).click()
+  const question = page.getByText('Are you sure you want to sign out?')
+  await expect(question).toBeVisible()
+  await app.push({ data: { kind: 'post', post_id: '7', account_id: '1' }, opened: true })
+  await expect.poll(() => place(page)).toMatchObject({ screen: SCREEN.Post })
+  await expect(question).toHaveCount(0)
+  expect(await app.requests('/v3/logout')).toHaveLength(0)
+})
+
 test('a message that arrives while the app is in front is shown, and opens when it is pressed', async ({
   app,
 }) => {

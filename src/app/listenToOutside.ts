@@ -1,4 +1,5 @@
 import { appState } from '@/core/device/appState'
+import { Alert } from '@/core/feedback/Alert'
 import { links } from '@/core/device/links'
 import { notifications } from '@/core/device/notifications'
 import { pushMessaging } from '@/core/device/pushMessaging'
@@ -34,7 +35,10 @@ export function listenToOutside() {
   const stopMessages = pushMessaging.listen(handleReceivedMessageOnForeground)
 
   void links.initial().then(address => handleAppUrl(address ?? ''))
-  const stopLinks = links.listen(handleAppUrl)
+  const stopLinks = links.listen(address => {
+    Alert.withdrawQuestion()
+    handleAppUrl(address)
+  })
 
   return () => {
     stopStates()

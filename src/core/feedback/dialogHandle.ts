@@ -3,6 +3,8 @@ type DialogHandle<Options> = {
   hide: () => void
   /** Takes it away with all that waits, and calls nobody back; without it, `hide` does. */
   drop?: () => void
+  /** Takes away what waits for a yes or no, and leaves mere news. */
+  withdrawQuestion?: () => void
 }
 
 /** Lets code that holds no screen drive a dialog that is mounted once. Without it nothing happens. */
@@ -20,5 +22,6 @@ export function createDialogHandle<Options>() {
     show: (options: Options) => dialog?.show(options),
     hide: () => dialog?.hide(),
     drop: () => (dialog?.drop ?? dialog?.hide)?.(),
+    withdrawQuestion: () => dialog?.withdrawQuestion?.(),
   }
 }

@@ -1,3 +1,4 @@
+import { Alert } from '@/core/feedback/Alert'
 import { MainTabs, SCREEN, type AppParams, type ScreenName } from '@/app/routes'
 import { isDeveloperMode } from '@/core/http/developerSettings'
 import { getRedirectURL } from '@/core/http/redirectUrl'
@@ -127,6 +128,7 @@ function openPoints({ user_id: userId }: PushMessageData) {
  * that isn't signed in here only brings the app to the front.
  */
 export async function parseAndHandleAction(data: PushMessageData = {}) {
+  Alert.withdrawQuestion()
   const { kind, account_id: accountId } = data
   if (!kind) return
   if (has(developerScreens, kind)) {

@@ -48,6 +48,11 @@ function close() {
   current.onDismiss?.()
 }
 
+/** Above another screen than the one that asked, a question would be answered for something else. */
+function withdrawQuestion() {
+  if (cellStore.get(alerts).current?.optionalButton) close()
+}
+
 function drop() {
   const { current } = cellStore.get(alerts)
   if (current) sendEvent(`${current.pageName}__dismissed`, textsOf(current))
@@ -79,7 +84,7 @@ export function ZelAlert() {
   const styles = useThemeStyleSheet(createStyles)
   const { current, waiting } = useCell(alerts)
 
-  useEffect(() => Alert.setRef({ show, hide: close, drop }), [])
+  useEffect(() => Alert.setRef({ show, hide: close, drop, withdrawQuestion }), [])
   useEffect(() => {
     if (current || !waiting) return
     const present = () => cellStore.set(alerts, waiting.isOutdated?.() ? {} : { current: waiting })

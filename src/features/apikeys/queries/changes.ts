@@ -43,7 +43,11 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
   const isSameUser = rememberUser()
   const saved = await sendOnce({
     what: changeOf(id),
-    call: () => apiEditKey({ id, ...change }),
+    async call() {
+      const result = await apiEditKey({ id, ...change })
+      // An empty answer is a success, a plain no is none.
+      return result[0]?.success === false ? [undefined, {}] : result
+    },
     async look(userId) {
       const me = await askOnce(meOf(userId))
       const key = me?.keys?.find(({ key_id }) => key_id === id)
