@@ -113,6 +113,19 @@ test('whoever goes back while a key is being connected stays there, and hears of
   await expect(field(page, 'API Key')).toHaveValue('the next one')
 })
 
+test('the secret of a key that was connected behind the form is gone from it', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await openForm(page)
+  const answer = await holdAnswer(page, '/key')
+  await typeKey(page, 'good-1')
+  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  await page.goBack()
+  await expect(field(page, 'API Secret')).toHaveValue('my-secret')
+  answer()
+  await expect(field(page, 'API Secret')).toHaveValue('')
+})
+
 test('Coinbase connects on its own page, also when the answer to that is lost', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
   await openList(app, page)

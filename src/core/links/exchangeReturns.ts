@@ -1,7 +1,8 @@
 import { SCREEN } from '@/app/routes'
+import { showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
-import { navigate, navigateAfterLogin } from '@/core/navigation/navigation'
+import { navigate, navigateAfterLogin, navigationRef } from '@/core/navigation/navigation'
 import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { registerMadeKey } from '@/core/session/registerMadeKey'
@@ -17,6 +18,7 @@ import {
 } from '@/core/session/signInOut'
 import { switchToAccount } from '@/core/session/switchToAccount'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
 import { endExchangeFlow, type ExchangePurpose } from './exchangeFlows'
 import type { LinkQuery } from './parseDeeplink'
 
@@ -78,6 +80,8 @@ async function signIn(network: ExchangeNetwork, code: string) {
 async function handleCoinbaseApiConnect(code: string) {
   const exchange = 'coinbase'
   const isSameUser = rememberUser()
+  const placeOf = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.key
+  const place = placeOf()
   const answer = await registerMadeKey(
     exchange,
     () => apiPostRegisterApiKey({ exchange, accessKey: code }),
@@ -85,6 +89,11 @@ async function handleCoinbaseApiConnect(code: string) {
   )
   // The next user's screens are no business of this key.
   if (!answer || !isSameUser()) return
+  // Whoever has gone elsewhere meanwhile stays there, and hears of it.
+  if (placeOf() !== place) {
+    showToast({ iconType: 'success', text: getMessage('ApiList.ApiCheck.success.toast.title') })
+    return
+  }
   leaveKeyRegistration(true)
   navigate(SCREEN.ApiList)
 }

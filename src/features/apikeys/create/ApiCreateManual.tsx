@@ -6,6 +6,7 @@ import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
 import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { ApiCreateGuide } from '../guides/ApiCreateGuide'
+import { useMyKeys } from '../queries/myKeys'
 import { ApiCreateInput, type TypedKey } from './ApiCreateInput'
 import { ApiCreateIpAddress } from './ApiCreateIpAddress'
 import { ApiCreateRegister } from './ApiCreateRegister'
@@ -31,6 +32,15 @@ function KeyForm({ route: { params }, exchange, isExistExchangeIp }: ApiCreateCo
     setSeenParams(params)
     if (params?.isReset) setTyped({ ...typed, ...emptyKeys })
     else if (params?.isFailed) setIsFailedCheck(true)
+  }
+
+  // Whoever went back while a key was being connected finds its secret gone once it is.
+  const { keys } = useMyKeys()
+  const [seenKeys, setSeenKeys] = useState(keys)
+  if (keys !== seenKeys) {
+    setSeenKeys(keys)
+    if (keys?.some(key => key.exchange === exchange.name && key.api_key === typed.accessKey))
+      setTyped({ ...typed, ...emptyKeys })
   }
 
   const keyInfo = { exchange: exchange.name, ...typed }

@@ -1,5 +1,6 @@
 import type { ApiResult } from '@/core/http/api'
-import { successOnly } from '@/core/http/results'
+import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { isEmptyObject, isNotEmptyObject } from '@/core/display/utilities'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
@@ -37,6 +38,9 @@ export const startLeading = (request: LeaderJoinRequest) =>
     what: startOf(request.id),
     call: () => answered(apiCreateLeader(request)),
     look: async userId => holds(await askOnce(leadingOf(userId)), request.id),
+    // A refusal without words would be an empty alert.
+    tell: failure =>
+      refusalOf(failure)?.error === '' ? apiErrorAlert({}) : tellOfFailure(failure),
     async apply(userId) {
       expire(keysToLeadOf(userId))
       // Where the user goes from here depends on whether they lead.
