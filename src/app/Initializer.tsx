@@ -9,7 +9,7 @@ import {
 import { updateServerVersions, updateStoreVersion } from '@/core/versions/boot'
 import { useBlockUser } from '@/features/community/queries/blockUser'
 import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
-import { useQueryGetCopierPrevious } from '@/features/copy/hub/queries/copierPrevious'
+import { useQueryGetCopierPrevious } from '@/features/copy/bots/queries/copierPrevious'
 import { useBookmarkedLeader } from '@/features/copy/leaders/queries/bookmarkedLeader'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import { useUpdateCountries } from '@/features/profile/queries/countries'

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
+import type { CopyWizardState } from '@/features/copy/bots/shared/copyWizardState'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import type { LeaderCreateState } from '@/features/copy/leaders/wizard/leaderCreateState'
 import type { ScreenName, TabName } from './names'
@@ -59,11 +60,11 @@ type OwnParams = {
   CopyLeaderReview: { state?: LeaderCreateState }
   Copybot: { id?: string }
   StartCopy: { id?: string; leader?: LeaderPortfolio }
-  StartCopyOptionMirror: { state?: unknown }
-  StartCopyOptionStopLoss: { state?: unknown }
-  StartCopyOptionsTakeProfit: { state?: unknown }
-  StartCopyReview: { state?: unknown }
-  StartCopyTermsConditions: { state?: unknown }
+  StartCopyOptionMirror: { state?: CopyWizardState }
+  StartCopyOptionStopLoss: { state?: CopyWizardState }
+  StartCopyOptionsTakeProfit: { state?: CopyWizardState }
+  StartCopyReview: { state?: CopyWizardState }
+  StartCopyTermsConditions: { state?: CopyWizardState }
   CopyTrading: { type?: 'copy_trading' | 'copy_leading' }
   LeaderHistory: {
     key_id?: string

@@ -13,7 +13,7 @@ import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
-import { apiCopierKeyRefresh } from '@/features/copy/bots/api/copyBots'
+import { apiCopierKeyRefresh } from '@/features/copy/bots/api/copierKeys'
 import { getMessage } from '@/i18n/getMessage'
 import { reloadKeys } from './myKeys'
 

@@ -1,5 +1,9 @@
-import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
+import type { IPStatus } from '@/core/exchanges/apiKeys'
 import { apiGet, apiPost } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
+import type { EarningRecord } from '@/features/copy/hub/api/earnings'
+import type { PaymentInvoice } from '@/features/copy/hub/api/invoices'
+import type { OrderHistoryItem } from '@/features/portfolio/api/history'
 
 export enum BotStatus {
   running = 'running',
@@ -18,16 +22,25 @@ export enum BotPausedReason {
   periodEnded = 'period-ended',
 }
 
+export enum BotStatusAction {
+  start = 'start',
+  pause = 'pause',
+  delete = 'delete',
+}
+
 /** One copy bot of the user. Values are in US dollars, rates in percent. */
 export type CopyBot = {
   id: string
-  /** What invoices call the bot. */
+  /** What invoices and earnings call the bot. */
   bot_id: string
   /** The user's key that the bot trades on. */
   key_id: string
   name: string
   thumbnail: string
   exchange: string
+  /** The user's side of the copy; where it has no name, the exchange's stands for it. */
+  copier_name?: string
+  leader_name?: string
   status: BotStatus
   reason?: BotPausedReason
   pause_at?: string
@@ -37,13 +50,100 @@ export type CopyBot = {
   last_24_h_earning: number
   next_payment_date?: string
   next_payment_amount?: number
-  pending_invoice?: { status: string; created_at: string | number }
+  pending_invoice?: PaymentInvoice
   /** False while the invoice for the ended period is still being prepared. */
   pay_finalized?: boolean
 }
 
+export type CopyBotSettings = {
+  mirror: boolean
+  /** In percent; 0 is off, else from 3 to 100. */
+  stop_loss: number
+  /** In percent; 0 is off, else from 3 to 1000. */
+  take_profit: number
+}
+
+/** Something that lies on a key, priced in US dollars. */
+export type BotAsset = { symbol: string; logo?: string; amount: number; price_in_base: number }
+
+/** A position below 0 is short. */
+export type BotPosition = {
+  symbol: string
+  logo?: string
+  amount: number
+  avg_buy_price: number
+  current_price: number
+  unrealised_pnl: number
+  /** In percent. */
+  profit: number
+}
+
+/** One day of a bot: the date as a number (20260131), profit in percent, the rest in US dollars. */
+export type BotGraphPoint = { day: number; profit?: number; earning?: number; balance?: number }
+
+/** One copy bot in full. The service leaves out what it doesn't know. */
+export type CopyBotDetail = Partial<
+  Omit<CopyBot, 'earning'> & {
+    /** The leader's key. */
+    copy_key_id: string
+    copy_key: { id: string; copy_lead_name?: string; thumbnail?: string; exchanges?: string[] }
+    /** What the user calls the key that the bot trades on. */
+    original_key_name: string
+    ip_status: IPStatus
+    /** In seconds, or as a date text. */
+    start_at: string | number
+    last_24_h_profit: number
+    /** For events only. */
+    profit: number
+    settings: CopyBotSettings
+    /** Of the bot's whole run. */
+    summary: {
+      starting_balance?: number
+      deposit?: number
+      withdraw?: number
+      earning?: number
+      /** What all of it is worth now. */
+      end_balance?: number
+      profit_rate?: number
+    }
+    assets: BotAsset[]
+    positions: BotPosition[]
+    /** Day by day. */
+    earning: EarningRecord[]
+    graph: BotGraphPoint[]
+    /** What the leader holds. */
+    leader: {
+      assets?: BotAsset[]
+      current_position?: Pick<BotPosition, 'symbol' | 'logo' | 'amount' | 'current_price'>[]
+    }
+    /** Earlier losses with this leader, to be made good before the leader is paid again. */
+    owed_earning: number
+    /** The same for the time after a resume. */
+    next_owed_earning: number
+    cant_resume_reason: string | string[]
+  }
+>
+
+/** A request changes one option. */
+export type CopierUpdateRequest = { id: string } & (
+  Pick<CopyBotSettings, 'stop_loss'> | Pick<CopyBotSettings, 'take_profit'>
+)
+
 export const apiFetchCopyBots = () => apiGet<{ bots?: CopyBot[] }>('/copier/mine')
 
-/** Asks the exchange about a key again; the answer holds the key if it could be read. */
-export const apiCopierKeyRefresh = (keyId: string) =>
-  apiPost<ApiKeyRecord[]>('/key/refresh', { key_id: [keyId] })
+/** Takes the bot's id, and the id of the key that it trades on. */
+export const apiFetchCopier = (id: string) => apiGet<CopyBotDetail>(`/copier/info/${pathValue(id)}`)
+
+export const apiFetchCopierHistory = (id: string, limit: number, offset: number) =>
+  apiGet<OrderHistoryItem[]>(`/copier/history/${pathValue(id)}?l=${limit}&o=${offset}`)
+
+export const apiCopierUpdate = (request: CopierUpdateRequest) => apiPost('/copier/update', request)
+
+const changeStatus = (id: string, status: BotStatusAction, close_position: boolean) =>
+  apiPost<{ success: boolean }>('/bot/status', { id, status, close_position })
+
+export const apiCopybotStop = (id: string, closePosition: boolean) =>
+  changeStatus(id, BotStatusAction.pause, closePosition)
+
+export const apiCopybotDelete = (id: string, closePosition: boolean) =>
+  changeStatus(id, BotStatusAction.delete, closePosition)
