@@ -1,5 +1,6 @@
 import type { inAppBrowser as native } from './inAppBrowser'
 import { openTab } from './links.web'
+import { nextInFront } from './nextInFront'
 
 const CHECK_INTERVAL = 300
 let tab: Window | undefined
@@ -9,7 +10,11 @@ export const inAppBrowser: typeof native = {
   async open(url) {
     const opened = openTab(url)
     tab = opened
-    while (!opened.closed) await new Promise(resolve => setTimeout(resolve, CHECK_INTERVAL))
+    // Whoever comes back may leave the page open beside the app.
+    let isBack = false
+    void nextInFront().then(() => (isBack = true))
+    while (!opened.closed && !isBack)
+      await new Promise(resolve => setTimeout(resolve, CHECK_INTERVAL))
   },
   close: () => tab?.close(),
 }

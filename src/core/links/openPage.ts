@@ -1,5 +1,6 @@
 import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
+import { tellOfFailure } from '@/core/http/results'
 import { signedInId } from '@/core/session/currentUser'
 
 const isWebPage = (address: string) => /^https?:/i.test(address)
@@ -28,14 +29,20 @@ export async function openPage(address: string, isInApp = true, onClose?: () => 
 
 /**
  * Opens a page that knows the signed-in user by a token in its address, and no page of anybody else: a link
- * or a message may name a stranger's id. Without the service's answer nothing opens.
+ * or a message may name a stranger's id. Without the service's answer nothing opens, which the user is told.
+ * Whoever has gone elsewhere meanwhile, as `isWanted` tells, is left alone.
  */
 export async function openSignedPage(
   userId: string | undefined,
   addressOf: (userId: string) => Promise<string>,
+  isWanted = () => true,
 ) {
-  if (!userId || userId !== signedInId()) return
-  await addressOf(userId)
-    .then(page => openPage(page))
-    .catch(() => {})
+  const isExpected = () => Boolean(userId) && userId === signedInId() && isWanted()
+  if (!userId || !isExpected()) return
+  try {
+    const page = await addressOf(userId)
+    if (isExpected()) await openPage(page)
+  } catch (failure) {
+    if (isExpected()) tellOfFailure(failure)
+  }
 }

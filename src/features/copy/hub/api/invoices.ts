@@ -1,4 +1,5 @@
 import { apiGet } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
 
 export enum InvoiceStatus {
   pending = 'pending',
@@ -35,3 +36,6 @@ export const apiGetInvoiceList = () => apiGet<PaymentInvoice[]>('/payment/invoic
 
 export const apiGetPendingInvoiceList = () =>
   apiGet<PaymentInvoice[]>('/payment/invoices?status=pending')
+
+export const apiGetInvoice = (id: string) =>
+  apiGet<PaymentInvoice>(`/payment/invoice/${pathValue(id)}`)

@@ -1,8 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOr } from '@/core/http/results'
+import { dataOr, recordOrThrow } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { queryClient } from '@/core/query/queryClient'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
-import { apiGetInvoiceList, apiGetPendingInvoiceList } from '../api/invoices'
+import { apiGetInvoice, apiGetInvoiceList, apiGetPendingInvoiceList } from '../api/invoices'
 
 const invoicesOf = (userId: string) =>
   queryOptions({
@@ -16,17 +18,43 @@ const pendingInvoicesOf = (userId: string) =>
     ...ofUser(userId, () => dataOr(apiGetPendingInvoiceList(), [])),
   })
 
+const invoiceOf = (userId: string, id: string) =>
+  queryOptions({
+    queryKey: ['invoice', userId, id],
+    ...ofUser(userId, () => recordOrThrow(apiGetInvoice(id))),
+  })
+
 /** What the signed-in user is asked to pay to leaders, and has paid. */
 export function useCacheInvoiceList() {
   const userId = useSignedInId()
-  const all = useQuery(invoicesOf(userId))
-  const pending = useQuery(pendingInvoicesOf(userId))
+  const allOptions = invoicesOf(userId)
+  const pendingOptions = pendingInvoicesOf(userId)
+  const all = useQuery(allOptions)
+  const pending = useQuery(pendingOptions)
+  const invoiceListFailure = useFailure(allOptions.queryKey)
+  const pendingInvoiceListFailure = useFailure(pendingOptions.queryKey)
   return {
     invoiceList: all.data,
     invoiceListRefetch: all.refetch,
-    isLoadingInvoiceList: all.isPending,
+    isLoadingInvoiceList: !all.data && !invoiceListFailure,
+    /** Why there is no list. */
+    invoiceListFailure,
     pendingInvoiceList: pending.data,
     pendingInvoiceListRefetcher: pending.refetch,
-    isLoadingPendingInvoiceList: pending.isPending,
+    isLoadingPendingInvoiceList: !pending.data && !pendingInvoiceListFailure,
+    pendingInvoiceListFailure,
   }
 }
+
+/** One of them. */
+export function useCacheInvoice(id: string) {
+  const options = invoiceOf(useSignedInId(), id)
+  const { data, refetch } = useQuery(options)
+  return { data, refetch, failure: useFailure(options.queryKey) }
+}
+
+/** For when an invoice may have been paid: what is on display is asked for at once, the rest when it is opened. */
+export const reloadInvoices = (userId: string) =>
+  [invoicesOf, pendingInvoicesOf].forEach(
+    listOf => void queryClient.invalidateQueries({ queryKey: listOf(userId).queryKey }),
+  )
