@@ -1,4 +1,4 @@
-/** Where the service lives. Every address is a setting of the build. */
+/** Where the service lives, and what else is a setting of the build. */
 export type Environment = {
   apiUrl: string
   testApiUrl: string
@@ -9,6 +9,8 @@ export type Environment = {
   /** Of a translation service; without one, no translations are offered. */
   translationUrl: string
   storePageUrl: string
+  /** Of the ads that are drawn in gold. */
+  highlightedBannerIds: string[]
 }
 
 export const environment: Environment = {
@@ -21,4 +23,5 @@ export const environment: Environment = {
   imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? 'https://images.quillorn.example/',
   translationUrl: process.env.EXPO_PUBLIC_TRANSLATION_URL ?? '',
   storePageUrl: 'https://play.google.com/store/apps/details',
+  highlightedBannerIds: process.env.EXPO_PUBLIC_HIGHLIGHTED_BANNER_IDS?.match(/[^,]+/g) ?? [],
 }

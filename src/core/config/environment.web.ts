@@ -14,4 +14,5 @@ export const environment: Environment = {
   imageUrl: `${service}/images/`,
   translationUrl: `${service}/translate`,
   storePageUrl: `${service}/store/apps/details`,
+  highlightedBannerIds: ['highlighted'],
 }

@@ -1,0 +1,17 @@
+import { apiGet } from '@/core/http/api'
+
+export const AdType = { Banner: 'banner', Native: 'native' } as const
+export type AdType = (typeof AdType)[keyof typeof AdType]
+
+export type AdRecord = {
+  id: string
+  title?: string
+  description?: string
+  thumbnail?: string
+  /** A web page or a link of the app. */
+  mobile_url?: string
+  background?: { light?: string; dark?: string }
+}
+
+export const apiGetAds = (type: AdType = AdType.Native, language: string) =>
+  apiGet<AdRecord[]>(`/ads?type=${type}&language=${language}`)
