@@ -1,9 +1,17 @@
 import { useState } from 'react'
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import {
+  StyleSheet,
+  View,
+  type BlurEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '../Icon/Icon'
+import { isLeftByPress } from '../platform/isLeftByPress'
 import { Pressable } from '../platform/Pressable'
 import { CaseTextInput, type TextInputCase } from '../ZelTextInput/CaseTextInput'
 import { addExactly, keepWithin, plainText, readNumber, tidyText } from './numberText'
@@ -27,7 +35,7 @@ type Props = {
 
 /**
  * A number between a minus and a plus button. While it is typed `onChange` gets it as it stands, and
- * within the bounds once the field is left.
+ * within the bounds once the field is left. A button that is pressed meanwhile finds it as it was typed.
  */
 export function ZelNumberControl({
   num = 0,
@@ -55,9 +63,9 @@ export function ZelNumberControl({
     setTyped(tidyText(text))
     onChange(next)
   }
-  const endTyping = () => {
+  const endTyping = (event: BlurEvent) => {
     setTyped(undefined)
-    onChange(keepWithin(num, min, max))
+    if (!isLeftByPress(event)) onChange(keepWithin(num, min, max))
   }
   const step = (by: number) => {
     setTyped(undefined)
