@@ -1,0 +1,25 @@
+import { decimalOf, type Figure } from '@/core/display/decimals'
+import { keepWithin } from '@/ui/ZelNumberControl/numberText'
+
+/** At what a bot stops by itself, as the service calls it. */
+export type LimitName = 'stop_loss' | 'take_profit'
+
+/** In percent of the balance, 0 while it is off. One that is being typed may be any number. */
+export type Limit = { isOn: boolean; percentage: number }
+
+export const limitRanges = {
+  stop_loss: { min: 3, max: 100 },
+  take_profit: { min: 3, max: 1000 },
+} as const satisfies Record<LimitName, object>
+
+export const limitOf = (percentage = 0): Limit => ({ isOn: percentage > 0, percentage })
+
+/** The nearest percentage that the service takes. */
+export function percentageWithin(name: LimitName, { isOn, percentage }: Limit) {
+  const { min, max } = limitRanges[name]
+  return isOn ? keepWithin(percentage, min, max) : 0
+}
+
+/** What a bot will have lost or won when it stops, in the unit of the balance. */
+export const getEstimatedValue = (balance: Figure, percentage: Figure) =>
+  decimalOf(balance).times(decimalOf(percentage)).div(100).toNumber()
