@@ -1,16 +1,13 @@
 import { SCREEN } from '@/app/routes'
-import { offsetTimeFromUTC } from '@/core/display/utcOffset'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { DailyPnlItem } from '@/features/copy/bots/shared/DailyPnlItem'
+import { DayTimeZone } from '@/features/copy/bots/shared/sections/DayTimeZone'
+import { LatestRows } from '@/features/copy/bots/shared/sections/LatestRows'
 import { useCacheGetLeaderDailyEarning } from '@/features/copy/hub/queries/leaderEarnings'
 import { getMessage } from '@/i18n/getMessage'
-import { Icon } from '@/ui/Icon/Icon'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
-import { LatestRows } from './LatestRows'
 
 const SHOWN = 5
 
@@ -43,21 +40,5 @@ export function Earnings({ copyLeaderId }: { copyLeaderId: string }) {
         onMore={openAll}
       />
     </OpeningSection>
-  )
-}
-
-function DayTimeZone() {
-  const { colors } = useAppTheme()
-  return (
-    <ZelTooltip
-      id="copyLeader_Timezone"
-      title={getMessage('components.ExplanationModal.guides.DayTimeZoneContainer.title')}
-      content={getMessage(
-        'components.ExplanationModal.guides.DayTimeZoneContainer.desc',
-        offsetTimeFromUTC(),
-      )}
-    >
-      <Icon name="info" size={16} color={colors.Gray01} />
-    </ZelTooltip>
   )
 }

@@ -2,12 +2,12 @@ import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
+import { LatestRows } from '@/features/copy/bots/shared/sections/LatestRows'
 import { SimpleHistory } from '@/features/copy/bots/shared/SimpleHistory'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useLatestHistory } from '../../queries/leaderHistory'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
-import { LatestRows } from './LatestRows'
 
 /** The last orders and transfers of a leader. */
 export function History({ copyLeaderId }: { copyLeaderId: string }) {
