@@ -41,7 +41,11 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.CopyLeader,
     load: async () => (await import('@/features/copy/leaders/leader/CopyLeader')).CopyLeader,
   },
-  { route: SCREEN.Copybot, ofAccount: true },
+  {
+    route: SCREEN.Copybot,
+    ofAccount: true,
+    load: async () => (await import('@/features/copy/bots/bot/Copybot')).Copybot,
+  },
   { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
   { route: SCREEN.StartCopy, ofAccount: true, title: 'StartCopy.StartCopy.title' },
   {

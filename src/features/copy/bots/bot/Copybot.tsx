@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { isTokenRefused, refusalOf } from '@/core/http/results'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { BotStatus } from '../api/copyBots'
+import { useCopierFailure, useQueryGetCopier } from '../queries/copyBot'
+import { useQueryGetCopierHistory } from '../queries/copyBotHistory'
+import { CopybotHeader } from './CopybotHeader'
+
+type Props = ScreenProps<'Copybot'>
+
+/** One copy bot of the user: how it stands, what it holds and earned, and what can be done with it. */
+export function Copybot({ navigation, route }: Props) {
+  const { id } = route.params ?? {}
+  return id ? <BotPage id={id} navigation={navigation} /> : null
+}
+
+function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string }) {
+  const { data: bot, error, isFetching, refetch } = useQueryGetCopier(id, useIsFocused())
+  const { refetch: refetchHistory } = useQueryGetCopierHistory(id)
+  const failure = useCopierFailure(id)
+  const optionsSheet = useBottomSheetModal()
+  useLogEnterPage('CopyTrading detail')
+  useScreenTitle(navigation, bot?.name)
+  useOptionsButton(navigation, bot?.status === BotStatus.running, optionsSheet.open)
+  useClosedByRefusal(navigation, isFetching ? undefined : error)
+
+  const refresh = () => {
+    void refetch()
+    void refetchHistory()
+  }
+  return (
+    <ScrollView
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+      contentContainerStyle={styles.content}
+    >
+      {bot ? (
+        <>
+          <CopybotHeader copyBotId={id} />
+          {/* The status box, the profit, the graph. */}
+          <View style={styles.holdings}>{/* What the bot holds, earned and did. */}</View>
+          {/* The comparison with the leader, the options, the invoice, the buttons. */}
+        </>
+      ) : failure ? (
+        <LoadFailed failure={failure} onTryAgain={refetch} />
+      ) : (
+        <Loading isLoading style={styles.loading} />
+      )}
+    </ScrollView>
+  )
+}
+
+/** Only a running bot has options that can be changed. */
+function useOptionsButton(
+  navigation: Props['navigation'],
+  isRunning: boolean,
+  openOptions: () => void,
+) {
+  const { colors } = useAppTheme()
+  const open = useEffectEvent(() => {
+    sendEvent('copyTrading_detail__option_setting_button_clicked')
+    openOptions()
+  })
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: isRunning
+        ? () => (
+            <HeaderButton
+              side="right"
+              aria-label={getMessage('Copybot.Copybot.trading.options.title')}
+              onPress={() => open()}
+            >
+              <Icon name="sliders-horizontal" size={20} color={colors.Gray01} />
+            </HeaderButton>
+          )
+        : undefined,
+    })
+  }, [navigation, isRunning, colors])
+}
+
+/** Closes the page of a bot that the service refuses to show, or to show any longer. */
+function useClosedByRefusal(navigation: Props['navigation'], error: unknown) {
+  const refusal = refusalOf(error)
+  const close = useEffectEvent(() => {
+    // A page that is covered asks again as soon as it is in front.
+    if (!refusal || isTokenRefused(refusal) || !navigation.isFocused()) return
+    apiErrorAlert(refusal)
+    if (navigation.canGoBack()) navigation.goBack()
+  })
+  useEffect(() => close(), [refusal])
+}
+
+const styles = StyleSheet.create({
+  content: {
+    ...phoneWide,
+    flexGrow: 1,
+    gap: spacing.spacing_20,
+    paddingTop: spacing.spacing_20,
+    paddingHorizontal: spacing.spacing_20,
+    // The bar with the unpaid invoice lies over the end of the page.
+    paddingBottom: 3 * spacing.spacing_50,
+  },
+  holdings: { gap: spacing.spacing_30 },
+  loading: { marginVertical: 3 * spacing.spacing_50 },
+})
