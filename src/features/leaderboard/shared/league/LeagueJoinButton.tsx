@@ -37,7 +37,7 @@ export function LeagueJoinButton({
       textStyle={textStyle}
       disabled={league.hasJoined}
       isLoading={isJoining}
-      onPress={press}
+      onPress={league.hasJoined ? undefined : press}
     />
   )
 }

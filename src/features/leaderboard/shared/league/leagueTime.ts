@@ -29,11 +29,14 @@ export function renderLeagueTime(kind: 'left' | 'to', start = 0, end = 0) {
   return getMessage(`Rank.LeagueListItem.league.${isStarted ? 'endsoon' : 'startsoon'}`)
 }
 
+/** Whether it's too late to sign up; a league may have no deadline. */
+export const isRegistrationClosed = ({ register_by = 0 }: LeagueRecord) =>
+  register_by !== 0 && register_by < Date.now() / 1000
+
+export const hasEnded = ({ end_at = 0 }: LeagueRecord) => nowInSeconds() >= end_at
+
 /** Whether a league still takes people in; without a deadline it does so until its end. */
-function isOpen({ register_by = 0, end_at = 0 }: LeagueRecord) {
-  const isClosed = register_by !== 0 && register_by < Date.now() / 1000
-  return !isClosed && nowInSeconds() < end_at
-}
+const isOpen = (league: LeagueRecord) => !isRegistrationClosed(league) && !hasEnded(league)
 
 /** Whether a league's banner offers to join it. */
 export const isJoinableFromBanner = (league: LeagueRecord) =>

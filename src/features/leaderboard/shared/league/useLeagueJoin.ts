@@ -5,10 +5,12 @@ import { showToast } from '@/core/feedback/showToast'
 import { ApiStatus } from '@/core/http/api'
 import { refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
-import type { SheetRef } from '@/ui/shared/bottomSheets'
+import type { Sheet } from '@/ui/shared/bottomSheets'
 import { apiJoinLeague } from '../../api/leagues'
 
 export type LeagueJoinProps = {
@@ -19,12 +21,10 @@ export type LeagueJoinProps = {
   exchange?: ExchangeRecord
   /** Runs first on every press. */
   joinLog?: () => void
-  /** Runs in place of joining. */
-  onPress?: () => void
   onSuccess?: () => void
   hasJoined?: boolean
   /** A sheet that makes way for the screen that a press leads to. */
-  modalRef?: SheetRef
+  sheet?: Sheet
 }
 
 const REFUSALS: Partial<Record<number, { pageName: string; message: MessageKey }>> = {
@@ -48,7 +48,7 @@ const REFUSALS: Partial<Record<number, { pageName: string; message: MessageKey }
 
 /** What a press on any join control does, and whether its request is on its way. */
 export function useLeagueJoin(props: LeagueJoinProps) {
-  const { league_id, name, exchange, joinLog, onPress, onSuccess, hasJoined, modalRef } = props
+  const { league_id, name, exchange, joinLog, onSuccess, hasJoined, sheet } = props
   const what = `join league ${league_id}`
   const isJoining = useIsUnderWay(what)
 
@@ -65,7 +65,7 @@ export function useLeagueJoin(props: LeagueJoinProps) {
       message: getMessage(refusal.message, { exchange: exchange?.display_name }),
       onDismiss() {
         if (status !== ApiStatus.LeagueExchangeKeyMissing) return
-        modalRef?.current?.dismiss()
+        sheet?.close()
         navigate(MainTabs.Profile, { screen: SCREEN.ApiList, initial: false })
       },
     })
@@ -78,17 +78,18 @@ export function useLeagueJoin(props: LeagueJoinProps) {
       const text = getMessage('components.LeagueJoinButton.success.desc', { name })
       showToast({ type: 'default', iconType: 'success', text })
     }
+    // Whatever shows the league says so, wherever the user joined it.
+    void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.league.keyId })
     onSuccess?.()
   }
 
   const press = () => {
     if (hasJoined) return
     joinLog?.()
-    if (onPress) return onPress()
     if (!league_id) return
     if (!signedInId()) {
       navigate(SCREEN.Login)
-      modalRef?.current?.dismiss()
+      sheet?.close()
       return
     }
     void join(league_id)
