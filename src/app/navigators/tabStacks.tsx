@@ -1,24 +1,36 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { firstCopyTradingRoute } from '@/features/copy/hub/tab/firstOf'
 import { MainLeaderboard, SearchButton } from '@/features/leaderboard/pages/MainLeaderboard'
 import type { RegistryEntry } from '../registry'
-import { SCREEN } from '../routes'
+import { SCREEN, type ScreenName } from '../routes'
 import { allFrags, Stack, stackScreen } from './registryScreens'
 import { navigatorScreenOptions } from './screenOptions'
 
 const sharedScreens = allFrags({})
 
-function TabStack({ children }: { children: ReactNode }) {
+type TabStackProps = { chooseFirst?: () => ScreenName; children: ReactNode }
+
+function TabStack({ chooseFirst, children }: TabStackProps) {
+  const [initialRouteName] = useState(chooseFirst)
   return (
-    <Stack.Navigator screenOptions={navigatorScreenOptions(useAppTheme())}>
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={navigatorScreenOptions(useAppTheme())}
+    >
       {children}
     </Stack.Navigator>
   )
 }
 
-/** The stack of a tab: its own first screens, then everything that can be opened from anywhere. */
+/** A tab's own first screens, then everything that can be opened from anywhere. */
+const screensOf = (...first: RegistryEntry[]) => [
+  ...first.map(entry => stackScreen(entry, {})),
+  ...sharedScreens,
+]
+
 function tabStack(...first: RegistryEntry[]) {
-  const screens = [...first.map(entry => stackScreen(entry, {})), ...sharedScreens]
+  const screens = screensOf(...first)
   return () => <TabStack>{screens}</TabStack>
 }
 
@@ -32,9 +44,18 @@ export const LeaderboardNavigator = tabStack(
   { route: SCREEN.MainLeaderboard2, options: { headerShown: false } },
 )
 export const PostNavigator = tabStack({ route: SCREEN.Timeline, title: 'Timeline.Timeline.title' })
-export const CopyTradingNavigator = tabStack(
-  { route: SCREEN.CopyTrading, title: 'navigation.Main.copyTrading' },
-  { route: SCREEN.CopyTradingGuide, title: 'navigation.Main.copyTrading' },
+const copyTradingScreens = screensOf(
+  { route: SCREEN.CopyTradingGuide, title: 'CopyTrading.CopyTrading.title' },
+  {
+    route: SCREEN.CopyTrading,
+    ofAccount: true,
+    title: 'CopyTrading.CopyTrading.title',
+    load: async () => (await import('@/features/copy/hub/tab/CopyTrading')).CopyTrading,
+    options: { headerShown: false },
+  },
+)
+export const CopyTradingNavigator = () => (
+  <TabStack chooseFirst={firstCopyTradingRoute}>{copyTradingScreens}</TabStack>
 )
 export const ProfileNavigator = tabStack({
   route: SCREEN.ProfileMine,

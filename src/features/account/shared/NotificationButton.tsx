@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
@@ -9,8 +10,15 @@ import { ZelBadge } from '@/ui/ZelBadge/ZelBadge'
 
 const SIZE = 20
 
+type Props = {
+  count: number
+  event: string
+  /** For a header that the screen draws itself. */
+  style?: StyleProp<ViewStyle>
+}
+
 /** The bell in a screen's header. Each screen logs its press by an event of its own. */
-export function NotificationButton({ count, event }: { count: number; event: string }) {
+export function NotificationButton({ count, event, style }: Props) {
   const open = () => {
     sendEvent(event)
     navigate(signedInId() ? SCREEN.NotificationList : SCREEN.Login)
@@ -20,6 +28,7 @@ export function NotificationButton({ count, event }: { count: number; event: str
       side="right"
       aria-label={getMessage('Spoken.notifications', { count })}
       onPress={open}
+      style={style}
     >
       <ZelBadge
         SVG={<Icon name="bell" size={SIZE} />}

@@ -1,7 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr, refusalOf } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { useSignedInId } from '@/core/session/currentUser'
+import { reload } from '@/core/query/reload'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiGetCopierPrevious } from '../api/copierPrevious'
 
@@ -14,6 +15,9 @@ function copierPreviousOf(userId: string) {
     retry: (failures, error) => !refusalOf(error) && kept.retry(failures, error),
   })
 }
+
+/** Loads them again; worth waiting for, since it always settles. */
+export const reloadCopierPrevious = () => reload(copierPreviousOf(signedInId()))
 
 /** The signed-in user's copy bots that have ended. */
 export function useQueryGetCopierPrevious() {

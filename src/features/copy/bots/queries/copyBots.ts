@@ -1,7 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { useSignedInId } from '@/core/session/currentUser'
+import { reload } from '@/core/query/reload'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiFetchCopyBots, BotStatus } from '../api/copyBots'
@@ -18,6 +19,9 @@ const copyBotsOf = (userId: string) =>
     }),
     refetchInterval: 600_000,
   })
+
+/** Loads the user's copy bots again; worth waiting for, since it always settles. */
+export const reloadCopyBots = () => reload(copyBotsOf(signedInId()))
 
 /** The signed-in user's copy bots. */
 export function useCopyBots() {

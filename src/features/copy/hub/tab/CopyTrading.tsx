@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native'
+import type { QueryKey } from '@tanstack/react-query'
+import { useCallback, useRef, useState } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
+import Animated, {
+  interpolateColor,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated'
+import type { ScreenProps } from '@/app/routes'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { signedInId } from '@/core/session/currentUser'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { useCopying, useLeading } from './activity'
+import { CopyTradingHeader } from './CopyTradingHeader'
+import { firstPage } from './firstOf'
+import { TabPage } from './TabPage'
+
+const { mine, copyBot, leader } = QueryCacheKeys
+
+// What is asked for until it is there never tells that a further try has ended, so nobody waits for it.
+const refetch = (...keys: QueryKey[]) =>
+  keys.forEach(queryKey => void queryClient.refetchQueries({ queryKey, type: 'active' }))
+
+function onRefreshCopyTrading() {
+  const userId = signedInId()
+  refetch(mine.getCopyBots(userId), copyBot.getCopierPrevious(userId), leader.getLeaderJoin(userId))
+}
+
+const onRefreshCopyLeading = () => refetch(mine.getCopyLeaders(signedInId()))
+
+/** The copy-trading tab: the user's copying on one page, their leading on the other. */
+export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
+  const { colors } = useAppTheme()
+  const { width } = useWindowDimensions()
+  const copying = useCopying()
+  const leading = useLeading()
+  const pager = useRef<PagerHandle>(null)
+  const [initialPage] = useState(() => firstPage(route.params?.type))
+  const [page, setPage] = useState(initialPage)
+  const scrollX = useSharedValue(initialPage * width)
+  const scrollOffset = useDerivedValue(() => scrollX.get() / width)
+  useLogEnterPage('CopyTrading Tab')
+  useFocusEffect(
+    useCallback(() => {
+      onRefreshCopyTrading()
+      onRefreshCopyLeading()
+    }, []),
+  )
+
+  const grounds = [
+    copying.isActive ? colors.Blue_Tint03 : colors.Background,
+    leading.isActive ? colors.Brown_Tint01 : colors.Background,
+  ]
+  const ground = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(scrollOffset.get(), [0, 1], grounds),
+  }))
+
+  return (
+    <Animated.View style={[styles.fill, ground]}>
+      <CopyTradingHeader
+        page={page}
+        scrollOffset={scrollOffset}
+        goToPage={next => pager.current?.scrollToPage(next)}
+      />
+      <Pager
+        ref={pager}
+        hidesOthers
+        initialPage={initialPage}
+        scrollX={scrollX}
+        onRest={setPage}
+        style={styles.fill}
+      >
+        <TabPage activity={copying} onRefresh={onRefreshCopyTrading} own={null} promotion={null} />
+        <TabPage activity={leading} onRefresh={onRefreshCopyLeading} own={null} promotion={null} />
+      </Pager>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

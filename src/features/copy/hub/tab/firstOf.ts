@@ -1,0 +1,42 @@
+import { SCREEN, type ScreenParams } from '@/app/routes'
+import { isNotEmptyArray } from '@/core/display/utilities'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { signedInId } from '@/core/session/currentUser'
+import { kvGetBoolean } from '@/core/storage/store'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import type { PreviousCopyBot } from '@/features/copy/bots/api/copierPrevious'
+import type { CopyBot } from '@/features/copy/bots/api/copyBots'
+import type { LeaderMe } from '@/features/copy/leaders/api/leader'
+import { hasCopied, hasLed } from './activity'
+
+export type CopyTradingPageType = NonNullable<NonNullable<ScreenParams['CopyTrading']>['type']>
+
+/** The pages, from left to right. */
+export const pageTypes: readonly CopyTradingPageType[] = ['copy_trading', 'copy_leading']
+
+const { mine, copyBot } = QueryCacheKeys
+
+/** Reads what is there at this moment: neither choice waits for a load, or changes with one. */
+const known = (userId: string) => ({
+  bots: queryClient.getQueryData<CopyBot[]>(mine.getCopyBots(userId)),
+  endedBots: queryClient.getQueryData<PreviousCopyBot[]>(copyBot.getCopierPrevious(userId)),
+  leader: queryClient.getQueryData<LeaderMe>(mine.getCopyLeaders(userId)),
+})
+
+/** Whoever has nothing to do with copying yet starts at the guide. */
+export function firstCopyTradingRoute() {
+  const userId = signedInId()
+  const { bots, endedBots, leader } = known(userId)
+  const isEngaged =
+    kvGetBoolean(StorageKeys.HasClickedCopyTrading) || hasCopied(bots, endedBots) || hasLed(leader)
+  return userId && isEngaged ? SCREEN.CopyTrading : SCREEN.CopyTradingGuide
+}
+
+/** The page that the tab opens on. A link may ask for anything. */
+export function firstPage(asked?: string) {
+  const page = pageTypes.findIndex(type => type === asked)
+  if (page >= 0) return page
+  const { bots, leader } = known(signedInId())
+  return isNotEmptyArray(leader?.keys) && !isNotEmptyArray(bots) ? 1 : 0
+}
