@@ -1,4 +1,4 @@
-import { Children, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Children, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { ReactNode, Ref } from 'react'
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, {
@@ -16,8 +16,10 @@ export type PagerHandle = { scrollToPage: (page: number, isAnimated?: boolean) =
 
 type Props = {
   ref?: Ref<PagerHandle>
-  /** One child a page. All of them stay mounted. */
+  /** One child a page. */
   children: ReactNode
+  /** So many of the first pages stay mounted, of the others only what is in view. All of them unless given. */
+  keeps?: number
   /** The pager's own width unless given. */
   pageWidth?: number
   gap?: number
@@ -39,6 +41,7 @@ type Props = {
 export function Pager({
   ref,
   children,
+  keeps = Infinity,
   pageWidth,
   gap = 0,
   inset = 0,
@@ -59,12 +62,18 @@ export function Pager({
   const page = useRef(initialPage)
   const nearest = useSharedValue(initialPage)
   const rested = useSharedValue(initialPage)
+  // On the way from one page to the next, both are in view.
+  const firstInView = useSharedValue(initialPage)
+  const lastInView = useSharedValue(initialPage)
+  const [inView, setInView] = useState([initialPage, initialPage] as const)
 
   const changePage = (next: number) => {
     page.current = next
     onPageChange?.(next)
   }
   const rest = (next: number) => onRest?.(next)
+  // A page takes longer to draw than a finger to move on.
+  const show = (first: number, last: number) => startTransition(() => setInView([first, last]))
 
   const follow = ({ contentOffset: { x } }: ScrollEvent) => {
     'worklet'
@@ -73,6 +82,12 @@ export function Pager({
     if (next !== nearest.get()) {
       nearest.set(next)
       scheduleOnRN(changePage, next)
+    }
+    const [first, last] = [Math.floor((x + 1) / step), Math.ceil((x - 1) / step)]
+    if (keeps < Infinity && (first !== firstInView.get() || last !== lastInView.get())) {
+      firstInView.set(first)
+      lastInView.set(last)
+      scheduleOnRN(show, first, last)
     }
     // A page rests on a whole pixel, which on a coarse screen is almost a point away.
     if (next !== rested.get() && Math.abs(x - next * step) < 1) {
@@ -110,9 +125,11 @@ export function Pager({
       contentContainerStyle={{ gap, paddingHorizontal: inset }}
       style={[{ scrollPaddingLeft: inset } as ViewStyle, style]}
     >
-      {Children.map(children, child => (
+      {Children.map(children, (child, at) => (
         // The browser puts each page into a box of its own, which it has to fill.
-        <View style={{ width, flexGrow: 1, flexShrink: 1 }}>{child}</View>
+        <View style={{ width, flexGrow: 1, flexShrink: 1 }}>
+          {(at < keeps || (at >= inView[0] && at <= inView[1])) && child}
+        </View>
       ))}
     </Animated.ScrollView>
   )
