@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
+import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { keysOfRows } from './keysOfRows'
 import { NextPageSpinner } from './NextPageSpinner'
@@ -9,13 +10,17 @@ type Passed = 'renderItem' | 'numColumns' | 'contentContainerStyle' | 'refreshCo
 type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
   ref: Ref<FlashListRef<Row>>
   rows: Row[]
-  onScrollYChange: (offset: number) => void
+  onScrollYChange?: (offset: number) => void
+  /** Follows the offset on the render thread, for what moves with the list. */
+  scrollY?: SharedValue<number>
   /** Stands above the first row, and scrolls with it. */
   header?: FlashListProps<Row>['ListHeaderComponent']
   empty?: FlashListProps<Row>['ListEmptyComponent']
   fetchNextPage?: () => void
   isLoadingMore?: boolean
 }
+
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList
 
 /** What a page scrolls through, as long as it may be. */
 export function PageList<Row extends { id?: string }>({
@@ -25,11 +30,14 @@ export function PageList<Row extends { id?: string }>({
   fetchNextPage,
   isLoadingMore = false,
   onScrollYChange,
+  scrollY,
   ...list
 }: Props<Row>) {
   const keys = keysOfRows(rows)
+  const List = scrollY ? AnimatedFlashList : FlashList
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY?.set(contentOffset.y))
   return (
-    <FlashList
+    <List
       // Most pages reload by themselves: there, a pull has nothing to add.
       refreshControl={<RefreshControl refreshing={false} />}
       {...list}
@@ -46,7 +54,9 @@ export function PageList<Row extends { id?: string }>({
       drawDistance={250}
       onEndReached={fetchNextPage}
       onEndReachedThreshold={1}
-      onScroll={({ nativeEvent }) => onScrollYChange(nativeEvent.contentOffset.y)}
+      onScroll={
+        scrollY ? follow : ({ nativeEvent }) => onScrollYChange?.(nativeEvent.contentOffset.y)
+      }
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
     />

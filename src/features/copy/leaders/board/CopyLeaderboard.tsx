@@ -132,7 +132,7 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
             onRefresh={() => void shown.refetch()}
           />
         }
-        onScrollYChange={offset => scrollY.set(offset)}
+        scrollY={scrollY}
       />
     </View>
   )
