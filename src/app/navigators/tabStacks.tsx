@@ -41,7 +41,12 @@ export const LeaderboardNavigator = tabStack(
     screen: MainLeaderboard,
     options: { headerRight: () => <SearchButton /> },
   },
-  { route: SCREEN.MainLeaderboard2, options: { headerShown: false } },
+  {
+    route: SCREEN.MainLeaderboard2,
+    load: async () => (await import('@/features/leagues/boards/MainLeaderboard2')).MainLeaderboard2,
+    // The title stands on dark colours in both themes.
+    options: { headerShown: false, statusBarStyle: 'light' },
+  },
 )
 export const PostNavigator = tabStack({ route: SCREEN.Timeline, title: 'Timeline.Timeline.title' })
 const copyTradingScreens = screensOf(

@@ -18,6 +18,7 @@ type OwnParams = {
   Login: { initialRoute?: string; initialParams?: Record<string, unknown> } & CoinbaseSignIn
   LoginNew: CoinbaseSignIn
   MainLeaderboard: { reportId?: string }
+  MainLeaderboard2: { leagueId?: string }
   SuggestedTrader: { index?: number | string }
   FindPassword: { email?: string }
   SettingsChangeEmail: { nextRoute?: string }

@@ -65,7 +65,12 @@ const mainRanking = (filter: RankFilter, keyPart: string, language: string, exch
   )
 
 /** The overall ranking. `keyPart` keeps each account's ranking apart: pass the user's id. */
-export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange = '') {
+export function useCacheGetMainRank(
+  filter: RankFilter,
+  keyPart = '',
+  exchange = '',
+  enabled = true,
+) {
   const { language } = useLanguage()
   const ranking = mainRanking(filter, keyPart, language, exchange)
   const ofGuest = mainRanking(filter, '', language, exchange)
@@ -76,7 +81,7 @@ export function useCacheGetMainRank(filter: RankFilter, keyPart = '', exchange =
       initialData: () => queryClient.getQueryData(ofGuest.queryKey),
       initialDataUpdatedAt: 0,
     },
-    useIsFocused(),
+    useIsFocused() && enabled,
   )
 }
 

@@ -59,16 +59,23 @@ export function getMyRankFromProfile(
 }
 
 /** How many ranking rows show at once beside the bars and what else the page needs. */
-export const countRows = (screenHeight: number, tabBarHeight: number, allowance: number) =>
+export const countRows = (
+  screenHeight: number,
+  tabBarHeight: number,
+  allowance: number,
+  rowHeight = USER_ITEM_HEIGHT,
+) =>
   Math.round(
     (screenHeight - NAV_TITLE_HEIGHT - allowance - tabBarHeight - LEADERBOARD_HEADER_HEIGHT) /
-      USER_ITEM_HEIGHT,
+      rowHeight,
   )
 
 /** The same for the screen as it was when the page was first shown. */
-export function useRowsOnScreen(allowance: number) {
+export function useRowsOnScreen(allowance: number, rowHeight?: number) {
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0
-  const [rows] = useState(() => countRows(deviceInfo.screenHeight(), tabBarHeight, allowance))
+  const [rows] = useState(() =>
+    countRows(deviceInfo.screenHeight(), tabBarHeight, allowance, rowHeight),
+  )
   return rows
 }
 
