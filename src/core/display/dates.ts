@@ -68,9 +68,9 @@ export const formatDDay = (day?: number | null) =>
 export const nowInSeconds = () => Math.floor(Date.now() / 1000)
 
 /** What is left until a date: whole days, and beside them all hours (not those of the day) and minutes. */
-export function getDaysUntil(time?: TimeValue) {
+export function getDaysUntil(time?: TimeValue, now = nowInSeconds()) {
   const target = time ? Math.trunc(dateOf(time).getTime() / 1000) : 0
-  const left = target - nowInSeconds()
+  const left = target - now
   const twoDigits = (count: number) => String(count).padStart(2, '0')
   return {
     diffInDays: Math.floor(left / ONE_DAY_SECONDS),
@@ -83,8 +83,8 @@ const shortestTime = (hour: string, minute: string) =>
   getMessage('utils.common.hoursMinutes.shortest', { hour, minute })
 
 /** "D-3", on the last day the hours and minutes left, afterwards nothing. */
-export function getDdayRemainTime(time: TimeValue, formatTime = shortestTime) {
-  const { diffInDays, hour, minute } = getDaysUntil(time)
+export function getDdayRemainTime(time: TimeValue, formatTime = shortestTime, now?: number) {
+  const { diffInDays, hour, minute } = getDaysUntil(time, now)
   if (diffInDays < 0) return ''
   return diffInDays === 0 ? formatTime(hour, minute) : formatDDay(diffInDays)
 }

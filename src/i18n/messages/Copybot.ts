@@ -152,6 +152,7 @@ export const Copybot = defineMessages({
     en: 'For more questions, take a look at <tag bold=true underline=true link=copyTrading>the Copy Trading Invoice FAQ</tag>.',
     ko: '더 궁금한 점은 <tag bold=true underline=true link=copyTrading>카피 트레이딩 청구서 FAQ</tag>에서 확인해 주세요.',
   },
+  'Copybot.Copybot.trading.invoiceInfoModal.wallet': { en: 'Wallet', ko: '지갑' },
   'Copybot.Copybot.stopBotBtn.title': { en: 'Stop Copy Trading', ko: '카피 트레이딩 중단' },
   'Copybot.Copybot.stop.success.toast': {
     en: 'Copy Trading has been suspended.',

@@ -20,6 +20,12 @@ import { BotStatus } from '../api/copyBots'
 import { useCopierFailure, useQueryGetCopier } from '../queries/copyBot'
 import { useQueryGetCopierHistory } from '../queries/copyBotHistory'
 import { CopybotHeader } from './CopybotHeader'
+import { CopyBotInvoice } from './CopyBotInvoice'
+import { CopybotProfit } from './CopybotProfit'
+import { CopybotStatusBot } from './CopybotStatusBot'
+import { PayInvoiceButton } from './PayInvoiceButton'
+import { StopCopyButton } from './StopCopyButton'
+import { UnlinkAndResumeButton } from './UnlinkAndResumeButton'
 
 type Props = ScreenProps<'Copybot'>
 
@@ -44,25 +50,33 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
     void refetchHistory()
   }
   return (
-    <ScrollView
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-      contentContainerStyle={styles.content}
-    >
-      {bot ? (
-        <>
-          <CopybotHeader copyBotId={id} />
-          {/* The status box, the profit, the graph. */}
-          <View style={styles.holdings}>{/* What the bot holds, earned and did. */}</View>
-          {/* The comparison with the leader, the options, the invoice, the buttons. */}
-        </>
-      ) : failure ? (
-        <LoadFailed failure={failure} onTryAgain={refetch} />
-      ) : (
-        <Loading isLoading style={styles.loading} />
-      )}
-    </ScrollView>
+    <>
+      <ScrollView
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        contentContainerStyle={styles.content}
+      >
+        {bot ? (
+          <>
+            <CopybotHeader copyBotId={id} />
+            <CopybotStatusBot copyBotId={id} />
+            <CopybotProfit copyBotId={id} />
+            {/* The graph. */}
+            <View style={styles.holdings}>{/* What the bot holds, earned and did. */}</View>
+            {/* The comparison with the leader, the options. */}
+            <CopyBotInvoice copyBotId={id} />
+            <StopCopyButton copyBotId={id} navigation={navigation} />
+            <UnlinkAndResumeButton copyBotId={id} navigation={navigation} />
+          </>
+        ) : failure ? (
+          <LoadFailed failure={failure} onTryAgain={refetch} />
+        ) : (
+          <Loading isLoading style={styles.loading} />
+        )}
+      </ScrollView>
+      <PayInvoiceButton copyBotId={id} />
+    </>
   )
 }
 

@@ -7,7 +7,7 @@ import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiFetchCopyBots, BotStatus } from '../api/copyBots'
 
-const copyBotsOf = (userId: string) =>
+export const copyBotsOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.mine.getCopyBots(userId),
     ...keptOfUser(userId, async () => {

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { displayUSDBalance } from '@/core/display/money'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { useCacheInvoiceList } from '@/features/copy/hub/queries/invoices'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Pressable } from '@/ui/platform/Pressable'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { runsOf } from '@/ui/TagStyleText/markup'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import { BotStatus } from '../api/copyBots'
+import { useQueryGetCopier } from '../queries/copyBot'
+import { resumeStateOf } from '../shared/copyWizardState'
+import { statusOf } from './botState'
+import { InvoiceInfoModal } from './InvoiceInfoModal'
+
+/** Where the bot stands between two invoices, and the next step that there is. */
+export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
+  const { colors, typography } = useAppTheme()
+  const { data: bot = {}, dataUpdatedAt } = useQueryGetCopier(copyBotId)
+  const { invoiceList } = useCacheInvoiceList()
+  const infoSheet = useBottomSheetModal()
+  const { invoice, reason, leadsTo } = statusOf(bot, invoiceList, Math.floor(dataUpdatedAt / 1000))
+  if (!invoice && !reason) return null
+
+  const isRunning = bot.status === BotStatus.running
+  const title = getMessage(
+    invoice?.state === 'paid'
+      ? 'Copybot.Copybot.header.invoice.title'
+      : 'Copybot.Copybot.header.invoice.date.title',
+  )
+  const resume = leadsTo === 'resume' ? getMessage('Copybot.Copybot.header.resume') : ''
+  const explanation = resume
+    ? `${reason} <tag bold=true underline=true>${resume}</tag>`
+    : (reason ?? '')
+
+  const open = () => {
+    sendEvent(`copyTrading_detail__status_box(${resume ? 'resume' : 'invoice'})_pressed`)
+    if (resume) navigate(SCREEN.StartCopyReview, { state: resumeStateOf(bot) })
+    else navigate(SCREEN.InvoiceList)
+  }
+  const openInfo = () => {
+    sendEvent('copyTrading_detail__status_box_invoice_info_icon_pressed')
+    infoSheet.open()
+  }
+  const spoken = [invoice && title + invoice.text, reason && plain(reason), resume]
+  return (
+    <View
+      style={[styles.box, { backgroundColor: isRunning ? colors.Blue_Tint02 : colors.Red_Tint02 }]}
+    >
+      {leadsTo && (
+        // Lies under the texts: a button must hold no other one.
+        <Pressable
+          aria-label={spoken.filter(Boolean).join(' ')}
+          underlayColor={isRunning ? colors.Blue_Tint01 : colors.Red_Tint01}
+          onPress={open}
+          style={styles.button}
+        />
+      )}
+      {invoice && (
+        <View style={styles.line}>
+          <View aria-hidden={Boolean(leadsTo)} style={styles.invoice}>
+            <Icon name="note" size={14} color={colors.Gray01} />
+            <Text font="bodySmall" style={styles.text}>
+              {title}
+              <Text font="bodySmall" style={styles.value}>
+                {invoice.text}
+              </Text>
+            </Text>
+          </View>
+          <Pressable
+            hitSlop={4}
+            aria-label={getMessage('Copybot.Copybot.trading.invoiceInfoModal.title')}
+            onPress={openInfo}
+          >
+            <Icon name="info" size={12} color={colors.Gray02} />
+          </Pressable>
+          {invoice.state === 'expected' && (
+            <TagStyleText style={[typography.bodySmall, styles.amount, { color: colors.Gray01 }]}>
+              {getMessage('Copybot.Copybot.header.invoice.next.payment', {
+                value: displayUSDBalance(bot.next_payment_amount),
+              })}
+            </TagStyleText>
+          )}
+        </View>
+      )}
+      {reason && (
+        <View aria-hidden={Boolean(leadsTo)} style={styles.reason}>
+          <TagStyleText style={[typography.bodySmall, { color: colors.Gray01 }]}>
+            {explanation}
+          </TagStyleText>
+        </View>
+      )}
+      <InvoiceInfoModal sheet={infoSheet} />
+    </View>
+  )
+}
+
+const plain = (text: string) =>
+  runsOf(text)
+    .map(run => run.text)
+    .join('')
+
+const styles = StyleSheet.create({
+  box: {
+    gap: spacing.spacing_05,
+    padding: spacing.spacing_10,
+    borderRadius: rounded.radius_05,
+    overflow: 'hidden',
+  },
+  button: StyleSheet.absoluteFill,
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_05,
+    pointerEvents: 'box-none',
+  },
+  invoice: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_05,
+    pointerEvents: 'none',
+  },
+  text: { flexShrink: 1 },
+  value: { fontWeight: '700' },
+  amount: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
+  reason: { pointerEvents: 'none' },
+})

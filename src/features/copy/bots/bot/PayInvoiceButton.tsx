@@ -1,0 +1,75 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { watchPull } from '@/core/query/pulls'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Loading } from '@/ui/Loading/Loading'
+import { Pressable } from '@/ui/platform/Pressable'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { useQueryGetCopier } from '../queries/copyBot'
+import { actionsOf } from './botState'
+
+/** Stays at the bottom of the page until the bot's last invoice is paid. */
+export function PayInvoiceButton({ copyBotId }: { copyBotId: string }) {
+  const { typography, colors } = useAppTheme()
+  const { data: bot = {}, isFetching, refetch } = useQueryGetCopier(copyBotId)
+  if (!actionsOf(bot).hasToPay) return null
+
+  const pay = () => {
+    sendEvent('copyTrading_detail__pay_invoice_btn_pressed')
+    navigate(SCREEN.InvoiceList)
+  }
+  const refresh = () => {
+    watchPull()
+    void refetch()
+  }
+  return (
+    <ZelBottomGradientBackground containerStyle={styles.bar}>
+      <LinearGradient
+        colors={colors.Pro}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.gradient}
+      >
+        <ZelButton
+          type="blue"
+          text={getMessage('Copybot.Copybot.payInvoice.title')}
+          onPress={pay}
+          containerStyle={styles.button}
+        />
+      </LinearGradient>
+      <Pressable hitSlop={5} activeOpacity={0.6} onPress={refresh} style={styles.refresh}>
+        <TagStyleText style={[typography.caption1, styles.text, { color: colors.Gray02 }]}>
+          {getMessage('Copybot.Copybot.payInvoice.dsc')}
+        </TagStyleText>
+        <Loading isLoading={isFetching} size={12} />
+      </Pressable>
+    </ZelBottomGradientBackground>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...phoneWide,
+    position: 'absolute',
+    bottom: 0,
+    gap: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+  },
+  gradient: { borderRadius: rounded.radius_05 },
+  button: { backgroundColor: 'transparent' },
+  refresh: {
+    minHeight: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { flexShrink: 1, textAlign: 'center' },
+})

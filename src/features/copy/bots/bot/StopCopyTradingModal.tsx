@@ -1,0 +1,154 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Alert } from '@/core/feedback/Alert'
+import { rememberUser } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Divider } from '@/ui/Divider/Divider'
+import { Pressable } from '@/ui/platform/Pressable'
+import { useArrowKeys } from '@/ui/platform/useArrowKeys'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelRadio } from '@/ui/ZelRadio/ZelRadio'
+import { stopCopyBot, useIsStopUnderWay } from '../queries/stopAndUnlink'
+
+/** What becomes of the open positions. */
+type Choice = 'keep' | 'close'
+
+type Props = {
+  /** Opens with the bot's own id. */
+  sheet: Sheet<string>
+  /** Runs once the service has confirmed the stop. */
+  onSuccess: () => void
+}
+
+const family = 'CopierControl.StopCopyTradingModal'
+
+/** Asks how a bot is to be stopped, and stops it. */
+export const StopCopyTradingModal = ({ sheet, onSuccess }: Props) => (
+  <ZelBottomSheetModal
+    sheet={sheet}
+    name="Stop Copy Trading"
+    title={getMessage(`${family}.modal.title`)}
+    contentStyle={styles.content}
+  >
+    {id => <Question id={id} sheet={sheet} onSuccess={onSuccess} />}
+  </ZelBottomSheetModal>
+)
+
+function Question({ id, sheet, onSuccess }: Props & { id: string }) {
+  const { colors } = useAppTheme()
+  const [choice, setChoice] = useState<Choice>()
+  const [isSameUser] = useState(rememberUser)
+  const isStopping = useIsStopUnderWay(id)
+  const group = useArrowKeys('radio')
+
+  const stop = async (selectedOption: Choice) => {
+    if (!isSameUser()) return
+    sendEvent('stop_bot__confirm_stop', { selectedOption })
+    if (!(await stopCopyBot(id, selectedOption === 'close')) || !isSameUser()) return
+    sheet.closeIf(shownId => shownId === id)
+    onSuccess()
+  }
+  const confirm = () => {
+    if (!choice || isStopping) return
+    Alert.show({
+      type: 'optional',
+      pageName: 'copyTrading_stop_confirm',
+      title: getMessage(`${family}.alert.title`),
+      message: getMessage(
+        choice === 'keep' ? `${family}.alert.confirmWithKeep` : `${family}.alert.confirmWithClose`,
+      ),
+      optionalButton: {
+        confirmTextStyle: { color: colors.Red },
+        onPress: () => void stop(choice),
+      },
+    })
+  }
+
+  return (
+    <>
+      <View style={styles.question}>
+        <Text font="bodyMedium1_Bold">{getMessage(`${family}.title`)}</Text>
+        <Text color="Gray02">{getMessage(`${family}.desc`)}</Text>
+      </View>
+      <View
+        ref={group}
+        role="radiogroup"
+        aria-label={getMessage(`${family}.desc`)}
+        style={[styles.options, { borderColor: colors.Gray06 }]}
+      >
+        <Option option="keep" choice={choice} onChoose={setChoice} />
+        <Divider />
+        <Option option="close" choice={choice} onChoose={setChoice} />
+      </View>
+      <Text font="bodySmall" color="Gray02" style={styles.invoice}>
+        {getMessage(`${family}.bottom.desc`)}
+      </Text>
+      <View style={styles.buttons}>
+        <ZelButton
+          type="border"
+          text={getMessage(`${family}.button.cancel`)}
+          onPress={sheet.close}
+          containerStyle={styles.cancel}
+        />
+        <ZelButton
+          type="danger"
+          text={getMessage(`${family}.button.option.${choice ?? 'unselect'}`)}
+          disabled={!choice}
+          isLoading={isStopping}
+          onPress={choice && !isStopping ? confirm : undefined}
+          containerStyle={styles.stop}
+        />
+      </View>
+    </>
+  )
+}
+
+type OptionProps = { option: Choice; choice?: Choice; onChoose: (choice: Choice) => void }
+
+function Option({ option, choice, onChoose }: OptionProps) {
+  const { colors } = useAppTheme()
+  const isSelected = choice === option
+  return (
+    <Pressable
+      focusInside
+      role="radio"
+      aria-checked={isSelected}
+      underlayColor={colors.Gray08}
+      onPress={() => onChoose(option)}
+      style={styles.option}
+    >
+      <ZelRadio isSelected={isSelected} radioButtonSize={24} />
+      <View style={styles.texts}>
+        <Text font="bodyMedium2_Bold">{getMessage(`${family}.option.${option}.title`)}</Text>
+        <Text font="bodySmall" color="Gray02">
+          {getMessage(`${family}.option.${option}.desc`)}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
+  question: { gap: spacing.spacing_05 },
+  options: { borderWidth: 1, borderRadius: rounded.radius_05, overflow: 'hidden' },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_05,
+    paddingVertical: spacing.spacing_10,
+    paddingLeft: spacing.spacing_05,
+    paddingRight: spacing.spacing_15,
+  },
+  texts: { flex: 1, gap: spacing.spacing_03 },
+  invoice: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
+  cancel: { flex: 3 },
+  stop: { flex: 7 },
+})
