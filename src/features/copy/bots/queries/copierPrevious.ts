@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr, refusalOf } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { reload } from '@/core/query/reload'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -21,6 +22,8 @@ export const reloadCopierPrevious = () => reload(copierPreviousOf(signedInId()))
 
 /** The signed-in user's copy bots that have ended. */
 export function useQueryGetCopierPrevious() {
-  const { data, isLoading, refetch } = useQuery(copierPreviousOf(useSignedInId()))
-  return { data, isLoading, refetch }
+  const options = copierPreviousOf(useSignedInId())
+  const { data, isLoading, refetch } = useQuery(options)
+  const failure = useFailure(options.queryKey)
+  return { data, isLoading, refetch, /** Why there is no list. */ failure }
 }

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { reload } from '@/core/query/reload'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -25,6 +26,8 @@ export const reloadCopyBots = () => reload(copyBotsOf(signedInId()))
 
 /** The signed-in user's copy bots. */
 export function useCopyBots() {
-  const { data: copyBots, isLoading, refetch } = useQuery(copyBotsOf(useSignedInId()))
-  return { copyBots, isLoading, refetch }
+  const options = copyBotsOf(useSignedInId())
+  const { data: copyBots, isLoading, refetch } = useQuery(options)
+  const failure = useFailure(options.queryKey)
+  return { copyBots, isLoading, refetch, /** Why there is no list. */ failure }
 }

@@ -15,6 +15,8 @@ import { signedInId } from '@/core/session/currentUser'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { reloadInvoices } from '../queries/invoices'
+import { CopyTradingMine } from '../trading/CopyTradingMine'
 import { useCopying, useLeading } from './activity'
 import { CopyTradingHeader } from './CopyTradingHeader'
 import { firstPage } from './firstOf'
@@ -29,6 +31,8 @@ const refetch = (...keys: QueryKey[]) =>
 function onRefreshCopyTrading() {
   const userId = signedInId()
   refetch(mine.getCopyBots(userId), copyBot.getCopierPrevious(userId), leader.getLeaderJoin(userId))
+  // One that was paid on the web meanwhile is no debt any more.
+  reloadInvoices(userId)
 }
 
 const onRefreshCopyLeading = () => refetch(mine.getCopyLeaders(signedInId()))
@@ -75,7 +79,12 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
         onRest={setPage}
         style={styles.fill}
       >
-        <TabPage activity={copying} onRefresh={onRefreshCopyTrading} own={null} promotion={null} />
+        <TabPage
+          activity={copying}
+          onRefresh={onRefreshCopyTrading}
+          own={<CopyTradingMine />}
+          promotion={null}
+        />
         <TabPage activity={leading} onRefresh={onRefreshCopyLeading} own={null} promotion={null} />
       </Pager>
     </Animated.View>

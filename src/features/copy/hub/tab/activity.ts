@@ -1,7 +1,4 @@
 import { isNotEmptyArray } from '@/core/display/utilities'
-import { useFailure } from '@/core/query/failedLoads'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { useSignedInId } from '@/core/session/currentUser'
 import type { PreviousCopyBot } from '@/features/copy/bots/api/copierPrevious'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import {
@@ -28,11 +25,8 @@ export type Activity = {
 }
 
 export function useCopying(): Activity {
-  const userId = useSignedInId()
-  const { copyBots } = useCopyBots()
-  const { data: endedBots } = useQueryGetCopierPrevious()
-  const botsFailure = useFailure(QueryCacheKeys.mine.getCopyBots(userId))
-  const endedFailure = useFailure(QueryCacheKeys.copyBot.getCopierPrevious(userId))
+  const { copyBots, failure: botsFailure } = useCopyBots()
+  const { data: endedBots, failure: endedFailure } = useQueryGetCopierPrevious()
   return {
     isActive: hasCopied(copyBots, endedBots) || (copyBots && endedBots ? false : undefined),
     failure: botsFailure ?? endedFailure,
@@ -41,7 +35,6 @@ export function useCopying(): Activity {
 }
 
 export function useLeading(): Activity {
-  const { leader } = useCopyLeader()
-  const failure = useFailure(QueryCacheKeys.mine.getCopyLeaders(useSignedInId()))
+  const { leader, failure } = useCopyLeader()
   return { isActive: leader && hasLed(leader), failure, reload: reloadCopyLeader }
 }

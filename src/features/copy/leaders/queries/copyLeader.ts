@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { reload } from '@/core/query/reload'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -23,13 +24,17 @@ export const reloadCopyLeader = () => reload(leadingOf(signedInId()))
 
 /** The signed-in user's own copy leading. */
 export function useCopyLeader() {
-  const { data: leader, isLoading, refetch } = useQuery(leadingOf(useSignedInId()))
+  const options = leadingOf(useSignedInId())
+  const { data: leader, isLoading, refetch } = useQuery(options)
+  const failure = useFailure(options.queryKey)
   const sumOf = (count: 'copier' | 'max_copier') =>
     (leader?.keys ?? []).reduce((sum: number, key: LeaderKey) => sum + (key[count] ?? 0), 0)
   return {
     leader,
     isLoading,
     refetch,
+    /** Why there is no record. */
+    failure,
     totalCopier: () => sumOf('copier'),
     totalCopierMax: () => sumOf('max_copier'),
     isMineLeader: (leaderId: string) => leader?.keys?.some(({ id }) => id === leaderId) ?? false,

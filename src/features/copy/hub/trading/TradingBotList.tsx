@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { isNotEmptyArray } from '@/core/display/utilities'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import type { CopyBot } from '@/features/copy/bots/api/copyBots'
+import { reloadCopyBots, useCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { useCacheInvoiceList } from '../queries/invoices'
+import { AddCard, NoticeCard } from '../shared/own/cards'
+import { TradingBotListItem } from './TradingBotListItem'
+
+const add = () => {
+  sendEvent('copytrading_tap__mine_start_copytrading')
+  navigate(SCREEN.CopyLeaderboard)
+}
+const start = () => {
+  sendEvent('copytrading_tap__empty_bot_start_btn_pressed')
+  navigate(SCREEN.CopyLeaderboard, { showBanner: true })
+}
+const pay = () => {
+  sendEvent('copytrading_tap__pay_invoice_btn_pressed')
+  navigate(SCREEN.InvoiceList)
+}
+
+const owes = (bot: CopyBot) => Number(Boolean(bot.pending_invoice))
+
+/** Those with an unpaid invoice first, then the largest. */
+const inOrder = (bots: CopyBot[]) =>
+  [...bots].sort((a, b) => owes(b) - owes(a) || b.balance - a.balance)
+
+/** The copy bots, and below them the way to the next one. */
+export function TradingBotList() {
+  const { copyBots, failure } = useCopyBots()
+  const { invoiceList } = useCacheInvoiceList()
+
+  if (!copyBots) {
+    return failure ? <LoadFailed failure={failure} onTryAgain={reloadCopyBots} /> : <Placeholder />
+  }
+  if (!isNotEmptyArray(copyBots)) return <NoBots />
+  return (
+    <View style={styles.list}>
+      {inOrder(copyBots).map(bot => (
+        <TradingBotListItem key={bot.id} bot={bot} invoices={invoiceList} />
+      ))}
+      <AddCard text={getMessage('CopyTrading.Trading.List.add.btn.text')} onPress={add} />
+    </View>
+  )
+}
+
+/** Whoever owes something has to pay before the next copy can start. */
+function NoBots() {
+  const { pendingInvoiceList, pendingInvoiceListFailure, pendingInvoiceListRefetcher } =
+    useCacheInvoiceList()
+  if (!pendingInvoiceList) {
+    return pendingInvoiceListFailure ? (
+      <LoadFailed failure={pendingInvoiceListFailure} onTryAgain={pendingInvoiceListRefetcher} />
+    ) : (
+      <Placeholder />
+    )
+  }
+  return isNotEmptyArray(pendingInvoiceList) ? (
+    <NoticeCard icon="note">
+      <Text color="Gray02" style={styles.text}>
+        {getMessage('CopyTrading.Trading.List.invoice.text')}
+      </Text>
+      <ZelButton
+        type="blue"
+        heightSize="middle"
+        text={getMessage('CopyTrading.Trading.List.invoice.btn')}
+        onPress={pay}
+      />
+    </NoticeCard>
+  ) : (
+    <NoticeCard icon="robot">
+      <Text color="Gray02" style={styles.text}>
+        {getMessage('CopyTrading.Trading.List.empty.text')}
+      </Text>
+      <ZelButton
+        type="blue"
+        heightSize="middle"
+        text={getMessage('CopyTrading.Trading.List.empty.start.btn')}
+        onPress={start}
+      />
+    </NoticeCard>
+  )
+}
+
+const Placeholder = () => (
+  <View style={styles.list}>
+    <Shimmer height={160} style={styles.shape} />
+    <Shimmer height={160} style={styles.shape} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { gap: spacing.spacing_10 },
+  text: { textAlign: 'center' },
+  shape: { borderRadius: rounded.radius_10 },
+})

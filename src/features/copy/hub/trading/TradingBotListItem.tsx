@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { useCurrency } from '@/core/display/currencies'
+import { displayBalance } from '@/core/display/money'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { BotStatus, type CopyBot } from '@/features/copy/bots/api/copyBots'
+import { getMessage } from '@/i18n/getMessage'
+import { AnimatedProgress } from '@/ui/AnimatedProgress/AnimatedProgress'
+import { Icon } from '@/ui/Icon/Icon'
+import { Text } from '@/ui/Text/Text'
+import { TextLink } from '@/ui/TextLink/TextLink'
+import type { PaymentInvoice } from '../api/invoices'
+import { RowCard } from '../shared/own/cards'
+import { invoiceLineOf, isUnpaid } from './invoiceLine'
+
+const openInvoices = () => {
+  sendEvent('copytading_tab__copybot_invoice_pressed')
+  navigate(SCREEN.InvoiceList)
+}
+
+type Props = { bot: CopyBot; invoices?: PaymentInvoice[] }
+
+/** One copy bot: what it holds, what it earned today, whether it runs and what is to be paid. */
+export function TradingBotListItem({ bot, invoices }: Props) {
+  const theme = useAppTheme()
+  const { currency } = useCurrency()
+  const { id, name, thumbnail, exchange, status, balance, last_24_h_earning } = bot
+  const line = invoiceLineOf(bot, invoices)
+  const open = () => {
+    sendEvent('copyTrading_tab__copyBot_item_pressed')
+    navigate(SCREEN.Copybot, { id })
+  }
+  return (
+    <View>
+      <RowCard name={name} thumbnail={thumbnail} exchange={exchange} onPress={open}>
+        <View style={styles.values}>
+          <View style={styles.earning}>
+            <Text font="caption1" color="Gray02">
+              {getMessage('CopyTrading.Trading.ListItem.today.earning')}
+            </Text>
+            <Text
+              font="display2"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={{ color: getPriceUpDownColorMode(theme, last_24_h_earning) }}
+            >
+              {displayBalance(currency, last_24_h_earning)}
+            </Text>
+          </View>
+          <View style={styles.balance}>
+            <Text font="caption1" color="Gray02">
+              {getMessage('CopyTrading.Trading.ListItem.currentBalance')}
+            </Text>
+            <Text font="bodyTitle">{displayBalance(currency, balance)}</Text>
+          </View>
+        </View>
+        <View style={styles.foot}>
+          <RunningState isRunning={status === BotStatus.running} />
+          {line !== '' && !isUnpaid(bot) && (
+            <View style={styles.invoice}>
+              <Icon name="note" size={14} color={theme.colors.Gray02} />
+              <Text font="bodySmall" color="Gray02">
+                {line}
+              </Text>
+            </View>
+          )}
+        </View>
+      </RowCard>
+      {/* Above the card, not in it: a button must hold no other one. */}
+      {line !== '' && isUnpaid(bot) && (
+        <View style={[styles.invoice, styles.unpaid]}>
+          <Icon name="note" size={14} color={theme.colors.Red_Shade} />
+          <TextLink text={line} color="Red_Shade" onPress={openInvoices} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+function RunningState({ isRunning }: { isRunning: boolean }) {
+  const { colors } = useAppTheme()
+  const shade = isRunning ? 'Blue_Shade' : 'Red_Shade'
+  return (
+    <View style={styles.state}>
+      <AnimatedProgress
+        color={isRunning ? colors.Blue : colors.Red}
+        backgroundColor={colors[shade]}
+      />
+      <Text font="bodySmall" color={shade}>
+        {getMessage(`Copybot.Copybot.status.${isRunning ? 'running' : 'paused'}`)}
+      </Text>
+    </View>
+  )
+}
+
+const FOOT = 20
+
+const styles = StyleSheet.create({
+  values: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.spacing_15 },
+  earning: { flex: 1 },
+  balance: { alignItems: 'flex-end' },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: FOOT,
+  },
+  state: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_07 },
+  invoice: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  unpaid: {
+    position: 'absolute',
+    right: spacing.spacing_15,
+    bottom: spacing.spacing_15,
+    height: FOOT,
+  },
+})
