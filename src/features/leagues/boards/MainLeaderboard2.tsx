@@ -1,40 +1,61 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { ScreenProps } from '@/app/routes'
+import { haptics } from '@/core/device/haptics'
+import { useSignedInId } from '@/core/session/currentUser'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT } from '@/features/leaderboard/shared/layout'
-import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { useInTurn } from '@/features/leaderboard/shared/useInTurn'
+import { Pager } from '@/ui/platform/Pager'
+import { FIRST_LEAGUE_PAGE, useLeaderboard } from '../pages/useLeaderboard'
+import { LeagueListModal } from '../sheet/LeagueListModal'
+import { CopyLeaderboardContainer } from './copy/CopyLeaderboardContainer'
+import { LeaguesLeaderboardContainer } from './league/LeaguesLeaderboardContainer'
+import { logBoard } from './logBoard'
 import { MainLeaderboardContainer } from './main/MainLeaderboardContainer'
 import { useBoardOffsets } from './useBoardOffsets'
 import { useFold } from './useFold'
+import { useLinkedLeague } from './useLinkedLeague'
 import { useTabPress } from './useTabPress'
 
 /** So many boards stay as the user left them, beside the one in view. */
 const KEPT_BOARDS = 5
 
-/** The rankings side by side, under one header that folds away. */
-export function MainLeaderboard2() {
+/** The rankings of all traders, of copy leaders and of leagues, under one header that folds away. */
+export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
   const { colors } = useAppTheme()
   const { width } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
-  const pager = useRef<PagerHandle>(null)
+  const { leaguesData, flatListRef, leaguesModal, onModalLeaguePress, showLeaguesModal } =
+    useLeaderboard(useSignedInId() || undefined)
   const [, setCurrentIndex] = useState(0)
+  const keptBoards = useInTurn(KEPT_BOARDS, 1, 500)
   useLogEnterPage('Main LeaderBoard')
 
   const pagerX = useSharedValue(0)
   const scrollX = useDerivedValue(() => pagerX.get() / width)
-  const boards = ['main']
-  const { offsets, scrollY } = useBoardOffsets(boards, scrollX)
+  const leagueIds = leaguesData.map(({ id = '' }) => id)
+  const { offsets, scrollY } = useBoardOffsets(['main', 'copy', ...leagueIds], scrollX)
   const belowStrip = useFold(scrollY, LEADERBOARD_HEADER_HEIGHT)
+
+  const stayHere = useLinkedLeague(route.params, leaguesData, place =>
+    flatListRef.current?.scrollToPage(FIRST_LEAGUE_PAGE + place, false),
+  )
+  const turnTo = (page: number) => {
+    stayHere()
+    setCurrentIndex(page)
+    if (leaguesData.length > 0) haptics.tick()
+  }
 
   // By itself, the navigator would close the screen.
   useTabPress(event => {
     const isScrolled = scrollY.get() > 0
     const isElsewhere = Math.round(scrollX.get()) !== 0
     if (isScrolled || isElsewhere) event.preventDefault()
-    if (!isScrolled && isElsewhere) pager.current?.scrollToPage(0)
+    if (!isScrolled && isElsewhere) flatListRef.current?.scrollToPage(0)
   })
 
   return (
@@ -47,16 +68,27 @@ export function MainLeaderboard2() {
         ]}
       >
         <Pager
-          ref={pager}
-          keeps={KEPT_BOARDS}
+          ref={flatListRef}
+          keeps={keptBoards}
           hidesOthers
           scrollX={pagerX}
-          onPageChange={setCurrentIndex}
+          onPageChange={turnTo}
+          onRest={page => logBoard(page, leaguesData)}
           style={styles.screen}
         >
-          <MainLeaderboardContainer scrollY={offsets[0]!} />
+          <MainLeaderboardContainer key="main" scrollY={offsets[0]!} />
+          <CopyLeaderboardContainer key="copy" scrollY={offsets[1]!} />
+          {leaguesData.map((league, place) => (
+            <LeaguesLeaderboardContainer
+              key={league.id}
+              league={league}
+              showLeaguesModal={showLeaguesModal}
+              scrollY={offsets[FIRST_LEAGUE_PAGE + place]!}
+            />
+          ))}
         </Pager>
       </Animated.View>
+      <LeagueListModal sheet={leaguesModal} onLeaguePress={onModalLeaguePress} />
     </View>
   )
 }

@@ -1,4 +1,5 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useIsFocused } from '@react-navigation/native'
+import { queryOptions, useQuery, type QueryKey } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -7,18 +8,23 @@ import {
   apiFetchBookmarkedCopyLeader,
   apiFetchCopyLeaderRank,
   type CopyLeaderRankRecord,
+  type RankFilter,
   type RankType,
 } from '@/features/leaderboard/api/rank'
 import { pagedRanking, useRanking } from '@/features/leaderboard/queries/rank'
 
-const leaderboardOf = (userId: string, period: RankType, exchange: string) => ({
-  ...pagedRanking(QueryCacheKeys.rank.getCopyLeaderboard(userId, period, exchange), offset =>
-    apiFetchCopyLeaderRank(period, exchange, offset),
-  ),
+const THREE_MINUTES = 180_000
+
+const rankingOf = (queryKey: QueryKey, period?: RankType, exchange?: string) => ({
+  ...pagedRanking(queryKey, offset => apiFetchCopyLeaderRank(period, exchange, offset)),
   // Only an empty page ends this ranking.
   getNextPageParam: (lastPage: CopyLeaderRankRecord[], pages: CopyLeaderRankRecord[][]) =>
     lastPage.length > 0 ? pages.flat().length : undefined,
-  staleTime: 180_000,
+  staleTime: THREE_MINUTES,
+})
+
+const leaderboardOf = (userId: string, period: RankType, exchange: string) => ({
+  ...rankingOf(QueryCacheKeys.rank.getCopyLeaderboard(userId, period, exchange), period, exchange),
   refetchInterval: false as const,
   gcTime: 300_000,
 })
@@ -36,6 +42,20 @@ export const useInfiniteQueryGetCopyLeaderboard = (
   exchange = '',
   isOnlyFavorite = false,
 ) => useRanking(leaderboardOf(useSignedInId(), period, exchange), !isOnlyFavorite)
+
+/** The same on a board that is looked at for longer: it reloads by itself while its screen is in view. */
+export const useInfiniteQueryGetCopyLeaderRank = (filter: RankFilter, exchange = '') =>
+  useRanking(
+    {
+      ...rankingOf(
+        QueryCacheKeys.rank.getCopyLeaderRank(filter, exchange),
+        filter.period,
+        exchange,
+      ),
+      refetchInterval: THREE_MINUTES,
+    },
+    useIsFocused(),
+  )
 
 /** The user's favourites among them. */
 export function useQueryGetBookmarkedCopyLeaderboard(exchange = '', enabled = true) {

@@ -7,7 +7,7 @@ import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 
 type Props = {
   /** What is logged when it is opened, and when an exchange is chosen. */
-  events: { open: string; select: string }
+  events: { open?: string; select: string }
   /** The name of the chosen exchange; empty for all of them. */
   exchange: string
   setExchange: (exchange: string) => void
@@ -21,7 +21,7 @@ export function ExchangeSelectBox({ events, exchange, setExchange, disable, filt
   const record = useExchange(exchange)
 
   const open = () => {
-    sendEvent(events.open)
+    if (events.open) sendEvent(events.open)
     picker.open()
   }
   const select = (name: string) => {

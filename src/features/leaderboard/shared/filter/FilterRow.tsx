@@ -2,9 +2,15 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 
+type Props = {
+  children: ReactNode
+  /** The first filter stands at the left, the last at the right. */
+  isSpread?: boolean
+}
+
 /** Holds the filters above a list. */
-export const FilterRow = ({ children }: { children: ReactNode }) => (
-  <View style={styles.row}>{children}</View>
+export const FilterRow = ({ children, isSpread = false }: Props) => (
+  <View style={[styles.row, isSpread && styles.spread]}>{children}</View>
 )
 
 const styles = StyleSheet.create({
@@ -15,4 +21,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacing_10,
     paddingHorizontal: spacing.spacing_20,
   },
+  spread: { justifyContent: 'space-between' },
 })

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import type { SharedValue } from 'react-native-reanimated'
+import { useSignedInId } from '@/core/session/currentUser'
+import type { LeagueRecord } from '@/features/leaderboard/api/leagues'
+import { useCacheGetLeagueRank } from '@/features/leaderboard/queries/rank'
+import { getMessage } from '@/i18n/getMessage'
+import { useLeaderBoardFilterStore } from '../../shared/boardFilters'
+import { RankUserCardItem } from '../../shared/RankUserCardItem'
+import { BoardEmptyItem } from '../BoardEmptyItem'
+import { BoardList } from '../BoardList'
+import { LeaguesFilterContainer } from './LeaguesFilterContainer'
+import { LeaguesLeaderboardHeaderItem } from './LeaguesLeaderboardHeaderItem'
+
+type Props = {
+  league: LeagueRecord
+  showLeaguesModal: () => void
+  scrollY: SharedValue<number>
+}
+
+/** The ranking of a league, whose scores are percentages whatever the main board is sorted by. */
+export function LeaguesLeaderboardContainer({ league, showLeaguesModal, scrollY }: Props) {
+  const userId = useSignedInId()
+  const { isOnlyFollows = false } = useLeaderBoardFilterStore().leagueFilters
+  const { rank, ...load } = useCacheGetLeagueRank(userId, league.id, userId !== '' && isOnlyFollows)
+  return (
+    <View style={styles.page}>
+      <LeaguesFilterContainer league={league} showLeaguesModal={showLeaguesModal} />
+      <BoardList
+        {...load}
+        scrollY={scrollY}
+        rows={rank}
+        renderItem={({ item }) => <RankUserCardItem {...item} leagueType="league" />}
+        header={<LeaguesLeaderboardHeaderItem league={league} />}
+        empty={
+          <BoardEmptyItem
+            text={getMessage(
+              `Rank.RankMainLeague.period.empty${isOnlyFollows ? '.follows' : ''}.league`,
+            )}
+          />
+        }
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })
