@@ -298,9 +298,26 @@ export const registry: readonly RegistryEntry[] = [
       statusBarStyle: 'light',
     },
   },
-  { route: SCREEN.UserEarning, ofAccount: true, title: 'Earning.page.title' },
-  { route: SCREEN.CopyTradingEarning, ofAccount: true, title: 'Earning.page.title' },
-  { route: SCREEN.CopyLeaderEarning, ofAccount: true, title: 'Earning.LeaderPage.title' },
+  {
+    route: SCREEN.UserEarning,
+    ofAccount: true,
+    title: 'Earning.page.title',
+    load: async () => (await import('@/features/copy/hub/earnings/UserEarning')).UserEarning,
+  },
+  {
+    route: SCREEN.CopyTradingEarning,
+    ofAccount: true,
+    title: 'Earning.page.title',
+    load: async () =>
+      (await import('@/features/copy/hub/earnings/CopyTradingEarning')).CopyTradingEarning,
+  },
+  {
+    route: SCREEN.CopyLeaderEarning,
+    ofAccount: true,
+    title: 'Earning.LeaderPage.title',
+    load: async () =>
+      (await import('@/features/copy/hub/earnings/CopyLeaderEarning')).CopyLeaderEarning,
+  },
   { route: SCREEN.AnnouncementDetail, title: 'News.News.title' },
   { route: SCREEN.GuideCopyTrading, title: 'CopyTrading.GuideCopyTrading.title' },
   { route: SCREEN.GuideCopyLeading, title: 'CopyTrading.GuideCopyLeading.title' },

@@ -3,7 +3,7 @@ import { queryClient } from './queryClient'
 
 type Paged = Pick<
   UseInfiniteQueryResult,
-  'fetchNextPage' | 'hasNextPage' | 'isFetching' | 'refetch'
+  'error' | 'fetchNextPage' | 'hasNextPage' | 'isFetching' | 'isFetchNextPageError' | 'refetch'
 >
 
 /**
@@ -11,7 +11,7 @@ type Paged = Pick<
  * a list tells its end only once, the page would never come: here each lets the other finish.
  */
 export function pagedLoads(
-  { fetchNextPage, hasNextPage, isFetching, refetch }: Paged,
+  { error, fetchNextPage, hasNextPage, isFetching, isFetchNextPageError, refetch }: Paged,
   queryKey: QueryKey,
 ) {
   // Both may begin between two drawings, so the cache is asked how things stand.
@@ -33,5 +33,7 @@ export function pagedLoads(
     },
     /** For the end of the list: whoever gets there has asked for the next page, which may wait for a reload. */
     isLoadingMore: hasNextPage && isFetching,
+    /** Why the list ends before its end. */
+    nextPageFailure: (isFetchNextPageError && error) || undefined,
   }
 }

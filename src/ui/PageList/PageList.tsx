@@ -3,13 +3,16 @@ import type { Ref } from 'react'
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { keysOfRows } from './keysOfRows'
+import { NextPageFailed } from './NextPageFailed'
 import { NextPageSpinner } from './NextPageSpinner'
 
 type Passed = 'renderItem' | 'numColumns' | 'contentContainerStyle' | 'refreshControl'
 
 type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
-  ref: Ref<FlashListRef<Row>>
+  ref?: Ref<FlashListRef<Row>>
   rows: Row[]
+  /** What tells a row from the others, where that isn't its `id` alone. */
+  idOf?: (row: Row) => string
   onScrollYChange?: (offset: number) => void
   /** Follows the offset on the render thread, for what moves with the list. */
   scrollY?: SharedValue<number>
@@ -18,6 +21,8 @@ type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
   empty?: FlashListProps<Row>['ListEmptyComponent']
   fetchNextPage?: () => void
   isLoadingMore?: boolean
+  /** Why the next rows didn't come. Until the user asks for them again, nothing does. */
+  nextPageFailure?: Error
 }
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList
@@ -25,17 +30,27 @@ const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof 
 /** What a page scrolls through, as long as it may be. */
 export function PageList<Row extends { id?: string }>({
   rows,
+  idOf,
   header,
   empty,
   fetchNextPage,
   isLoadingMore = false,
+  nextPageFailure,
   onScrollYChange,
   scrollY,
   ...list
 }: Props<Row>) {
-  const keys = keysOfRows(rows)
   const List = scrollY ? AnimatedFlashList : FlashList
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY?.set(contentOffset.y))
+  const keys = keysOfRows(rows, idOf)
+  const renderEnd = () => {
+    if (!fetchNextPage || rows.length === 0) return null
+    return nextPageFailure && !isLoadingMore ? (
+      <NextPageFailed failure={nextPageFailure} onTryAgain={fetchNextPage} />
+    ) : (
+      <NextPageSpinner isLoading={isLoadingMore} />
+    )
+  }
   return (
     <List
       // Most pages reload by themselves: there, a pull has nothing to add.
@@ -45,14 +60,12 @@ export function PageList<Row extends { id?: string }>({
       keyExtractor={(_row, index) => keys[index]!}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
-      ListFooterComponent={
-        fetchNextPage && rows.length > 0 ? <NextPageSpinner isLoading={isLoadingMore} /> : null
-      }
+      ListFooterComponent={renderEnd()}
       // Places change hands at each reload, and the list shouldn't run after a trader.
       maintainVisibleContentPosition={{ disabled: true }}
       // The browser would otherwise draw twice as much ahead, all at once when a page has been loaded.
       drawDistance={250}
-      onEndReached={fetchNextPage}
+      onEndReached={nextPageFailure ? undefined : fetchNextPage}
       onEndReachedThreshold={1}
       onScroll={
         scrollY ? follow : ({ nativeEvent }) => onScrollYChange?.(nativeEvent.contentOffset.y)

@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { formatDate, getDateFromDay } from '@/core/display/dates'
 import { displayBalance } from '@/core/display/money'
@@ -10,14 +11,26 @@ const colorOf = (earning: number) => {
   return earning > 0 ? 'Primary_Shade' : 'Red_Shade'
 }
 
+type Props = EarningRecord & {
+  /** How the day is written. */
+  pattern?: string
+  style?: StyleProp<ViewStyle>
+}
+
 /** What one day brought. */
-export function DailyPnlItem({ day, earning }: EarningRecord) {
+export function DailyPnlItem({
+  day,
+  earning,
+  pattern = getMessage('Copybot.DailyPnlItem.date.format'),
+  style,
+}: Props) {
   const { currency } = useCurrency()
   return (
     <LabelValueRow
-      label={formatDate(getDateFromDay(day), getMessage('Copybot.DailyPnlItem.date.format'))}
+      label={formatDate(getDateFromDay(day), pattern)}
       value={displayBalance(currency, earning)}
       color={colorOf(earning)}
+      style={style}
     />
   )
 }

@@ -40,7 +40,7 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
     true,
   )
   const { refetch: refetchHistory } = useLatestHistory(leader?.id)
-  const { refetchLeaderEarningHistory } = useCacheGetLeaderDailyEarning(leader?.id)
+  const { refetch: refetchEarnings } = useCacheGetLeaderDailyEarning(leader?.id)
   const paySheet = useBottomSheetModal()
   const [headerHeight, setHeaderHeight] = useState(0)
   const scrollY = useSharedValue(0)
@@ -69,7 +69,7 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
     if (!isLogin) return
     void refetchPortfolio()
     void refetchHistory()
-    void refetchLeaderEarningHistory()
+    void refetchEarnings()
   }
 
   const content = () => {

@@ -14,7 +14,7 @@ const SHOWN = 5
 /** What a leader earned on the last days. */
 export function Earnings({ copyLeaderId }: { copyLeaderId: string }) {
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
-  const earnings = useCacheGetLeaderDailyEarning(leader?.id)
+  const { earnings, failure, refetch } = useCacheGetLeaderDailyEarning(leader?.id)
 
   const openAll = () => {
     sendEvent('copy_leader_detail__daily_pnl_more')
@@ -30,11 +30,11 @@ export function Earnings({ copyLeaderId }: { copyLeaderId: string }) {
       onToggle={isOpen => sendEvent(`current_earning__${isOpen ? 'open' : 'close'}`)}
     >
       <LatestRows
-        rows={earnings.leaderEarningHistory?.slice(0, SHOWN)}
+        rows={earnings?.slice(0, SHOWN)}
         keyOf={({ day }) => day}
         draw={row => <DailyPnlItem {...row} />}
-        failure={earnings.failure}
-        refetch={earnings.refetchLeaderEarningHistory}
+        failure={failure}
+        refetch={refetch}
         emptyText={getMessage('Copybot.Copybot.trading.no.earnings')}
         more={getMessage('CopyLeader.CopyLeader.dailyPnl.more')}
         onMore={openAll}

@@ -1,0 +1,25 @@
+import { useState } from 'react'
+import type { ScreenProps } from '@/app/routes'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { EarningPeriods } from '../api/earnings'
+import { useCacheGetLeaderDailyEarning } from '../queries/leaderEarnings'
+import { KeyTitle } from '../shared/KeyTitle'
+import { EarningList } from './EarningList'
+import { PeriodSwitch } from './PeriodSwitch'
+
+/** What a copy leader earned. */
+export function CopyLeaderEarning({ route }: ScreenProps<'CopyLeaderEarning'>) {
+  const { key_id, exchange, key_name } = route.params?.key ?? {}
+  const [period, setPeriod] = useState(EarningPeriods.Daily)
+  const earnings = useCacheGetLeaderDailyEarning(key_id, period)
+  useLogEnterPage('Leader Earnings')
+
+  return (
+    <>
+      <KeyTitle exchange={exchange} name={key_name}>
+        <PeriodSwitch period={period} onSelect={setPeriod} event="leader_earnings__menu_pressed" />
+      </KeyTitle>
+      <EarningList period={period} shown={earnings} />
+    </>
+  )
+}
