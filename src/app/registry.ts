@@ -112,8 +112,18 @@ export const registry: readonly RegistryEntry[] = [
     title: 'HistoryList.History.order.total.title',
     load: async () => (await import('@/features/portfolio/history/UserHistory')).UserHistory,
   },
-  { route: SCREEN.LeaderHistory, ofAccount: true, title: 'HistoryList.History.order.total.title' },
-  { route: SCREEN.CopierHistory, ofAccount: true, title: 'HistoryList.History.order.total.title' },
+  {
+    route: SCREEN.LeaderHistory,
+    ofAccount: true,
+    title: 'HistoryList.History.order.total.title',
+    load: async () => (await import('@/features/copy/hub/histories/LeaderHistory')).LeaderHistory,
+  },
+  {
+    route: SCREEN.CopierHistory,
+    ofAccount: true,
+    title: 'HistoryList.History.order.total.title',
+    load: async () => (await import('@/features/copy/hub/histories/CopierHistory')).CopierHistory,
+  },
   { route: SCREEN.NotificationList, ofAccount: true, title: 'Notification.NotificationList.title' },
   { route: SCREEN.Market, title: 'Market.Market.title' },
   {
@@ -322,7 +332,12 @@ export const registry: readonly RegistryEntry[] = [
   { route: SCREEN.GuideCopyTrading, title: 'CopyTrading.GuideCopyTrading.title' },
   { route: SCREEN.GuideCopyLeading, title: 'CopyTrading.GuideCopyLeading.title' },
   { route: SCREEN.TestContainer, title: 'Testing' },
-  { route: SCREEN.TradingHistory, ofAccount: true, title: 'CopyTradingHistory.title' },
+  {
+    route: SCREEN.TradingHistory,
+    ofAccount: true,
+    title: 'CopyTradingHistory.title',
+    load: async () => (await import('@/features/copy/hub/histories/TradingHistory')).TradingHistory,
+  },
   { route: SCREEN.LeadingPaymentHistory, ofAccount: true, title: 'CopyLeadingHistory.title' },
   { route: SCREEN.News, title: 'News.News.title' },
   {

@@ -30,7 +30,7 @@ export function useQueryGetCopierHistory(copyBotId = '') {
   const options = historyOf(userId, copyBotId)
   const enabled = userId !== '' && copyBotId !== ''
   const query = useInfiniteQuery({ ...options, enabled })
-  const { reload, loadNextPage, isLoadingMore } = pagedLoads(query, options.queryKey)
+  const { reload, loadNextPage, ...paging } = pagedLoads(query, options.queryKey)
   return {
     history: query.data,
     refetch: async () => {
@@ -38,7 +38,7 @@ export function useQueryGetCopierHistory(copyBotId = '') {
     },
     isLoading: query.isLoading,
     fetchNextPage: loadNextPage,
-    isLoadingMore,
+    ...paging,
     /** Why there is nothing to show. */
     failure: useFailure(options.queryKey),
   }

@@ -43,7 +43,7 @@ export function useEarnings({ id, queryKey, load, hasNext, maxAge }: Pages) {
     refetchInterval: maxAge,
     enabled,
   })
-  const { reload, loadNextPage, isLoadingMore, nextPageFailure } = pagedLoads(query, queryKey)
+  const { reload, loadNextPage, ...paging } = pagedLoads(query, queryKey)
   return {
     earnings: query.data,
     isLoading: enabled && !query.data,
@@ -53,8 +53,7 @@ export function useEarnings({ id, queryKey, load, hasNext, maxAge }: Pages) {
       if (enabled) await reload()
     },
     fetchNextPage: loadNextPage,
-    isLoadingMore,
-    nextPageFailure,
+    ...paging,
   }
 }
 

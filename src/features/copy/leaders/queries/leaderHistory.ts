@@ -27,7 +27,7 @@ export function useCacheGetLeaderHistory(leaderId = '', limit: number, type?: Hi
   const options = historyOf(leaderId, limit, type)
   const enabled = isLogin && leaderId !== ''
   const query = useInfiniteQuery({ ...options, enabled })
-  const { reload, loadNextPage, isLoadingMore } = pagedLoads(query, options.queryKey)
+  const { reload, loadNextPage, ...paging } = pagedLoads(query, options.queryKey)
   return {
     history: query.data,
     refetch: async () => {
@@ -35,7 +35,7 @@ export function useCacheGetLeaderHistory(leaderId = '', limit: number, type?: Hi
     },
     isLoading: query.isLoading,
     fetchNextPage: loadNextPage,
-    isLoadingMore,
+    ...paging,
     /** Why there is nothing to show. */
     failure: useFailure(options.queryKey),
   }
