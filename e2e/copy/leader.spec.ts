@@ -22,5 +22,5 @@ test('who has an unpaid invoice is led to it in place of a new copy', async ({ a
   await expect.poll(() => app.requests('/v3/payment/invoices')).not.toHaveLength(0)
   await page.getByRole('button', { name: 'Start Copy Trading' }).first().click()
   await page.getByRole('button', { name: 'Pay Invoice' }).click()
-  await expect(page.getByTestId('pending-InvoiceList')).toBeVisible()
+  await expect(page.getByText('Total Payment Due')).toBeVisible()
 })

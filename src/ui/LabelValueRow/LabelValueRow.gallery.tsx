@@ -2,6 +2,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { LevelBars } from '../LevelBars/LevelBars'
+import { ZelTextBadge } from '../ZelTextBadge/ZelTextBadge'
 import { LabelValueRow } from './LabelValueRow'
 
 const TOOLTIP = {
@@ -14,12 +15,13 @@ export function Gallery() {
   const { colors } = useAppTheme()
   return (
     <>
-      <Look name="plain, coloured, bold">
+      <Look name="plain, coloured, bold, large">
         <LabelValueRow label="Initial Balance" value="$10,000.00" />
         <LabelValueRow label="Profit" value="$2,345.67" color="Primary_Shade" />
         <LabelValueRow isBold label="Current Balance" value="$12,345.67" />
+        <LabelValueRow isLarge label="Amount Due" value="$345.67" color="Red_Shade" />
       </Look>
-      <Look name="with a tooltip, an icon, something drawn">
+      <Look name="with a tooltip, an icon, a badge, something drawn">
         <LabelValueRow label="Hold Average" value="0.04 days" tooltip={TOOLTIP} />
         <LabelValueRow
           icon={<Icon name="chart-pie-slice" size={14} color={colors.Gray02} />}
@@ -28,6 +30,7 @@ export function Gallery() {
           color="Red_Shade"
           tooltip={TOOLTIP}
         />
+        <LabelValueRow label="Share" badge={<ZelTextBadge text="Referral" />} value="27%" />
         <LabelValueRow
           label="Accuracy"
           value={<LevelBars level={1} colors={['Red_Shade', 'Blue', 'Primary']} />}

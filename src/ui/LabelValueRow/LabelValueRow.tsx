@@ -10,12 +10,16 @@ type Props = {
   /** Stands before the label. */
   icon?: ReactNode
   label: string
+  /** Stands behind the label. */
+  badge?: ReactNode
   /** A text, or whatever is drawn in its place. */
   value: ReactNode
   /** Of the value. */
   color?: ComponentProps<typeof Text>['color']
   /** For a line that sums up those above it. */
   isBold?: boolean
+  /** For the one figure that the lines lead to. */
+  isLarge?: boolean
   tooltip?: { id: string; title?: string; content: string }
   style?: StyleProp<ViewStyle>
 }
@@ -24,21 +28,25 @@ type Props = {
 export function LabelValueRow({
   icon,
   label,
+  badge,
   value,
   color = 'Gray01',
   isBold = false,
+  isLarge = false,
   tooltip,
   style,
 }: Props) {
   const { colors } = useAppTheme()
-  const font = isBold ? 'bodyMedium2_Bold' : 'bodyMedium2'
+  const plainFont = isBold ? 'bodyMedium2_Bold' : 'bodyMedium2'
+  const font = isLarge ? 'bodyTitle' : plainFont
   return (
     <View style={[styles.row, style]}>
       <View style={styles.label}>
         {icon}
-        <Text font={font} color={isBold ? 'Gray01' : 'Gray02'} style={styles.text}>
+        <Text font={font} color={isBold || isLarge ? 'Gray01' : 'Gray02'} style={styles.text}>
           {label}
         </Text>
+        {badge}
         {tooltip && (
           <ZelTooltip {...tooltip}>
             <Icon name="info" size={12} color={colors.Gray02} />

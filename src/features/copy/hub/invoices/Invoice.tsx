@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Divider } from '@/ui/Divider/Divider'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { useCacheInvoice } from '../queries/invoices'
+import { InvoiceAmounts } from './InvoiceAmounts'
+import { InvoiceHead } from './InvoiceHead'
+import { InvoicePlaceholder } from './InvoicePlaceholder'
+import { InvoiceShare } from './InvoiceShare'
+
+/** One invoice: what is asked for, what was paid, and how the amount comes about. */
+export function Invoice({ route }: ScreenProps<'Invoice'>) {
+  const id = route.params?.id
+  return id ? <InvoicePage id={id} /> : null
+}
+
+function InvoicePage({ id }: { id: string }) {
+  const { data: invoice, failure, refetch } = useCacheInvoice(id)
+  useLogEnterPage('Invoice')
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {invoice && (
+        <>
+          <InvoiceHead invoice={invoice} />
+          <View style={styles.lines}>
+            <Divider />
+            <Divider />
+          </View>
+          <InvoiceAmounts invoice={invoice} />
+          <Divider />
+          <InvoiceShare invoice={invoice} />
+        </>
+      )}
+      {!invoice && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
+      {!invoice && !failure && <InvoicePlaceholder />}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  lines: { gap: spacing.spacing_03 },
+})

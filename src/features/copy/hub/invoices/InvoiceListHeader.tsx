@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { displayUSDBalance } from '@/core/display/money'
+import { useUserKey } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
+import { Loading } from '@/ui/Loading/Loading'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import type { PaymentInvoice } from '../api/invoices'
+import { usePaymentPage } from '../shared/usePaymentPage'
+import { duesPerUser, totalDue } from './dues'
+import { HighlightedAmount } from './HighlightedAmount'
+
+/** What is to be paid in all, by whom, and where. */
+export function InvoiceListHeader({
+  pendingInvoiceList,
+}: {
+  pendingInvoiceList: PaymentInvoice[]
+}) {
+  const { colors, typography } = useAppTheme()
+  const { isMe } = useUserKey()
+  const { openPaymentPage, isOpening } = usePaymentPage()
+  const dues = duesPerUser(pendingInvoiceList, isMe)
+  const family = 'Invoice.InvoiceList.totalPayment'
+
+  const pay = () => {
+    sendEvent('Invoice__user_invoice_history_website')
+    void openPaymentPage('account/invoice')
+  }
+  return (
+    <View style={styles.header}>
+      <Text font="bodyTitle" color="Gray02">
+        {getMessage(`${family}.title`)}
+      </Text>
+      <HighlightedAmount text={displayUSDBalance(totalDue(pendingInvoiceList))} />
+      {dues.some(({ isMine }) => !isMine) && (
+        <View style={styles.dues}>
+          {dues.map(({ user_id, user_nickname: name, isMine, amountDue }) => (
+            <LabelValueRow
+              key={user_id}
+              label={isMine ? getMessage(`${family}.me`) : getMessage(`${family}.other`, { name })}
+              value={displayUSDBalance(amountDue)}
+            />
+          ))}
+        </View>
+      )}
+      <TagStyleText
+        onPress={pay}
+        style={[typography.bodySmall, styles.text, { color: colors.Gray02 }]}
+      >
+        {getMessage(`${family}.weblink`)}
+      </TagStyleText>
+      <View style={styles.opening}>{isOpening && <Loading isLoading size={16} />}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+  },
+  dues: { alignSelf: 'stretch', gap: spacing.spacing_05, paddingVertical: spacing.spacing_10 },
+  text: { textAlign: 'center' },
+  opening: { height: 16 },
+})

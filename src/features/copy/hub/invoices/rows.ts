@@ -1,0 +1,16 @@
+import { InvoiceStatus, type PaymentInvoice } from '../api/invoices'
+
+/** An invoice without the time by which it is put in order counts as the oldest. */
+const timeOf = (date = '') => Date.parse(date) || 0
+
+/** What has to be paid, the most urgent first. */
+export const unpaidRows = (invoices: PaymentInvoice[]) =>
+  invoices
+    .filter(({ status }) => status === InvoiceStatus.pending)
+    .sort((a, b) => timeOf(a.due_at) - timeOf(b.due_at))
+
+/** What has been paid, the latest payment first. */
+export const historyRows = (invoices: PaymentInvoice[]) =>
+  invoices
+    .filter(({ status }) => status === InvoiceStatus.paid)
+    .sort((a, b) => timeOf(b.paid_at) - timeOf(a.paid_at))
