@@ -7,21 +7,24 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated'
 
-type Props = {
-  /** A "header" dot follows a page number, a "list" dot the offset of a pager. */
-  type?: 'list' | 'header'
+type Dot = {
   index: number
   size: number
-  /** The width of a page. */
-  width: number
-  /** The width of the current page's dot. */
-  stroke: number
-  length: number
   dotColor: string
   strokeColor: string
   borderRadius: number
   scrollX: SharedValue<number>
 }
+
+type ListProps = Dot & {
+  /** The width of a page. */
+  width: number
+  /** The width of the current page's dot. */
+  stroke: number
+}
+
+/** A "header" dot follows a page number, a "list" dot the offset of a pager. */
+type Props = ({ type: 'header' } & Dot) | ({ type?: 'list' } & ListProps)
 
 const FADE = { duration: 100 }
 
@@ -40,7 +43,7 @@ function ListDot({
   strokeColor,
   borderRadius,
   scrollX,
-}: Props) {
+}: ListProps) {
   const pages = around(index)
   const dot = useAnimatedStyle(() => {
     // A pager that isn't laid out yet stands on its first page.
@@ -53,7 +56,7 @@ function ListDot({
   return <Animated.View style={[{ height: size, borderRadius }, dot]} />
 }
 
-function HeaderDot({ index, size, dotColor, strokeColor, borderRadius, scrollX }: Props) {
+function HeaderDot({ index, size, dotColor, strokeColor, borderRadius, scrollX }: Dot) {
   const pages = around(index)
   const dot = useAnimatedStyle(() => {
     const page = Math.round(scrollX.get())

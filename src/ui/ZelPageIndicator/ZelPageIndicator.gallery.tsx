@@ -56,10 +56,8 @@ export function Gallery() {
               key={number}
               type="header"
               index={index}
-              {...pages}
               scrollX={page}
               size={6}
-              stroke={0}
               borderRadius={3}
               dotColor={colors.Gray01}
               strokeColor={colors.Gray05}

@@ -46,7 +46,6 @@ export const ZelPageIndicator = memo(function ZelPageIndicator({
         <DotIndicatorItem
           key={index}
           index={index}
-          length={length}
           width={width}
           scrollX={scrollX}
           size={size}

@@ -14,6 +14,7 @@ type Props = {
   id?: string
   icon?: ReactNode
   title?: string
+  titleLines?: number
   subTitle?: string
   subTitleView?: ReactNode
   containerStyle?: StyleProp<ViewStyle>
@@ -32,6 +33,7 @@ export function ZelBanner({
   id = '',
   icon,
   title,
+  titleLines = 2,
   subTitle,
   subTitleView,
   containerStyle,
@@ -48,7 +50,7 @@ export function ZelBanner({
     <>
       {icon}
       <View style={styles.texts}>
-        <Text font="bodyMedium2_Bold" numberOfLines={2} style={onGold}>
+        <Text font="bodyMedium2_Bold" numberOfLines={titleLines} style={onGold}>
           {title}
         </Text>
         {subTitle ? (
@@ -67,7 +69,15 @@ export function ZelBanner({
         <LinearGradient colors={GOLD} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
       )}
       {onPress ? (
-        <Pressable focusInside role="link" onPress={onPress} style={styles.content}>
+        <Pressable
+          focusInside
+          role="link"
+          // An empty banner has nothing to tell.
+          aria-hidden={!title}
+          tabIndex={title ? 0 : -1}
+          onPress={onPress}
+          style={styles.content}
+        >
           {content}
         </Pressable>
       ) : (

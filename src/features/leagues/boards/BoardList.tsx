@@ -10,7 +10,7 @@ import { useTabPress } from './useTabPress'
 
 const PLACES = Array.from({ length: 14 }, (_, place) => place)
 
-/** What folds away above the main board, with the space below it. */
+/** What folds away above the main board, with the space above it. */
 export const AD_ROOM = AD_HEIGHT + 10
 
 // The bars above push as much of the list out of sight as long as they stand there.

@@ -10,6 +10,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT } from '@/features/leaderboard/shared/layout'
 import { useInTurn } from '@/features/leaderboard/shared/useInTurn'
 import { Pager } from '@/ui/platform/Pager'
+import { MainLeaderBoardHeaderContainer } from '../header/MainLeaderBoardHeaderContainer'
 import { FIRST_LEAGUE_PAGE, useLeaderboard } from '../pages/useLeaderboard'
 import { LeagueListModal } from '../sheet/LeagueListModal'
 import { CopyLeaderboardContainer } from './copy/CopyLeaderboardContainer'
@@ -31,7 +32,7 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
   const { top } = useSafeAreaInsets()
   const { leaguesData, flatListRef, leaguesModal, onModalLeaguePress, showLeaguesModal } =
     useLeaderboard(useSignedInId() || undefined)
-  const [, setCurrentIndex] = useState(0)
+  const [currentIndex, setCurrentIndex] = useState(0)
   const keptBoards = useInTurn(KEPT_BOARDS, 1, 500)
   useLogEnterPage('Main LeaderBoard')
 
@@ -60,6 +61,13 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
 
   return (
     <View style={styles.screen}>
+      <MainLeaderBoardHeaderContainer
+        leaguesData={leaguesData}
+        currentIndex={currentIndex}
+        scrollX={scrollX}
+        scrollY={scrollY}
+        pager={flatListRef}
+      />
       <Animated.View
         style={[
           styles.boards,

@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native'
-import Animated, { type SharedValue } from 'react-native-reanimated'
-import { useSignedInId } from '@/core/session/currentUser'
+import type { SharedValue } from 'react-native-reanimated'
 import { RankSortType } from '@/features/leaderboard/api/rank'
-import { FilterRow } from '@/features/leaderboard/shared/filter/FilterRow'
 import { RankFilterModal } from '@/features/leaderboard/shared/filter/RankFilterModal'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
-import { getBoardFilterLabel, useLeaderBoardFilterStore } from '../../shared/boardFilters'
-import { FollowingSwitch } from '../../shared/FollowingSwitch'
+import { MainFilterContainer } from '../../ads/MainFilterContainer'
+import { useDrawnAd } from '../../ads/useDrawnAd'
+import { useLeaderBoardFilterStore } from '../../shared/boardFilters'
 import { RankUserCardItem } from '../../shared/RankUserCardItem'
 import { BoardEmptyItem } from '../BoardEmptyItem'
 import { BoardList } from '../BoardList'
@@ -17,7 +14,7 @@ import { useMainLeaderBoard } from './useMainLeaderBoard'
 
 /** The ranking of all traders. */
 export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<number> }) {
-  const isLogin = useSignedInId() !== ''
+  const [ad, drawAd] = useDrawnAd()
   const { mainFilters, ranking } = useMainLeaderBoard()
   const { setLeaderboardFilterOption } = useLeaderBoardFilterStore()
   const { rank, ...load } = ranking
@@ -25,19 +22,11 @@ export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
   const isByBalance = mainFilters.sortType === RankSortType.balance
 
   return (
-    <View style={styles.page}>
-      <FilterRow>
-        {isLogin && <FollowingSwitch />}
-        <View style={styles.page} />
-        <ZelSelectBoxSmall
-          boxCase="bottomSheet"
-          selectedOption={getBoardFilterLabel(mainFilters)}
-          onSelect={filters.open}
-        />
-      </FilterRow>
-      <Animated.View style={styles.page}>
+    <>
+      <MainFilterContainer ad={ad} scrollY={scrollY} openRankFilterModal={filters.open}>
         <BoardList
           {...load}
+          onRefresh={drawAd}
           scrollY={scrollY}
           rows={rank}
           renderItem={({ item }) => (
@@ -52,7 +41,7 @@ export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
             />
           }
         />
-      </Animated.View>
+      </MainFilterContainer>
       <RankFilterModal
         sheet={filters}
         filter={mainFilters}
@@ -60,8 +49,6 @@ export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
           setLeaderboardFilterOption('main', { ...mainFilters, sortType, period })
         }
       />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } })
