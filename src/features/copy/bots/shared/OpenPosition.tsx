@@ -53,7 +53,7 @@ export function OpenPosition({
             {side && <SideTag side={side} />}
           </View>
           {isCopyBot && (
-            <Text font="caption1" color="Gray02">
+            <Text font="caption1" color="Gray02" numberOfLines={1} adjustsFontSizeToFit>
               {displayAmount(decimalOf(amount).abs().toFixed(), currentPrice)}
             </Text>
           )}
@@ -109,7 +109,12 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'flex-end' },
   coin: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   name: { flexShrink: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  line: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_05,
+  },
   symbol: { flexShrink: 1 },
   tag: { paddingHorizontal: spacing.spacing_05, borderRadius: rounded.radius_full },
   letter: { fontWeight: '700' },

@@ -41,7 +41,7 @@ export const SimpleHistory = memo(function SimpleHistory({
         </Text>
       </View>
       <View style={styles.coin}>
-        <Text numberOfLines={1}>
+        <Text numberOfLines={1} adjustsFontSizeToFit>
           {market ? `${normalized_symbol}/${market}` : normalized_symbol}
         </Text>
         <Text font="caption1" color="Gray02">
@@ -60,8 +60,14 @@ export const SimpleHistory = memo(function SimpleHistory({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
-  // As wide as the longest kind, so that the coins stand in line.
-  kind: { width: 94, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_03 },
+  // As wide as the longest kind where there is room, so that the coins stand in line.
+  kind: {
+    width: '30%',
+    maxWidth: 94,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_03,
+  },
   type: { flexShrink: 1, textTransform: 'uppercase' },
   coin: { flex: 1 },
   size: { alignItems: 'flex-end' },
