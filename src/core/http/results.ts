@@ -1,3 +1,4 @@
+import { isEmptyObject } from '@/core/display/utilities'
 import { getMessage } from '@/i18n/getMessage'
 import { ApiStatus, type ApiError, type ApiResult } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
@@ -79,6 +80,13 @@ export async function successOnly<T extends { success: boolean }>(
   const result = await call
   const [data, error, httpStatus] = result
   return data?.success || error || httpStatus ? result : [undefined, {}]
+}
+
+/** For writes that answer with what they made: an empty answer doesn't say that they made it. */
+export async function filledOnly<T>(call: Promise<ApiResult<T>>): Promise<ApiResult<T>> {
+  const result = await call
+  const [data, error, httpStatus] = result
+  return isEmptyObject(data) && !error && !httpStatus ? [undefined, {}] : result
 }
 
 /** For writes: whatever kept the change from being made is shown and raised. */

@@ -1,7 +1,6 @@
-import type { ApiResult } from '@/core/http/api'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
-import { isEmptyObject, isNotEmptyObject } from '@/core/display/utilities'
+import { filledOnly, refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
+import { isNotEmptyObject } from '@/core/display/utilities'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
@@ -22,13 +21,6 @@ const expire = (...queries: { queryKey: readonly unknown[] }[]) => {
   for (const { queryKey } of queries) void queryClient.invalidateQueries({ queryKey })
 }
 
-/** An empty answer doesn't say that the key leads now. */
-async function answered<T>(call: Promise<ApiResult<T>>): Promise<ApiResult<T>> {
-  const result = await call
-  const [data, error, httpStatus] = result
-  return isEmptyObject(data) && !error && !httpStatus ? [undefined, {}] : result
-}
-
 const startOf = (leaderId: string) => `start leading ${leaderId}`
 export const useIsStartUnderWay = (leaderId: string) => useIsUnderWay(startOf(leaderId))
 
@@ -36,7 +28,7 @@ export const useIsStartUnderWay = (leaderId: string) => useIsUnderWay(startOf(le
 export const startLeading = (request: LeaderJoinRequest) =>
   sendOnce({
     what: startOf(request.id),
-    call: () => answered(apiCreateLeader(request)),
+    call: () => filledOnly(apiCreateLeader(request)),
     look: async userId => holds(await askOnce(leadingOf(userId)), request.id),
     // A refusal without words would be an empty alert.
     tell: failure =>
