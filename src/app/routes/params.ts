@@ -7,7 +7,7 @@ import type { ScreenName, TabName } from './names'
 
 /** Any screen may be opened with a title of its own. */
 type Titled = { title?: string }
-type KeyOfEarnings = { key_id: string; exchange?: string; key_name: string; keyType?: string }
+type KeyOfEarnings = { key_id: string; exchange?: string; key_name?: string; keyType?: string }
 
 /** With both, the log-in signs in by itself. */
 type CoinbaseSignIn = { coinbase?: boolean | string; code?: string }

@@ -1,10 +1,13 @@
 import type { AppTheme } from './theme'
 
-/** The colour of a signed figure: its sign decides, in every language. */
-export function getPriceUpDownColorMode({ colors }: AppTheme, value?: number | null) {
-  if (!value) return colors.Gray02
-  return value > 0 ? colors.Primary_Shade : colors.Red_Shade
+/** The name of a signed figure's colour: its sign decides, in every language. */
+export function upDownColor(value?: number | null) {
+  if (!value) return 'Gray02'
+  return value > 0 ? 'Primary_Shade' : 'Red_Shade'
 }
+
+export const getPriceUpDownColorMode = ({ colors }: AppTheme, value?: number | null) =>
+  colors[upDownColor(value)]
 
 const RANK_BADGES: Readonly<Record<number, string | undefined>> = {
   1: '#ffcd27',

@@ -23,6 +23,14 @@ import { CopybotHeader } from './CopybotHeader'
 import { CopyBotInvoice } from './CopyBotInvoice'
 import { CopybotProfit } from './CopybotProfit'
 import { CopybotStatusBot } from './CopybotStatusBot'
+import { CopybotAssets } from './holdings/CopybotAssets'
+import { CopybotAssetSummary } from './holdings/CopybotAssetSummary'
+import { CopybotCurrentPosition } from './holdings/CopybotCurrentPosition'
+import { CopybotEarnings } from './holdings/CopybotEarnings'
+import { CopyBotGraphContainer } from './holdings/CopyBotGraphContainer'
+import { CopybotHistory } from './holdings/CopybotHistory'
+import { CopybotLeaderCompare } from './holdings/CopybotLeaderCompare'
+import { CopyBotTradingOptions } from './options/CopyBotTradingOptions'
 import { PayInvoiceButton } from './PayInvoiceButton'
 import { StopCopyButton } from './StopCopyButton'
 import { UnlinkAndResumeButton } from './UnlinkAndResumeButton'
@@ -62,9 +70,16 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
             <CopybotHeader copyBotId={id} />
             <CopybotStatusBot copyBotId={id} />
             <CopybotProfit copyBotId={id} />
-            {/* The graph. */}
-            <View style={styles.holdings}>{/* What the bot holds, earned and did. */}</View>
-            {/* The comparison with the leader, the options. */}
+            <CopyBotGraphContainer copyBotId={id} />
+            <View style={styles.holdings}>
+              <CopybotAssetSummary copyBotId={id} />
+              <CopybotAssets copyBotId={id} />
+              <CopybotCurrentPosition copyBotId={id} />
+              <CopybotEarnings copyBotId={id} />
+              <CopybotHistory copyBotId={id} />
+            </View>
+            <CopybotLeaderCompare copyBotId={id} />
+            <CopyBotTradingOptions copyBotId={id} sheet={optionsSheet} />
             <CopyBotInvoice copyBotId={id} />
             <StopCopyButton copyBotId={id} navigation={navigation} />
             <UnlinkAndResumeButton copyBotId={id} navigation={navigation} />

@@ -14,11 +14,15 @@ async function loadBot(copyBotId: string) {
 }
 
 /** A bot's record, under whichever of its ids the screen was opened with. */
-const copyBotOf = (userId: string, copyBotId: string) =>
+export const copyBotOf = (userId: string, copyBotId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.copyBot.getCopyBot(userId, copyBotId),
     ...ofUser(userId, () => loadBot(copyBotId)),
   })
+
+/** Begins the keys of all these records. */
+export const everyCopyBotOf = (userId: string) =>
+  QueryCacheKeys.copyBot.getCopyBot(userId, '').slice(0, -1)
 
 /**
  * One copy bot of the signed-in user in full. The bot's screen passes `enabled` while it is in front, and

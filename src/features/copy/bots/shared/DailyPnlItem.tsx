@@ -2,14 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { formatDate, getDateFromDay } from '@/core/display/dates'
 import { displayBalance } from '@/core/display/money'
+import { upDownColor } from '@/core/theme/colorRules'
 import type { EarningRecord } from '@/features/copy/hub/api/earnings'
 import { getMessage } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
-
-const colorOf = (earning: number) => {
-  if (!earning) return 'Gray02'
-  return earning > 0 ? 'Primary_Shade' : 'Red_Shade'
-}
 
 type Props = EarningRecord & {
   /** How the day is written. */
@@ -29,7 +25,7 @@ export function DailyPnlItem({
     <LabelValueRow
       label={formatDate(getDateFromDay(day), pattern)}
       value={displayBalance(currency, earning)}
-      color={colorOf(earning)}
+      color={upDownColor(earning)}
       style={style}
     />
   )

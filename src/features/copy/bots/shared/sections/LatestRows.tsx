@@ -11,8 +11,9 @@ type Props<Row> = {
   rows?: Row[]
   keyOf: (row: Row) => Key
   draw: (row: Row) => ReactNode
+  /** Why there are none, and another try; rows that come with a record need neither. */
   failure?: Error
-  refetch: () => unknown
+  refetch?: () => unknown
   emptyText: string
   /** The way to all of them. */
   more: string
@@ -23,7 +24,7 @@ type Props<Row> = {
 export function LatestRows<Row>(props: Props<Row>) {
   const { rows, keyOf, draw, failure, refetch, emptyText, more, onMore } = props
   if (!rows) {
-    return failure ? (
+    return failure && refetch ? (
       <LoadFailed failure={failure} onTryAgain={refetch} />
     ) : (
       <View style={styles.waiting}>

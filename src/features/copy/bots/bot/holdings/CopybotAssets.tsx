@@ -1,0 +1,26 @@
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
+import { useQueryGetCopier } from '../../queries/copyBot'
+import { marketNoteOf } from '../../shared/marketNote'
+import { AssetList } from '../../shared/sections/AssetList'
+
+/** The coins on a bot's key. */
+export function CopybotAssets({ copyBotId }: { copyBotId: string }) {
+  const { assets, balance, exchange } = useQueryGetCopier(copyBotId).data ?? {}
+  return (
+    <OpeningSection
+      title={getMessage('Copybot.Copybot.assets.title')}
+      onToggle={isOpen =>
+        sendEvent(`copyTrading_detail_current_asset__${isOpen ? 'open' : 'close'}`)
+      }
+      note={marketNoteOf(exchange)}
+    >
+      <AssetList
+        assets={assets?.map(({ price_in_base, ...asset }) => ({ ...asset, price: price_in_base }))}
+        totalLabel={getMessage('Copybot.Copybot.assets.totalBalance')}
+        total={balance}
+      />
+    </OpeningSection>
+  )
+}

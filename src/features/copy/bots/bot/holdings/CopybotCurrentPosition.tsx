@@ -1,0 +1,21 @@
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
+import { useQueryGetCopier } from '../../queries/copyBot'
+import { PositionList } from '../../shared/sections/PositionList'
+
+/** The positions that a bot has open. */
+export function CopybotCurrentPosition({ copyBotId }: { copyBotId: string }) {
+  const { data: bot } = useQueryGetCopier(copyBotId)
+  return (
+    <OpeningSection
+      title={getMessage('CopyLeader.CopyLeader.positions.title')}
+      onToggle={isOpen =>
+        // The reports know the second one by this name.
+        sendEvent(`copyTrading_detail__current_${isOpen ? 'position_open' : 'asset_close'}`)
+      }
+    >
+      <PositionList isCopyBot positions={bot?.positions} />
+    </OpeningSection>
+  )
+}

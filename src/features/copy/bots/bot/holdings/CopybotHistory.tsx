@@ -1,0 +1,36 @@
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
+import { useQueryGetCopier } from '../../queries/copyBot'
+import { useQueryGetCopierHistory } from '../../queries/copyBotHistory'
+import { LatestRows } from '../../shared/sections/LatestRows'
+import { SimpleHistory } from '../../shared/SimpleHistory'
+
+const SHOWN = 5
+
+/** The last orders and transfers of a bot. */
+export function CopybotHistory({ copyBotId }: { copyBotId: string }) {
+  const { exchange, copier_name } = useQueryGetCopier(copyBotId).data ?? {}
+  const { history, failure, refetch } = useQueryGetCopierHistory(copyBotId)
+  return (
+    <OpeningSection
+      title={getMessage('Copybot.Copybot.history.title')}
+      onToggle={isOpen => sendEvent(`copyTrading_detail__history_${isOpen ? 'open' : 'close'}`)}
+    >
+      <LatestRows
+        rows={history?.slice(0, SHOWN)}
+        keyOf={({ id }) => id}
+        draw={row => <SimpleHistory {...row} />}
+        failure={failure}
+        refetch={refetch}
+        emptyText={getMessage('Copybot.Copybot.trading.no.history')}
+        more={getMessage('CopyLeader.CopyLeader.history.more')}
+        onMore={() =>
+          navigate(SCREEN.CopierHistory, { key_id: copyBotId, exchange, key_name: copier_name })
+        }
+      />
+    </OpeningSection>
+  )
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { useIsMounted } from '@/ui/shared/useIsMounted'
+import { Text } from '@/ui/Text/Text'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { changeLimit, useIsLimitUnderWay } from '../../queries/changeLimit'
+import { useQueryGetCopier } from '../../queries/copyBot'
+import { LimitField } from '../../shared/LimitField'
+import { limitOf, percentageWithin, type Limit, type LimitName } from '../../shared/limits'
+
+type Props = {
+  sheet: Sheet
+  copyBotId: string
+  name: LimitName
+  /** In percent, as it is now. */
+  current?: number
+  onSave: (percentage: number) => void
+}
+
+/** Changes at what a running bot stops by itself. */
+export const ChangeLimitModal = ({ sheet, ...props }: Props) => (
+  <ZelBottomSheetModal
+    sheet={sheet}
+    name={props.name === 'stop_loss' ? 'Change Stop Loss' : 'Change Take Profit'}
+    title={getMessage('CopierControl.ChangeCopyTradingModal.title')}
+    contentStyle={styles.content}
+  >
+    <Form {...props} onClose={sheet.close} />
+  </ZelBottomSheetModal>
+)
+
+type FormProps = Omit<Props, 'sheet'> & { onClose: () => void }
+
+function Form({ copyBotId, name, current, onSave, onClose }: FormProps) {
+  const { id = '', balance } = useQueryGetCopier(copyBotId).data ?? {}
+  // Until something is changed, the form follows what the service has.
+  const [entry, setEntry] = useState<Limit>()
+  const isSaving = useIsLimitUnderWay(id, name)
+  const isOpen = useIsMounted()
+  const limit = entry ?? limitOf(current)
+
+  const save = async () => {
+    const percentage = percentageWithin(name, limit)
+    // The press may come while the number is still being typed: only one that was seen is sent.
+    if (percentage !== limit.percentage) return setEntry({ ...limit, percentage })
+    sendEvent(`change_${name}__confirm`, { [name]: percentage })
+    if (!(await changeLimit(id, name, percentage))) return
+    onSave(percentage)
+    if (isOpen()) onClose()
+  }
+  const family = 'CopierControl.ChangeCopyTradingModal'
+  return (
+    <>
+      <Text color="Gray02">{getMessage(`${family}.title.desc`)}</Text>
+      <LimitField
+        name={name}
+        limit={limit}
+        onChange={setEntry}
+        balance={balance}
+        disabled={isSaving}
+      />
+      <Text font="bodySmall" color="Gray02" style={styles.note}>
+        {getMessage(`${family}.start.desc`)}
+      </Text>
+      <ZelButton
+        type="primary"
+        text={getMessage(`${family}.save.button`)}
+        isLoading={isSaving}
+        onPress={isSaving ? undefined : () => void save()}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: spacing.spacing_20,
+    paddingTop: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_20,
+  },
+  note: { textAlign: 'center' },
+})

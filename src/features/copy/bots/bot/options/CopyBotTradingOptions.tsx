@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { displayPercent } from '@/core/display/numbers'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Pressable } from '@/ui/platform/Pressable'
+import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { BotStatus } from '../../api/copyBots'
+import { useQueryGetCopier } from '../../queries/copyBot'
+import type { LimitName } from '../../shared/limits'
+import { ChangeLimitModal } from './ChangeLimitModal'
+import { CopyTradingOptionSettingModal } from './CopyTradingOptionSettingModal'
+
+const limitNames: readonly LimitName[] = ['stop_loss', 'take_profit']
+
+type Props = {
+  copyBotId: string
+  /** Offers the limits that can be changed; the header opens it too. */
+  sheet: Sheet
+}
+
+/** At what a bot stops by itself, and how it began to copy. */
+export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
+  const { colors } = useAppTheme()
+  const { data: bot } = useQueryGetCopier(copyBotId)
+  // The service may take a while to show what it has saved.
+  const [saved, setSaved] = useState<Partial<Record<LimitName, number>>>({})
+  const limitSheets = { stop_loss: useBottomSheetModal(), take_profit: useBottomSheetModal() }
+  const isRunning = bot?.status === BotStatus.running
+  const limits = { ...bot?.settings, ...saved }
+
+  const openFrom = (place: 'icon' | 'view') => () => {
+    sendEvent(`copyTrading_detail__option_${place === 'icon' ? 'edit_icon' : 'view'}_clicked`)
+    sheet.open()
+  }
+  const percentText = (percentage?: number) =>
+    percentage === undefined ? '-' : `${displayPercent(percentage)}%`
+  const family = 'Copybot.Copybot.trading.options'
+  const modeText = (isMirror?: boolean) =>
+    isMirror === undefined ? '-' : getMessage(`${family}.mirrormode.${isMirror ? 'on' : 'off'}`)
+
+  const options = (
+    <>
+      <Option label={getMessage(`${family}.stoploss`)} value={percentText(limits.stop_loss)} />
+      <Option label={getMessage(`${family}.takeprofit`)} value={percentText(limits.take_profit)} />
+      <Option label={getMessage(`${family}.mirrormode`)} value={modeText(limits.mirror)} />
+    </>
+  )
+  const card = [styles.card, { backgroundColor: colors.Gray09 }]
+  return (
+    <View style={styles.section}>
+      <View style={styles.head}>
+        <Text font="bodyMedium2_Bold" style={styles.title}>
+          {getMessage(`${family}.title`)}
+        </Text>
+        {isRunning && (
+          <Pressable
+            aria-label={getMessage('Copybot.Copybot.trading.settingModal.title')}
+            hitSlop={14}
+            activeOpacity={0.6}
+            onPress={openFrom('icon')}
+          >
+            <Icon name="pencil-simple" size={16} color={colors.Gray02} />
+          </Pressable>
+        )}
+      </View>
+      {isRunning ? (
+        <Pressable underlayColor={colors.Gray08} onPress={openFrom('view')} style={card}>
+          {options}
+        </Pressable>
+      ) : (
+        <View style={card}>{options}</View>
+      )}
+      <CopyTradingOptionSettingModal sheet={sheet} onChoose={name => limitSheets[name].open()} />
+      {limitNames.map(name => (
+        <ChangeLimitModal
+          key={name}
+          sheet={limitSheets[name]}
+          copyBotId={copyBotId}
+          name={name}
+          current={limits[name]}
+          onSave={percentage => setSaved(known => ({ ...known, [name]: percentage }))}
+        />
+      ))}
+    </View>
+  )
+}
+
+const Option = ({ label, value }: Record<'label' | 'value', string>) => (
+  <View style={styles.option}>
+    <Text font="caption1" color="Gray02" style={styles.text}>
+      {label}
+    </Text>
+    <Text font="bodyMedium2_Bold" style={styles.text}>
+      {value}
+    </Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { gap: spacing.spacing_10 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+  card: {
+    flexDirection: 'row',
+    gap: spacing.spacing_10,
+    padding: spacing.spacing_15,
+    borderRadius: rounded.radius_05,
+  },
+  option: { flex: 1, gap: spacing.spacing_05 },
+  text: { textAlign: 'center' },
+})

@@ -1,0 +1,32 @@
+import { filledOnly } from '@/core/http/results'
+import { patch } from '@/core/query/patch'
+import { askOnce } from '@/core/query/reload'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { apiCopierUpdate, type CopyBotDetail } from '../api/copyBots'
+import type { LimitName } from '../shared/limits'
+import { copyBotOf, everyCopyBotOf } from './copyBot'
+
+const changeOf = (id: string, name: LimitName) => `change ${name} of copy bot ${id}`
+export const useIsLimitUnderWay = (id: string, name: LimitName) => useIsUnderWay(changeOf(id, name))
+
+/** Sets at how many percent a running bot stops by itself; 0 is never. */
+export const changeLimit = (id: string, name: LimitName, percentage: number) =>
+  sendOnce({
+    what: changeOf(id, name),
+    call: () =>
+      filledOnly(
+        apiCopierUpdate(
+          name === 'stop_loss' ? { id, stop_loss: percentage } : { id, take_profit: percentage },
+        ),
+      ),
+    async look(userId) {
+      const bot = await askOnce(copyBotOf(userId, id))
+      return bot?.settings?.[name] === percentage
+    },
+    apply: userId =>
+      patch<CopyBotDetail>(everyCopyBotOf(userId), bot =>
+        bot?.id === id && bot.settings
+          ? { ...bot, settings: { ...bot.settings, [name]: percentage } }
+          : bot,
+      ),
+  })
