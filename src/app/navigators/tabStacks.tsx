@@ -50,7 +50,11 @@ export const LeaderboardNavigator = tabStack(
 )
 export const PostNavigator = tabStack({ route: SCREEN.Timeline, title: 'Timeline.Timeline.title' })
 const copyTradingScreens = screensOf(
-  { route: SCREEN.CopyTradingGuide, title: 'CopyTrading.CopyTrading.title' },
+  {
+    route: SCREEN.CopyTradingGuide,
+    title: 'CopyTrading.CopyTrading.title',
+    load: async () => (await import('@/features/copy/hub/guide/CopyTradingGuide')).CopyTradingGuide,
+  },
   {
     route: SCREEN.CopyTrading,
     ofAccount: true,

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import type { QueryKey } from '@tanstack/react-query'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import Animated, {
   interpolateColor,
@@ -12,14 +12,18 @@ import type { ScreenProps } from '@/app/routes'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { signedInId } from '@/core/session/currentUser'
+import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { reloadInvoices } from '../queries/invoices'
 import { CopyTradingMine } from '../trading/CopyTradingMine'
 import { useCopying, useLeading } from './activity'
 import { CopyTradingHeader } from './CopyTradingHeader'
 import { firstPage } from './firstOf'
+import { StartCopyDoneModal } from './StartCopyDoneModal'
 import { TabPage } from './TabPage'
 
 const { mine, copyBot, leader } = QueryCacheKeys
@@ -48,6 +52,7 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
   const [page, setPage] = useState(initialPage)
   const scrollX = useSharedValue(initialPage * width)
   const scrollOffset = useDerivedValue(() => scrollX.get() / width)
+  const goToPage = (next: number) => pager.current?.scrollToPage(next)
   useLogEnterPage('CopyTrading Tab')
   useFocusEffect(
     useCallback(() => {
@@ -55,6 +60,8 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
       onRefreshCopyLeading()
     }, []),
   )
+
+  const doneSheet = useDoneSheet(goToPage)
 
   const grounds = [
     copying.isActive ? colors.Blue_Tint03 : colors.Background,
@@ -66,11 +73,7 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
 
   return (
     <Animated.View style={[styles.fill, ground]}>
-      <CopyTradingHeader
-        page={page}
-        scrollOffset={scrollOffset}
-        goToPage={next => pager.current?.scrollToPage(next)}
-      />
+      <CopyTradingHeader page={page} scrollOffset={scrollOffset} goToPage={goToPage} />
       <Pager
         ref={pager}
         hidesOthers
@@ -87,8 +90,26 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
         />
         <TabPage activity={leading} onRefresh={onRefreshCopyLeading} own={null} promotion={null} />
       </Pager>
+      <StartCopyDoneModal sheet={doneSheet} />
     </Animated.View>
   )
+}
+
+/** Whoever comes from the start of a copy is greeted beside their new bot, once. */
+function useDoneSheet(goToPage: (page: number) => void) {
+  const sheet = useBottomSheetModal()
+  const isFocused = useIsFocused()
+  const hasNewCopy = useCell(hasSeenNewCopyTradingKey)
+  const greet = useEffectEvent(() => {
+    cellStore.set(hasSeenNewCopyTradingKey, false)
+    goToPage(0)
+    sheet.open()
+  })
+  useEffect(() => {
+    // Earlier, the way here would close the sheet again.
+    if (hasNewCopy && isFocused) greet()
+  }, [hasNewCopy, isFocused])
+  return sheet
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
