@@ -8,7 +8,7 @@ import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import { NumberSetting } from '../shared/face/NumberSetting'
 import { ChangeableNote } from './ChangeableNote'
 import type { LeaderCreateState } from './leaderCreateState'
-import { WizardStep } from './WizardStep'
+import { WizardStep } from '../../shared/WizardStep'
 
 type Props = ScreenProps<'CopyLeaderMaxCopiers'>
 

@@ -5,7 +5,7 @@ import { isMinimumTooHigh, minimumWithin } from '../shared/face/faceRules'
 import { MinimumBalance } from '../shared/face/MinimumBalance'
 import { ChangeableNote } from './ChangeableNote'
 import type { LeaderCreateState } from './leaderCreateState'
-import { WizardStep } from './WizardStep'
+import { WizardStep } from '../../shared/WizardStep'
 
 type Props = ScreenProps<'CopyLeaderMinBalance'>
 

@@ -19,7 +19,7 @@ import { useCacheGetLeaderSpecs } from '../queries/leading'
 import { startLeading, useIsStartUnderWay } from '../queries/startAndStop'
 import { joinRequestOf, type LeaderCreateState } from './leaderCreateState'
 import { Reminders } from './Reminders'
-import { WizardStep } from './WizardStep'
+import { WizardStep } from '../../shared/WizardStep'
 
 type Props = ScreenProps<'CopyLeaderReview'>
 

@@ -15,7 +15,7 @@ import { apiCheckNickname } from '../api/leader'
 import { isLeaderName } from '../shared/face/faceRules'
 import { LeaderFaceFields, type LeaderFace } from '../shared/face/LeaderFaceFields'
 import type { LeaderCreateState } from './leaderCreateState'
-import { WizardStep } from './WizardStep'
+import { WizardStep } from '../../shared/WizardStep'
 
 const refuse = (pageName: string, reason: 'emptyLeaderName' | 'wrongLeaderName') =>
   Alert.show({

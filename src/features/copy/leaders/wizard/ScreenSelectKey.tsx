@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
@@ -10,18 +10,14 @@ import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { ExchangePicker } from '@/ui/ExchangePicker/ExchangePicker'
 import { Loading } from '@/ui/Loading/Loading'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { phoneWide } from '@/ui/shared/phoneWide'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { WarningInfo } from '@/ui/WarningInfo/WarningInfo'
-import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { KeyChoice } from '../../shared/KeyChoice'
 import type { LeaderJoinKey } from '../api/leader'
 import { useQueryGetCopyLeaderJoin } from '../queries/leading'
-import { ApiKeyCard } from './ApiKeyCard'
+import { JoinKeyCard } from './JoinKeyCard'
 import { inOrderOfVerdict, mayLead } from './keyVerdict'
 import { Requirements } from './Requirements'
 
@@ -29,7 +25,6 @@ import { Requirements } from './Requirements'
 export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) {
   const { data: keys, refetch, failure } = useQueryGetCopyLeaderJoin()
   const [selectedId, setSelectedId] = useState<string>()
-  const refreshing = useOneAtATime()
   useLogEnterPage('Screen select key')
   // A key may have been connected meanwhile.
   useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]))
@@ -58,45 +53,27 @@ export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) 
   }
 
   return (
-    <View style={styles.screen}>
-      <ScrollView
-        refreshControl={
-          <RefreshControl
-            refreshing={refreshing.isRunning}
-            onRefresh={() => void refreshing.run(async () => void (await refetch()))}
-          />
-        }
-        contentContainerStyle={styles.content}
-      >
-        <Requirements />
-        <Text role="heading" aria-level={2} font="bodyTitle">
-          {getMessage('LeaderCreate.SelectKey.title')}
-        </Text>
-        {keys?.length === 0 && <NoKey navigation={navigation} />}
-        {keys && keys.length > 0 && (
-          <View role="radiogroup" style={styles.keys}>
-            {inOrderOfVerdict(keys).map(key => (
-              <ApiKeyCard
-                key={key.id}
-                {...key}
-                isSelected={key.id === selectedId}
-                onSelect={() => select(key)}
-              />
-            ))}
-          </View>
-        )}
-        {!keys && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
-        {!keys && !failure && <Loading isLoading />}
-      </ScrollView>
-      <ZelBottomGradientBackground containerStyle={styles.bottom}>
-        <ZelButton
-          type="primary"
-          text={getMessage('LeaderCreate.SelectKey.nextBtn.title')}
-          disabled={!isReady}
-          onPress={goOn}
-        />
-      </ZelBottomGradientBackground>
-    </View>
+    <KeyChoice onRefresh={refetch} isNextGrey={!isReady} onNext={goOn}>
+      <Requirements />
+      <Text role="heading" aria-level={2} font="bodyTitle">
+        {getMessage('LeaderCreate.SelectKey.title')}
+      </Text>
+      {keys?.length === 0 && <NoKey navigation={navigation} />}
+      {keys && keys.length > 0 && (
+        <View role="radiogroup" style={styles.keys}>
+          {inOrderOfVerdict(keys).map(key => (
+            <JoinKeyCard
+              key={key.id}
+              apiKey={key}
+              isSelected={key.id === selectedId}
+              onSelect={() => select(key)}
+            />
+          ))}
+        </View>
+      )}
+      {!keys && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
+      {!keys && !failure && <Loading isLoading />}
+    </KeyChoice>
   )
 }
 
@@ -125,17 +102,7 @@ function NoKey({ navigation }: Pick<ScreenProps<'LeaderSelectKey'>, 'navigation'
   )
 }
 
-// The button with the room around it.
-const BOTTOM = 130
-
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  content: {
-    ...phoneWide,
-    gap: spacing.spacing_15,
-    padding: spacing.spacing_20,
-    paddingBottom: BOTTOM,
-  },
   keys: { gap: spacing.spacing_10 },
   noKey: {
     alignItems: 'center',
@@ -143,5 +110,4 @@ const styles = StyleSheet.create({
     padding: spacing.spacing_20,
     borderRadius: rounded.radius_05,
   },
-  bottom: { ...phoneWide, position: 'absolute', bottom: 0 },
 })

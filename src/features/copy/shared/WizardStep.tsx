@@ -7,39 +7,60 @@ import { phoneWide } from '@/ui/shared/phoneWide'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 
-type Props = {
+type PageProps = {
   ref?: Ref<ScrollView>
   children: ReactNode
+  /** The ways on, at the lower end. */
+  foot: ReactNode
+}
+
+/** A page on the way to a new leader or a new copy. */
+export const WizardPage = ({ ref, children, foot }: PageProps) => (
+  <ZelKeyboardAvoidingView>
+    <ScrollView
+      ref={ref}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      {children}
+      <View style={styles.foot}>{foot}</View>
+    </ScrollView>
+  </ZelKeyboardAvoidingView>
+)
+
+type Props = Omit<PageProps, 'foot'> & {
   next?: string
   /** Only greys the way on: a press may have something to say. */
   isNextGrey?: boolean
   isBusy?: boolean
   onNext: () => void
+  /** Runs before the way back is taken. */
+  onBack?: () => void
 }
 
-/** A step on the way to a new leader, with the ways back and on below it. */
+/** A page with the ways back and on below it. */
 export function WizardStep({
-  ref,
-  children,
   next = getMessage('LeaderCreate.LeaderInformation.nextBtn.title'),
   isNextGrey = false,
   isBusy = false,
   onNext,
+  onBack,
+  ...page
 }: Props) {
   const navigation = useNavigation()
+  const goBack = () => {
+    onBack?.()
+    navigation.goBack()
+  }
   return (
-    <ZelKeyboardAvoidingView>
-      <ScrollView
-        ref={ref}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        {children}
+    <WizardPage
+      {...page}
+      foot={
         <View style={styles.buttons}>
           <ZelButton
             type="border"
             text={getMessage('LeaderCreate.LeaderInformation.backBtn.title')}
-            onPress={() => navigation.goBack()}
+            onPress={goBack}
             containerStyle={styles.back}
           />
           <ZelButton
@@ -51,14 +72,15 @@ export function WizardStep({
             containerStyle={styles.next}
           />
         </View>
-      </ScrollView>
-    </ZelKeyboardAvoidingView>
+      }
+    />
   )
 }
 
 const styles = StyleSheet.create({
   content: { ...phoneWide, flexGrow: 1, gap: spacing.spacing_20, padding: spacing.spacing_20 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10, marginTop: 'auto' },
+  foot: { gap: spacing.spacing_10, marginTop: 'auto' },
+  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
   back: { flex: 3 },
   next: { flex: 7 },
 })

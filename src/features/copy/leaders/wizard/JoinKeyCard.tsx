@@ -1,0 +1,23 @@
+import { getMessageOr } from '@/i18n/getMessage'
+import { Text } from '@/ui/Text/Text'
+import { ApiKeyCard } from '../../shared/ApiKeyCard'
+import type { LeaderJoinKey } from '../api/leader'
+import { reasonsAgainst } from './keyVerdict'
+
+type Props = { apiKey: LeaderJoinKey; isSelected: boolean; onSelect: () => void }
+
+/** One of the user's keys, and what speaks against its leading. */
+export function JoinKeyCard({ apiKey, ...choice }: Props) {
+  const reasons = reasonsAgainst(apiKey)
+  const requirements = getMessageOr(`LeaderCreate.ApiKeyCard.requirements.${apiKey.exchange}`)
+  const isValid = reasons.length === 0
+  return (
+    <ApiKeyCard {...choice} apiKey={apiKey} isValid={isValid} reasons={reasons}>
+      {choice.isSelected && isValid && requirements ? (
+        <Text font="bodySmall" color="Gray02">
+          {requirements}
+        </Text>
+      ) : null}
+    </ApiKeyCard>
+  )
+}
