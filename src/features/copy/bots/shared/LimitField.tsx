@@ -40,7 +40,7 @@ const texts = {
 
 /**
  * The switch and the percentage of a limit. A button may be pressed while the percentage is still being
- * typed: whoever uses it asks `percentageWithin` first, and sends only what the user has seen.
+ * typed: whoever uses it asks `isSettled` first, and sends only what the user has seen.
  */
 export function LimitField({
   name,
