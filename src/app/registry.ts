@@ -47,7 +47,12 @@ export const registry: readonly RegistryEntry[] = [
     load: async () => (await import('@/features/copy/bots/bot/Copybot')).Copybot,
   },
   { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
-  { route: SCREEN.StartCopy, ofAccount: true, title: 'StartCopy.StartCopy.title' },
+  {
+    route: SCREEN.StartCopy,
+    ofAccount: true,
+    title: 'StartCopy.StartCopy.title',
+    load: async () => (await import('@/features/copy/bots/wizard/StartCopy')).StartCopy,
+  },
   {
     route: SCREEN.CopyLeaderboard,
     title: 'CopyLeaderboard.CopyLeaderboard.title',
@@ -258,26 +263,37 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.StartCopyOptionMirror,
     ofAccount: true,
     title: 'StartCopy.StartCopyOptionMirror.title',
+    load: async () =>
+      (await import('@/features/copy/bots/wizard/StartCopyOptionMirror')).StartCopyOptionMirror,
   },
   {
     route: SCREEN.StartCopyOptionStopLoss,
     ofAccount: true,
     title: 'StartCopy.StartCopyOptionStopLoss.title',
+    load: async () =>
+      (await import('@/features/copy/bots/wizard/StartCopyOptionStopLoss')).StartCopyOptionStopLoss,
   },
   {
     route: SCREEN.StartCopyOptionsTakeProfit,
     ofAccount: true,
     title: 'StartCopy.StartCopyOptionTakeProfit.title',
+    load: async () =>
+      (await import('@/features/copy/bots/wizard/StartCopyOptionsTakeProfit'))
+        .StartCopyOptionsTakeProfit,
   },
   {
     route: SCREEN.StartCopyReview,
     ofAccount: true,
     title: 'StartCopy.StartCopyOptionReview.title',
+    load: async () => (await import('@/features/copy/bots/wizard/StartCopyReview')).StartCopyReview,
   },
   {
     route: SCREEN.StartCopyTermsConditions,
     ofAccount: true,
     title: 'StartCopy.StartCopyTermsAndConditions.title',
+    load: async () =>
+      (await import('@/features/copy/bots/wizard/StartCopyTermsConditions'))
+        .StartCopyTermsConditions,
   },
   {
     route: SCREEN.InvoiceList,

@@ -1,8 +1,14 @@
-import { impactAsync, ImpactFeedbackStyle, notificationAsync } from 'expo-haptics'
+import {
+  impactAsync,
+  ImpactFeedbackStyle,
+  notificationAsync,
+  NotificationFeedbackType,
+} from 'expo-haptics'
 
 const ignoreFailure = () => {}
 
 export const haptics = {
   tick: (): void => void impactAsync(ImpactFeedbackStyle.Light).catch(ignoreFailure),
   success: (): void => void notificationAsync().catch(ignoreFailure),
+  error: (): void => void notificationAsync(NotificationFeedbackType.Error).catch(ignoreFailure),
 }

@@ -9,4 +9,5 @@ function vibrate(name: string, pattern: number[]) {
 export const haptics: typeof native = {
   tick: () => vibrate('tick', [10]),
   success: () => vibrate('success', [20, 60, 30]),
+  error: () => vibrate('error', [20, 40, 20, 40, 20]),
 }

@@ -27,8 +27,6 @@ document.addEventListener(
   'click',
   ({ target }) => {
     const control = (target as Element).closest<HTMLElement>('button, a, [tabindex]')
-    // Somebody is typing, and goes on after the press.
-    if (document.activeElement?.matches('input, textarea')) return
     if (!control?.contains(document.activeElement)) control?.focus({ preventScroll: true })
   },
   true,

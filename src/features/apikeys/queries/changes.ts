@@ -22,8 +22,10 @@ const changeOf = (keyId: string) => `change key ${keyId}`
 
 export const useIsKeyChanging = (keyId: string) => useIsUnderWay(changeOf(keyId))
 
-/** Has the service read a key anew. `isTold` says so to the user, if it could. */
-export async function refreshKey({ key_id, is_first_time }: ApiKeyRecord, isTold: boolean) {
+type KeyToRead = Pick<ApiKeyRecord, 'key_id'> & Partial<ApiKeyRecord>
+
+/** Has the service read a key anew, and gives whether it could. `isTold` says so to the user. */
+export async function refreshKey({ key_id, is_first_time }: KeyToRead, isTold = false) {
   const read = await sendOnce({
     what: `refresh key ${key_id}`,
     call: () => apiCopierKeyRefresh(key_id),
@@ -33,8 +35,10 @@ export async function refreshKey({ key_id, is_first_time }: ApiKeyRecord, isTold
       if (is_first_time) void reloadKeys()
     },
   })
-  if (isTold && read?.length)
+  const isRead = Boolean(read?.length)
+  if (isTold && isRead)
     showToast({ text: getMessage('ApiList.ApiBottomViewer.refreshApi.success') })
+  return isRead
 }
 
 /** Renames a key, or puts a new one of the same exchange account in its place, and has it read anew. */
@@ -58,7 +62,7 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
     apply: () => Promise.all([reloadMe(), change.name !== undefined && reloadMyProfile()]),
   })
   // The next user has no such key.
-  if (saved && isSameUser()) void refreshKey(api, false)
+  if (saved && isSameUser()) void refreshKey(api)
   return saved
 }
 

@@ -1,0 +1,30 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { ofUser } from '@/core/session/userQuery'
+import { apiCopierKeyRefresh, apiFetchCopierKeys } from '../api/copierKeys'
+
+const copierKeysOf = (userId: string, leaderId: string, exchange: string) =>
+  queryOptions({
+    queryKey: ['copierKeys', userId, leaderId, exchange],
+    ...ofUser(userId, async () => {
+      const keys = await dataOr(apiFetchCopierKeys(leaderId), [])
+      // The exchange may have given the permission since: the next load tells.
+      const unsure = keys.filter(key => key.exchange === exchange && !key.trade_permission)
+      if (signedInId() === userId)
+        unsure.forEach(({ id }) => void apiCopierKeyRefresh(id).catch(() => {}))
+      return keys
+    }),
+  })
+
+/** The user's keys, as they stand towards copying a leader at that exchange. */
+export function useCopierKeys(leaderId: string, exchange = '') {
+  const userId = useSignedInId()
+  const options = copierKeysOf(userId, leaderId, exchange)
+  const { data: keys, refetch } = useQuery({
+    ...options,
+    enabled: userId !== '' && leaderId !== '' && exchange !== '',
+  })
+  return { keys, refetch, failure: useFailure(options.queryKey) }
+}

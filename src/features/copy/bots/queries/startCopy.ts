@@ -1,0 +1,62 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import type { ApiResult } from '@/core/http/api'
+import { recordOrThrow } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { queryClient } from '@/core/query/queryClient'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { askOnce } from '@/core/query/reload'
+import { useSignedInId } from '@/core/session/currentUser'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { ofUser } from '@/core/session/userQuery'
+import { BotStatus } from '../api/copyBots'
+import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
+import { copyBotsOf } from './copyBots'
+
+const termsOf = (userId: string) =>
+  queryOptions({
+    queryKey: ['copyTerms', userId],
+    ...ofUser(userId, () => recordOrThrow(apiGetTerms())),
+    // Each opening reads them anew, and they don't change under the reader's eyes.
+    staleTime: Infinity,
+    gcTime: 0,
+  })
+
+/** What a copier agrees to. */
+export function useCopyTerms() {
+  const options = termsOf(useSignedInId())
+  const { data: terms, refetch } = useQuery(options)
+  return { terms, refetch, failure: useFailure(options.queryKey) }
+}
+
+/** An answer without the bot doesn't say that it runs. */
+async function withBot(
+  call: Promise<ApiResult<{ id: string }>>,
+): Promise<ApiResult<{ id: string }>> {
+  const result = await call
+  const [bot, error, httpStatus] = result
+  return bot?.id || error || httpStatus ? result : [undefined, {}]
+}
+
+const startOn = (keyId: string) => `start copying on ${keyId}`
+export const useIsCopyStarting = (keyId: string) => useIsUnderWay(startOn(keyId))
+
+/** Starts a new copy bot, or lets a stopped one go on. */
+export const startCopy = (request: CopyBotCreateRequest) =>
+  sendOnce({
+    what: startOn(request.key_id),
+    call: () => withBot(apiCopybotCreate(request)),
+    async look(userId) {
+      const bots = await askOnce(copyBotsOf(userId))
+      return bots?.find(
+        ({ key_id, status }) => key_id === request.key_id && status === BotStatus.running,
+      )
+    },
+    async apply(userId) {
+      // A bot that goes on has its record and its history there already, under either of its ids.
+      void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.copyBot.keyId })
+      // The tab that greets the new bot shows the list.
+      await askOnce(copyBotsOf(userId)).catch(
+        () => void queryClient.invalidateQueries({ queryKey: copyBotsOf(userId).queryKey }),
+      )
+    },
+  })

@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { displayApproximateBalance } from '@/core/display/money'
+import { useMe } from '@/core/session/useMe'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
+import { Icon } from '@/ui/Icon/Icon'
+import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
+import { Text } from '@/ui/Text/Text'
+import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
+import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
+import { plainText } from '@/ui/ZelNumberControl/numberText'
+import type { CopyWizardState } from '../shared/copyWizardState'
+import { getEstimatedValue, type LimitName } from '../shared/limits'
+
+/** Who copies whom, where, and with which options. */
+export function CopySummary({ state: { copy, settings } }: { state: CopyWizardState }) {
+  const { colors } = useAppTheme()
+  const { me } = useMe()
+  const family = 'StartCopy.StartCopyOptionReview.review'
+  return (
+    <View style={[styles.box, { borderColor: colors.Gray06 }]}>
+      <View style={styles.sides}>
+        <Side
+          id={me?.id}
+          picture={me?.thumbnail}
+          role={getMessage(`${family}.me`)}
+          color={colors.Blue}
+          name={copy.keyName || getMessage('LeaderCreate.ApiKeyCard.empty.name')}
+        />
+        <View style={styles.arrow}>
+          <Icon name="arrow-right" size={28} color={colors.Blue} />
+          <Text font="bodySmall" color="Blue_Shade">
+            {getMessage(`${family}.copy`)}
+          </Text>
+        </View>
+        <Side
+          id={copy.copyId}
+          picture={copy.leaderThumbnail}
+          role={getMessage(`${family}.leader`)}
+          color={colors.StartCopyReviewLeader}
+          name={copy.leaderName}
+        />
+      </View>
+      <LabelValueRow
+        label={getMessage(`${family}.exchange.title`)}
+        value={<ExchangeTag exchange={copy.exchange || 'binance'} iconStyle={styles.icon} />}
+      />
+      <LabelValueRow
+        label={getMessage(`${family}.mirrormode.title`)}
+        value={getMessage(`${family}.mirrormode.${settings.isEnableMirror ? 'on' : 'off'}`)}
+      />
+      <LabelValueRow
+        label={getMessage(`${family}.stoploss.title`)}
+        value={
+          settings.isEnableStopLoss ? (
+            <LimitValue
+              name="stop_loss"
+              percentage={settings.stopLossPercentage}
+              balance={copy.copierBalance}
+            />
+          ) : (
+            getMessage(`${family}.stoploss.off`)
+          )
+        }
+      />
+      <LabelValueRow
+        label={getMessage(`${family}.takeprofit.title`)}
+        value={
+          settings.isEnableTakeProfit ? (
+            <LimitValue
+              name="take_profit"
+              percentage={settings.takeProfitPercentage}
+              balance={copy.copierBalance}
+            />
+          ) : (
+            getMessage(`${family}.takeprofit.off`)
+          )
+        }
+      />
+    </View>
+  )
+}
+
+type SideProps = { id?: string; picture?: string; role: string; color: string; name: string }
+
+const Side = ({ id, picture, role, color, name }: SideProps) => (
+  <View style={styles.side}>
+    <View>
+      <ZelThumbnail id={id} uri={picture} style={styles.picture} />
+      <ZelTextBadge
+        text={role}
+        containerStyle={[styles.role, { backgroundColor: color }]}
+        textStyle={styles.roleText}
+      />
+    </View>
+    <Text font="bodyMedium2_Bold" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+      {name}
+    </Text>
+  </View>
+)
+
+type LimitProps = { name: LimitName; percentage: number; balance?: number }
+
+function LimitValue({ name, percentage, balance }: LimitProps) {
+  const { currency } = useCurrency()
+  const sign = name === 'stop_loss' ? -1 : 1
+  const amount = displayApproximateBalance(currency, sign * getEstimatedValue(balance, percentage))
+  const color = name === 'stop_loss' ? 'Red_Shade' : 'Primary_Shade'
+  return (
+    <Text color={percentage > 0 ? color : 'Gray01'} style={styles.limit}>
+      <Text color="Gray03">({amount}) </Text>
+      {plainText(sign * percentage)}%
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: spacing.spacing_15,
+    padding: spacing.spacing_20,
+    borderWidth: 1,
+    borderRadius: rounded.radius_05,
+  },
+  sides: { flexDirection: 'row', justifyContent: 'center', marginBottom: spacing.spacing_10 },
+  side: { flex: 1, alignItems: 'center', gap: spacing.spacing_10 },
+  picture: { width: 72, height: 72 },
+  role: { position: 'absolute', right: -spacing.spacing_07, bottom: 0 },
+  roleText: { color: '#ffffff' },
+  name: { maxWidth: '100%', textAlign: 'center' },
+  arrow: { alignItems: 'center', marginTop: spacing.spacing_15 },
+  icon: { width: 12, height: 12 },
+  limit: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+})

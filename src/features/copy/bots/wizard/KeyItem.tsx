@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { displayBalance } from '@/core/display/money'
+import { useExchange } from '@/core/exchanges/exchanges'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { refreshKey } from '@/features/apikeys/queries/changes'
+import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
+import { Pressable } from '@/ui/platform/Pressable'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Text } from '@/ui/Text/Text'
+import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
+import { ApiKeyCard } from '../../shared/ApiKeyCard'
+import type { CopierKey } from '../api/copierKeys'
+import { isFixedIpNext, reasonsAgainst } from './keyVerdict'
+
+type Props = {
+  apiKey: CopierKey
+  leader: LeaderPortfolio
+  isSelected: boolean
+  onSelect: () => void
+  onFixedIpMissing: () => void
+  /** The service has read the key anew. */
+  onRefreshed: () => unknown
+}
+
+/** One of the user's keys, and whether it can copy the leader. */
+export function KeyItem({
+  apiKey,
+  leader,
+  isSelected,
+  onSelect,
+  onFixedIpMissing,
+  onRefreshed,
+}: Props) {
+  const needsFixedIp = useExchange(apiKey.exchange)?.copier_require_ip
+  const reasons = reasonsAgainst(apiKey, leader, needsFixedIp)
+  const [first] = reasons
+  const select = () => {
+    if (isFixedIpNext(reasons)) onFixedIpMissing()
+    onSelect()
+  }
+  return (
+    <ApiKeyCard
+      apiKey={apiKey}
+      isValid={!first}
+      reasons={first ? [getMessage(`components.ApiKeySelector.error.${first}`)] : []}
+      isSelected={isSelected}
+      onSelect={select}
+      remedy={first && <Refresh apiKey={apiKey} onRefreshed={onRefreshed} />}
+    >
+      {apiKey.owed_earning && apiKey.owed_earning > 0 ? (
+        <LossRecovery loss={apiKey.owed_earning} />
+      ) : null}
+    </ApiKeyCard>
+  )
+}
+
+function Refresh({ apiKey, onRefreshed }: Pick<Props, 'apiKey' | 'onRefreshed'>) {
+  const { colors } = useAppTheme()
+  const refreshing = useOneAtATime()
+  const refresh = async () => {
+    sendEvent('start_copy__item_refresh', { exchange: apiKey.exchange })
+    if (await refreshKey({ key_id: apiKey.id })) await onRefreshed()
+  }
+  if (refreshing.isRunning) return <Loading isLoading size={24} />
+  const text = getMessage('components.ApiKeySelector.error.refresh')
+  return (
+    <Pressable
+      hitSlop={10}
+      activeOpacity={0.6}
+      aria-label={`${text} ${apiKey.name}`}
+      onPress={() => void refreshing.run(refresh)}
+      style={styles.line}
+    >
+      <Text font="bodySmall" color="Red_Shade" style={styles.link}>
+        {text}
+      </Text>
+      <Icon name="arrows-clockwise" size={14} color={colors.Red_Shade} />
+    </Pressable>
+  )
+}
+
+function LossRecovery({ loss }: { loss: number }) {
+  const { colors } = useAppTheme()
+  const { currency } = useCurrency()
+  return (
+    <ZelTooltip
+      id="start_copyTrading__loss_recovery_policy"
+      title={getMessage('Copybot.Copybot.LossRecoveryTooltip.word')}
+      content={getMessage('Copybot.Copybot.LossRecoveryTooltip.word.desc', {
+        value: displayBalance(currency, loss),
+      })}
+    >
+      <View style={styles.line}>
+        <Text font="bodySmall" color="Blue_Shade">
+          {getMessage('StartCopy.StartCopy.selectApiKey.keyItem.loss.policy')}
+        </Text>
+        <Icon name="info" size={14} color={colors.Blue_Shade} />
+      </View>
+    </ZelTooltip>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  link: { textDecorationLine: 'underline' },
+})

@@ -1,0 +1,138 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { useExchange } from '@/core/exchanges/exchanges'
+import { Alert } from '@/core/feedback/Alert'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { showUpdateAlertForCopyBot } from '@/core/versions/playStore'
+import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
+import { useCacheGetLeaderPortfolio } from '@/features/copy/leaders/queries/leaderPortfolio'
+import { StoppedLeader } from '@/features/copy/leaders/shared/StoppedLeader'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loading } from '@/ui/Loading/Loading'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Text } from '@/ui/Text/Text'
+import { TextLink } from '@/ui/TextLink/TextLink'
+import { KeyChoice } from '../../shared/KeyChoice'
+import { useCopierKeys } from '../queries/copierKeys'
+import { KeysList } from './KeysList'
+import { isFull, reasonsAgainst } from './keyVerdict'
+import { LeaderTerms } from './LeaderTerms'
+import { newCopyOf } from './newCopy'
+
+const refuse = (pageName: string, reason: MessageKeyIn<'StartCopy.StartCopy.error'>) =>
+  Alert.show({
+    pageName,
+    title: getMessage('error.title'),
+    message: getMessage(`StartCopy.StartCopy.error.${reason}`),
+  })
+
+/** The first step to a copy: on which terms, and with which key. */
+export function StartCopy({ navigation, route }: ScreenProps<'StartCopy'>) {
+  const { id } = route.params ?? {}
+  const { leader, refetchPortfolio, isDeletedLeader, failure } = useCacheGetLeaderPortfolio(
+    id,
+    true,
+  )
+  useLogEnterPage('Start copy')
+
+  if (!id) return null
+  if (isDeletedLeader) return <StoppedLeader />
+  if (leader) return <Choice navigation={navigation} leader={leader} onRefresh={refetchPortfolio} />
+  return failure ? (
+    <LoadFailed failure={failure} onTryAgain={refetchPortfolio} />
+  ) : (
+    <View style={styles.loading}>
+      <Loading isLoading />
+    </View>
+  )
+}
+
+type ChoiceProps = Pick<ScreenProps<'StartCopy'>, 'navigation'> & {
+  leader: LeaderPortfolio
+  onRefresh: () => Promise<unknown>
+}
+
+function Choice({ navigation, leader, onRefresh }: ChoiceProps) {
+  const exchange = leader.exchanges?.[0]
+  const { keys, refetch, failure } = useCopierKeys(leader.id, exchange)
+  const [selectedId, setSelectedId] = useState<string>()
+  const checking = useOneAtATime()
+  // A key may have been connected meanwhile.
+  useFocusEffect(
+    useCallback(() => {
+      if (exchange) void refetch({ cancelRefetch: false })
+    }, [refetch, exchange]),
+  )
+
+  const selected = keys?.find(({ id }) => id === selectedId)
+  const needsFixedIp = useExchange(selected?.exchange)?.copier_require_ip
+  const isReady = selected && reasonsAgainst(selected, leader, needsFixedIp).length === 0
+
+  const openKeys = () => {
+    sendEvent('start_copy__api_list')
+    navigation.navigate(SCREEN.ApiList)
+  }
+  const goOn = async () => {
+    sendEvent('start_copy__start_copy')
+    if (!selected) return refuse('start_copy_unselected_key', 'unselectedKey')
+    if (!isReady) return refuse('start_copy_can_not_use_key', 'canNotUseKey')
+    // The store may take its time, in which the user goes elsewhere.
+    if ((await showUpdateAlertForCopyBot()) || !navigation.isFocused()) return
+    navigation.navigate(SCREEN.StartCopyOptionMirror, { state: newCopyOf(selected, leader) })
+  }
+
+  return (
+    <KeyChoice
+      onRefresh={() => Promise.all([onRefresh(), exchange && refetch()])}
+      isNextGrey={!isReady}
+      isBusy={checking.isRunning}
+      onNext={() => void checking.run(goOn)}
+    >
+      <LeaderTerms leader={leader} />
+      {isFull(leader) ? (
+        <Text color="Red_Shade" style={styles.full}>
+          {getMessage('StartCopy.StartCopy.fullSeat.title').trim()}
+        </Text>
+      ) : (
+        <>
+          <View style={styles.head}>
+            <Text role="heading" aria-level={2} font="bodyTitle">
+              {getMessage('StartCopy.StartCopy.selectApiKey.title')}
+            </Text>
+            <TextLink
+              text={getMessage('StartCopy.StartCopy.selectApiKey.manage')}
+              icon="caret-right"
+              onPress={openKeys}
+            />
+          </View>
+          {exchange && (
+            <KeysList
+              leader={leader}
+              exchange={exchange}
+              keys={keys}
+              failure={failure}
+              onReload={refetch}
+              selectedId={selectedId}
+              onSelect={setSelectedId}
+            />
+          )}
+        </>
+      )}
+    </KeyChoice>
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  full: { textAlign: 'center', marginTop: spacing.spacing_15 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_10,
+  },
+})

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { haptics } from '@/core/device/haptics'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { Text } from '@/ui/Text/Text'
+import { useCopyStateControl } from '../../shared/useCopyStateControl'
+import type { CopyWizardState } from '../shared/copyWizardState'
+import { LimitField } from '../shared/LimitField'
+import { isSettled, limitRanges, type Limit } from '../shared/limits'
+import { ChangeableNote } from './ChangeableNote'
+import { OptionStep } from './OptionStep'
+
+const sellsForWon: readonly string[] = ['upbit', 'bithumb']
+
+/** Sets the loss at which a copy stops by itself. */
+export function StartCopyOptionStopLoss({ route }: ScreenProps<'StartCopyOptionStopLoss'>) {
+  const state = route.params?.state
+  useLogEnterPage('Copy Trading Set Up Stop Loss')
+  return state && <Step initial={state} />
+}
+
+function Step({ initial }: { initial: CopyWizardState }) {
+  const { state, updateStopLoss, updateStopLossPercentage } = useCopyStateControl(initial)
+  const [isRefused, setIsRefused] = useState(false)
+  const { copy, settings } = state
+  const limit = { isOn: settings.isEnableStopLoss, percentage: settings.stopLossPercentage }
+
+  const change = ({ isOn, percentage }: Limit) => {
+    updateStopLossPercentage(percentage)
+    updateStopLoss(isOn)
+    setIsRefused(false)
+  }
+  const isReady = () => {
+    const isTooLow = limit.isOn && limit.percentage < limitRanges.stop_loss.min
+    // A new copy has no figure yet, and the app doesn't choose one.
+    if (state.type !== 'create' || !isTooLow) return isSettled('stop_loss', limit, change)
+    haptics.error()
+    setIsRefused(true)
+    return false
+  }
+
+  return (
+    <OptionStep
+      state={state}
+      item="option_stop_loss"
+      isOn={limit.isOn}
+      next={SCREEN.StartCopyOptionsTakeProfit}
+      isReady={isReady}
+    >
+      <LimitField
+        name="stop_loss"
+        limit={limit}
+        onChange={change}
+        balance={copy.copierBalance}
+        isWrong={isRefused}
+        warning={
+          !limit.isOn && (
+            <Text color="Red_Shade">
+              {getMessage('StartCopy.StartCopyOptionStopLoss.stoploss.risk.desc')}
+            </Text>
+          )
+        }
+      >
+        {sellsForWon.includes(copy.exchange) && (
+          <Text font="bodySmall" color="Gray02" style={{ textAlign: 'center' }}>
+            {getMessage('StartCopy.StartCopyOption.estimate.desc')}
+          </Text>
+        )}
+      </LimitField>
+      <ChangeableNote />
+    </OptionStep>
+  )
+}

@@ -1,0 +1,139 @@
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { useCurrency } from '@/core/display/currencies'
+import { displayBalance } from '@/core/display/money'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
+import { WizardPage, WizardStep } from '../../shared/WizardStep'
+import type { CopyWizardState } from '../shared/copyWizardState'
+import { balanceRatioText } from './balanceRatio'
+import { CopyTradingChangeSettingsModal } from './CopyTradingChangeSettingsModal'
+import { CopySummary } from './CopySummary'
+
+type StateProps = { state: CopyWizardState }
+
+/** Shows the copy as it will be, one last time before the terms. */
+export function StartCopyReview({ route }: ScreenProps<'StartCopyReview'>) {
+  const state = route.params?.state
+  useLogEnterPage('Copy Trading Set Up Review')
+  if (!state) return null
+  return state.type === 'resume' ? <ResumedReview state={state} /> : <NewReview state={state} />
+}
+
+const useReviewNavigation = () =>
+  useNavigation<ScreenProps<typeof SCREEN.StartCopyReview>['navigation']>()
+
+function NewReview({ state }: StateProps) {
+  const navigation = useReviewNavigation()
+  const goOn = () => {
+    sendEvent('start_copy__review_next_pressed')
+    navigation.navigate(SCREEN.StartCopyTermsConditions, { state })
+  }
+  return (
+    <WizardStep onBack={() => sendEvent('start_copy__review_cancel_pressed')} onNext={goOn}>
+      <Review state={state} />
+    </WizardStep>
+  )
+}
+
+/** A copy that goes on comes here first, with the options that it had. */
+function ResumedReview({ state }: StateProps) {
+  const navigation = useReviewNavigation()
+  const settingsSheet = useBottomSheetModal()
+  const { hasLostMoney, lostAmount } = state.lossRecoveryPolicy ?? {}
+  const change = () => {
+    sendEvent('resume_copy__review_change_settings_pressed')
+    settingsSheet.open()
+  }
+  const goOn = () => {
+    sendEvent('resume_copy__review_start_copying_pressed')
+    navigation.navigate(SCREEN.StartCopyTermsConditions, { state })
+  }
+  return (
+    <WizardPage
+      foot={
+        <>
+          {hasLostMoney && <LossRecovery loss={lostAmount} />}
+          <ZelButton
+            type="border"
+            text={getMessage('ResumeCopy.StartCopyOption.change.options.button.title')}
+            onPress={change}
+          />
+          <ZelButton
+            type="primary"
+            text={getMessage('ResumeCopy.StartCopyOption.agree.start.copy.button.title')}
+            onPress={goOn}
+          />
+          <CopyTradingChangeSettingsModal sheet={settingsSheet} state={state} />
+        </>
+      }
+    >
+      <Review state={state} />
+    </WizardPage>
+  )
+}
+
+function Review({ state }: StateProps) {
+  const { colors, typography } = useAppTheme()
+  const { copierBalance, copyLeaderBalance } = state.copy
+  const ratio = balanceRatioText(copierBalance, copyLeaderBalance)
+  return (
+    <>
+      <Text color="Gray02" style={styles.centred}>
+        {getMessage('StartCopy.StartCopyOptionReview.desc')}
+      </Text>
+      <CopySummary state={state} />
+      {ratio && (
+        <TagStyleText style={[typography.bodySmall, styles.centred, { color: colors.Gray02 }]}>
+          {getMessage('LeaderCreate.CopyLeaderReview.diff.desc', { value: ratio })}
+        </TagStyleText>
+      )}
+    </>
+  )
+}
+
+function LossRecovery({ loss }: { loss?: number }) {
+  const { colors } = useAppTheme()
+  const { currency } = useCurrency()
+  return (
+    <ZelTooltip
+      id="copyTrading_resume__loss_recovery_policy"
+      title={getMessage('Copybot.Copybot.LossRecoveryTooltip.word')}
+      content={getMessage('Copybot.Copybot.LossRecoveryTooltip.word.desc', {
+        value: displayBalance(currency, loss),
+      })}
+    >
+      <View style={styles.loss}>
+        <Text font="bodySmall">
+          {getMessage('Copybot.Copybot.loss.policy.part.one')}
+          <Text font="bodySmall" weight="bold" color="Blue_Shade" style={styles.bold}>
+            {getMessage('Copybot.Copybot.loss.policy.part.two')}
+          </Text>
+        </Text>
+        <Icon name="info" size={16} color={colors.Gray03} />
+        <Text font="bodySmall">{getMessage('Copybot.Copybot.loss.policy.part.three')}</Text>
+      </View>
+    </ZelTooltip>
+  )
+}
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  loss: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: spacing.spacing_10,
+  },
+  bold: { fontWeight: '700' },
+})

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { LiText } from '@/ui/LiText/LiText'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+
+const warnings = ['desc1', 'desc2', 'desc3', 'desc4'] as const
+
+/** Warns of a key that lets in any address, before a copy starts on it. */
+export function StartCopyReviewIPStatusModal({
+  sheet,
+  onPress,
+}: {
+  sheet: Sheet
+  onPress: () => void
+}) {
+  const family = 'StartCopy.StartCopyReviewIPStatusModal'
+  return (
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Start Copy Review IP Status"
+      title={getMessage(`${family}.title`)}
+      isBarVisible
+      contentStyle={styles.content}
+    >
+      <Text font="bodyMedium1_Bold" color="Red_Shade" style={styles.centred}>
+        {getMessage(`${family}.subTitle`)}
+      </Text>
+      {warnings.map(warning => (
+        <LiText key={warning} text={getMessage(`${family}.${warning}`)} />
+      ))}
+      <View style={styles.buttons}>
+        <ZelButton
+          type="fill"
+          widthSize="full"
+          text={getMessage(`${family}.cancel.button.text`)}
+          onPress={sheet.close}
+        />
+        <ZelButton
+          type="primary"
+          widthSize="full"
+          text={getMessage(`${family}.startCopy.button.text`)}
+          onPress={onPress}
+        />
+      </View>
+    </ZelBottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing_10, padding: spacing.spacing_20, paddingTop: 0 },
+  centred: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: spacing.spacing_10, marginTop: spacing.spacing_10 },
+})

@@ -1,0 +1,163 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { IPStatus } from '@/core/exchanges/apiKeys'
+import { LoadingModal } from '@/core/feedback/LoadingModal'
+import { navigate } from '@/core/navigation/navigation'
+import {
+  alertIfNotificationPermissionBlocked,
+  checkNotificationPermission,
+} from '@/core/push/permission'
+import { rememberUser } from '@/core/session/currentUser'
+import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loading } from '@/ui/Loading/Loading'
+import { Pressable } from '@/ui/platform/Pressable'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { ZelCheckBox } from '@/ui/ZelCheckBox/ZelCheckBox'
+import { ZelMarkdown } from '@/ui/ZelMarkdown/ZelMarkdown'
+import { WizardStep } from '../../shared/WizardStep'
+import { startCopy, useCopyTerms, useIsCopyStarting } from '../queries/startCopy'
+import type { CopyWizardState } from '../shared/copyWizardState'
+import { StartCopyReviewIPStatusModal } from './StartCopyReviewIPStatusModal'
+
+type Props = ScreenProps<'StartCopyTermsConditions'>
+
+/** Takes the user's agreement, and starts the copy. */
+export function StartCopyTermsConditions({ navigation, route }: Props) {
+  const state = route.params?.state
+  return state && <Agreement navigation={navigation} state={state} />
+}
+
+function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: CopyWizardState }) {
+  const { colors } = useAppTheme()
+  const { copy, settings } = state
+  const { terms, failure, refetch } = useCopyTerms()
+  const version = terms?.version ?? ''
+  // Given to what was read: other terms need another one.
+  const [agreedVersion, setAgreedVersion] = useState<string>()
+  const isAgreed = agreedVersion === version
+  const [isSameUser] = useState(rememberUser)
+  const [isStarted, setIsStarted] = useState(false)
+  const addressSheet = useBottomSheetModal()
+  const isStarting = useIsCopyStarting(copy.keyId)
+
+  useEffect(remindOfNotifications, [])
+  useEffect(() => {
+    if (!isStarting) return
+    LoadingModal.show({})
+    return () => LoadingModal.hide()
+  }, [isStarting])
+  // Whoever was elsewhere when the copy started finds no step to it on coming back.
+  useFocusEffect(
+    useCallback(() => {
+      if (isStarted) navigation.popToTop()
+    }, [isStarted, navigation]),
+  )
+
+  const start = async () => {
+    if (!isAgreed || !isSameUser()) return
+    sendEvent('start_copy_confirm__confirm_start')
+    const bot = await startCopy({
+      key_id: copy.keyId,
+      name: copy.leaderName,
+      type: 'copybot',
+      copy_key_id: copy.copyId,
+      terms_version: version,
+      settings: {
+        mirror: settings.isEnableMirror,
+        stop_loss: settings.stopLossPercentage,
+        take_profit: settings.takeProfitPercentage,
+      },
+    })
+    if (!isSameUser()) return
+    // The refusal may have been of terms that are no longer in force.
+    if (!bot) return void refetch()
+    if (navigation.isFocused()) {
+      navigation.popToTop()
+      navigate(SCREEN.CopyTrading)
+    } else {
+      setIsStarted(true)
+    }
+    // The tab greets the new bot, and would lose its sheet to a navigation.
+    cellStore.set(hasSeenNewCopyTradingKey, true)
+  }
+  const press = () => {
+    sendEvent('start_copy_terms_and_conditions_confirm_pressed')
+    if (copy.ipStatus === IPStatus.NOT_SET) addressSheet.open()
+    else void start()
+  }
+  const agree = () => {
+    sendEvent('copy_trading_terms_agreement__check_box_pressed')
+    setAgreedVersion(isAgreed ? undefined : version)
+  }
+
+  return (
+    <WizardStep
+      next={getMessage('StartCopy.StartCopyTermsAndConditions.startCopy.button.title')}
+      isNextGrey={!isAgreed}
+      onBack={() => sendEvent('start_copy_terms_and_conditions__cancel_pressed')}
+      onNext={press}
+    >
+      <Text color="Gray02">
+        {getMessage('StartCopy.StartCopyTermsAndConditions.carefully.read.desc')}
+      </Text>
+      <View style={[styles.terms, { borderColor: colors.Gray06 }]}>
+        {terms && <Terms text={terms.terms} />}
+        {!terms && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
+        {!terms && !failure && <Loading isLoading />}
+      </View>
+      <Pressable
+        role="checkbox"
+        aria-checked={isAgreed}
+        onPress={agree}
+        underlayColor={colors.Gray08}
+        style={styles.agreement}
+      >
+        <ZelCheckBox isChecked={isAgreed} />
+        <Text style={styles.text}>
+          {getMessage('StartCopy.StartCopyTermsAndConditions.confirm.desc')}
+        </Text>
+      </Pressable>
+      <StartCopyReviewIPStatusModal sheet={addressSheet} onPress={() => void start()} />
+    </WizardStep>
+  )
+}
+
+function remindOfNotifications() {
+  void checkNotificationPermission().then(permission => {
+    if (permission !== 'blocked' && permission !== 'denied') return
+    alertIfNotificationPermissionBlocked(
+      'startCopy_permission_denied',
+      'start copy',
+      undefined,
+      getMessage('Permission.Check.NotificationState.Alert.copytrading.desc'),
+    )
+  })
+}
+
+const Terms = ({ text }: { text: string }) => (
+  <ZelMarkdown customStyles={useThemeStyleSheet(createTermsStyles)}>{text}</ZelMarkdown>
+)
+
+const createTermsStyles = ({ colors, typography }: AppTheme) => {
+  const text = { ...typography.bodyMedium2, color: colors.Gray02 }
+  return StyleSheet.create({
+    body: text,
+    heading3: { ...typography.bodyMedium1_Bold, color: colors.Gray01 },
+    ordered_list: text,
+    bullet_list: text,
+  })
+}
+
+const styles = StyleSheet.create({
+  terms: { padding: spacing.spacing_15, borderWidth: 1, borderRadius: rounded.radius_05 },
+  agreement: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  text: { flex: 1 },
+})
