@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { watchPull } from '@/core/query/pulls'
@@ -49,7 +49,9 @@ export function PayInvoiceButton({ copyBotId }: { copyBotId: string }) {
         <TagStyleText style={[typography.caption1, styles.text, { color: colors.Gray02 }]}>
           {getMessage('Copybot.Copybot.payInvoice.dsc')}
         </TagStyleText>
-        <Loading isLoading={isFetching} size={12} />
+        <View style={styles.spinner}>
+          <Loading isLoading={isFetching} size={12} />
+        </View>
       </Pressable>
     </ZelBottomGradientBackground>
   )
@@ -72,4 +74,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   text: { flexShrink: 1, textAlign: 'center' },
+  // Keeps its room: the page asks every half minute, and the text is to stand still.
+  spinner: { width: 12, height: 12 },
 })

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../closeAlert'
+import { expect, test, type App } from '../fixtures'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+const openBot = (app: App, page: Page, id: string) =>
+  app.follow(page, `qor://open?link=copy_bot&id=${id}`)
+
+const changes = async (app: App) =>
+  (await app.requests('/v3/bot/status')).map(({ body }) => body as Record<string, unknown>)
+
+const failed = 'An unexpected server error has occurred.'
+const refused = { status: 6011, error: "Bot can't be found" }
+
+test('a running bot stops, though it is refused, the server fails and the answer is lost', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  // A push message names the key; what is sent names the bot.
+  await openBot(app, page, 'k2301-2')
+  await button(page, 'Stop Copy Trading').click()
+  const sheet = page.getByRole('dialog', { name: 'Stop Copy Trading' })
+  await expect(sheet.getByRole('button', { name: 'Select Option' })).toBeDisabled()
+  await sheet.getByRole('radio', { name: /Keep Position/ }).click()
+  const stop = async () => {
+    await sheet.getByRole('button', { name: 'Keep Position' }).click()
+    await closeAlert(page, 'keep all your open positions')
+  }
+
+  await app.fault({ path: '/v3/bot/status', envelope: refused })
+  await stop()
+  await closeAlert(page, refused.error)
+  await app.fault({ path: '/v3/bot/status', http: 500 })
+  await stop()
+  await closeAlert(page, failed)
+  await app.fault({ path: '/v3/bot/status', loseAnswer: true })
+  await stop()
+  await expect(page.getByText('Copy Trading has been suspended.')).toBeVisible()
+  await expect(heading(page, 'LeaderWithTheLongestName_')).toBeHidden()
+  const pause = { id: 'b2301-2', status: 'pause', close_position: false }
+  expect(await changes(app)).toEqual([pause, pause, pause])
+
+  await openBot(app, page, 'b2301-2')
+  await expect(page.getByText('Generating invoice')).toBeVisible()
+  await expect(button(page, 'Stop Copy Trading')).toBeHidden()
+})
+
+test('a stopped bot is unlinked once, though it is refused, the server fails and the answer is lost', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+  await openBot(app, page, 'b2301-9')
+
+  await app.fault({ path: '/v3/bot/status', envelope: refused })
+  await button(page, 'Unlink').click()
+  await closeAlert(page, refused.error)
+  await app.fault({ path: '/v3/bot/status', http: 500 })
+  await button(page, 'Unlink').click()
+  await closeAlert(page, failed)
+  await app.fault({ path: '/v3/bot/status', loseAnswer: true })
+  await button(page, 'Unlink').dblclick()
+  // One screen back, not two.
+  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+  const unlink = { id: 'b2301-9', status: 'delete', close_position: true }
+  expect(await changes(app)).toEqual([unlink, unlink, unlink])
+
+  await openBot(app, page, 'b2301-9')
+  await closeAlert(page, 'This bot has been deleted.')
+  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+})
+
+test('a reload that fails changes nothing on the page, and one that is refused closes it', async ({
+  app,
+}) => {
+  const info = '/v3/copier/info/b2301-1'
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await expect(page.getByText('Running')).toBeVisible()
+  await app.fault({ path: '/v3/copier/info/b2301-2', http: 500, times: 0 })
+  await openBot(app, page, 'b2301-2')
+  await expect(button(page, 'Try Again')).toBeVisible()
+  await expect(page.getByText('Stopped')).toBeHidden()
+
+  await app.fault({ path: info, http: 500, times: 2 })
+  const asked = (await app.requests(info)).length
+  // Whoever comes back gets the bot as it is now.
+  await page.keyboard.press('Escape')
+  await expect.poll(async () => (await app.requests(info)).length).toBe(asked + 3)
+  await expect(page.getByText('Running')).toBeVisible()
+  await expect(button(page, 'Stop Copy Trading')).toBeVisible()
+
+  await openBot(app, page, 'b2301-3')
+  await expect(heading(page, 'WonLeader')).toBeVisible()
+  await app.fault({ path: info, envelope: { status: 5034, error: 'This bot has been deleted.' } })
+  await page.keyboard.press('Escape')
+  await closeAlert(page, 'This bot has been deleted.')
+  await expect(heading(page, 'OrcaLeader')).toBeHidden()
+})
+
+test('a message about another bot opens that one, and withdraws the question about this one', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await button(page, 'Stop Copy Trading').click()
+  await page.getByRole('radio', { name: /Close Position/ }).click()
+  await button(page, 'Close Position').click()
+  await expect(page.getByText('close all your open positions')).toBeVisible()
+
+  const data = { kind: 'bot.error.6003', key_id: 'k2301-2', account_id: '2301' }
+  await app.push({ data, opened: true })
+  await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.keyboard.press('Escape')
+  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  expect(await changes(app)).toEqual([])
+})
