@@ -82,7 +82,7 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
           scrollX={pagerX}
           onPageChange={turnTo}
           onRest={page => logBoard(page, leaguesData)}
-          style={styles.screen}
+          style={styles.pager}
         >
           <MainLeaderboardContainer key="main" scrollY={offsets[0]!} />
           <CopyLeaderboardContainer key="copy" scrollY={offsets[1]!} />
@@ -103,5 +103,6 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
+  pager: { flex: 1 },
   boards: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 })
