@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../closeAlert'
+import { expect, test, type App } from '../fixtures'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+const percentage = (page: Page) => page.getByRole('textbox', { name: / %$/ })
+const orca = 'k2351-1'
+
+const openScreen = (app: App, page: Page, screen: string) =>
+  app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
+
+const orders = async (app: App) =>
+  (await app.requests('/v3/bot/create')).filter(({ method }) => method === 'POST')
+
+/** From the choice of the key to the terms, with a stop loss of 10 %. */
+async function goToTerms(page: Page, key: string) {
+  await page.getByRole('radio', { name: key }).click()
+  await button(page, 'Next').click()
+  await expect(heading(page, 'Mirror Mode Set Up')).toBeVisible()
+  await button(page, 'Next').click()
+  await percentage(page).fill('10')
+  await button(page, 'Next').click()
+  await expect(heading(page, 'Take-Profit Set Up')).toBeVisible()
+  await button(page, 'Next').click()
+  await expect(page.getByText('-10%')).toBeVisible()
+  await button(page, 'Next').click()
+  await expect(page.getByText('What copy trading does')).toBeVisible()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+}
+
+test('a copy runs as it was reviewed, though the answer that it has started is lost', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'newcomer@example.com' })
+  await openScreen(app, page, `CopyLeader&id=${orca}`)
+  await button(page, 'Start Copy Trading').first().click()
+  await button(page, 'Next').click()
+  await closeAlert(page, 'No API key has been selected.')
+  await page.getByRole('radio', { name: /Valid.*Ready/ }).click()
+  await button(page, 'Next').click()
+
+  await page.getByRole('switch', { name: 'Mirror Mode Off' }).click()
+  await button(page, 'Next').click()
+  // A new copy has a stop loss, which the user has to set.
+  await button(page, 'Next').click()
+  await expect(heading(page, 'Stop-Loss Set Up')).toBeVisible()
+  await percentage(page).fill('500')
+  await button(page, 'Next').click()
+  await expect(percentage(page)).toHaveValue('100')
+  await percentage(page).fill('12.5')
+  await button(page, 'Next').click()
+
+  await page.getByRole('checkbox', { name: 'Take-Profit' }).click()
+  await percentage(page).fill('')
+  await button(page, 'Next').click()
+  await expect(percentage(page)).toHaveValue('3')
+  await percentage(page).fill('40')
+  await button(page, 'Next').click()
+  await expect(page.getByText('(≈ -$600) -12.5%')).toBeVisible()
+  await expect(page.getByText('(≈ $2,000) 40%')).toBeVisible()
+  await button(page, 'Next').click()
+
+  await button(page, 'Agree and Start Copying').click()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+  expect(await orders(app)).toEqual([])
+  await app.fault({ path: '/v3/bot/create', loseAnswer: true })
+  await button(page, 'Agree and Start Copying').dblclick()
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  const [order, ...more] = await orders(app)
+  expect(more).toEqual([])
+  expect(order!.body).toMatchObject({
+    name: 'OrcaLeader',
+    copy_key_id: orca,
+    settings: { mirror: true, stop_loss: 12.5, take_profit: 40 },
+  })
+  await page.getByRole('tab', { name: 'Leaderboard' }).click()
+  await expect(heading(page, 'Terms and Conditions')).toBeHidden()
+})
+
+test('a refusal and a failed server are told, and the next press starts the copy', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'picky@example.com' })
+  await openScreen(app, page, `StartCopy&id=${orca}`)
+  await goToTerms(page, 'Good, without IPs')
+  await button(page, 'Agree and Start Copying').click()
+  const start = page.getByRole('dialog').getByRole('button', { name: 'Start Copying' })
+
+  const refusal = { status: 6012, error: 'The last seat has just been taken.' }
+  await app.fault({ path: '/v3/bot/create', envelope: refusal })
+  await start.click()
+  await closeAlert(page, refusal.error)
+  await app.fault({ path: '/v3/bot/create', http: 500 })
+  await start.click()
+  await closeAlert(page, 'An unexpected server error has occurred.')
+  await start.click()
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  expect(await orders(app)).toHaveLength(3)
+})
