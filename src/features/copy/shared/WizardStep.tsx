@@ -78,7 +78,13 @@ export function WizardStep({
 }
 
 const styles = StyleSheet.create({
-  content: { ...phoneWide, flexGrow: 1, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  content: {
+    ...phoneWide,
+    flexGrow: 1,
+    gap: spacing.spacing_20,
+    padding: spacing.spacing_20,
+    paddingBottom: spacing.spacing_30,
+  },
   foot: { gap: spacing.spacing_10, marginTop: 'auto' },
   buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
   back: { flex: 3 },
