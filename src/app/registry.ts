@@ -364,7 +364,13 @@ export const registry: readonly RegistryEntry[] = [
     title: 'CopyTradingHistory.title',
     load: async () => (await import('@/features/copy/hub/histories/TradingHistory')).TradingHistory,
   },
-  { route: SCREEN.LeadingPaymentHistory, ofAccount: true, title: 'CopyLeadingHistory.title' },
+  {
+    route: SCREEN.LeadingPaymentHistory,
+    ofAccount: true,
+    title: 'CopyLeadingHistory.title',
+    load: async () =>
+      (await import('@/features/copy/hub/payments/LeadingPaymentHistory')).LeadingPaymentHistory,
+  },
   { route: SCREEN.News, title: 'News.News.title' },
   {
     route: SCREEN.AccountSettings,
