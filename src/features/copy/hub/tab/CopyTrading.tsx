@@ -18,6 +18,7 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { CopyLeadingMine } from '../leading/CopyLeadingMine'
 import { reloadInvoices } from '../queries/invoices'
 import { CopyTradingMine } from '../trading/CopyTradingMine'
 import { useCopying, useLeading } from './activity'
@@ -88,7 +89,12 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
           own={<CopyTradingMine />}
           promotion={null}
         />
-        <TabPage activity={leading} onRefresh={onRefreshCopyLeading} own={null} promotion={null} />
+        <TabPage
+          activity={leading}
+          onRefresh={onRefreshCopyLeading}
+          own={<CopyLeadingMine />}
+          promotion={null}
+        />
       </Pager>
       <StartCopyDoneModal sheet={doneSheet} />
     </Animated.View>

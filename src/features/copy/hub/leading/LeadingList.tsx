@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import type { LeaderKey } from '@/features/copy/leaders/api/leader'
+import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
+import { getMessage } from '@/i18n/getMessage'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { AddCard, NoticeCard } from '../shared/own/cards'
+import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
+import { LeadingListItem } from './LeadingListItem'
+
+const begin = (event: string) => () => {
+  sendEvent(event)
+  navigate(SCREEN.SelectKey)
+}
+
+const byIncome = (keys: LeaderKey[]) =>
+  [...keys].sort((a, b) => (b.total_paid ?? 0) - (a.total_paid ?? 0))
+
+/** The keys that lead, and below them the way to the next one, unless the user has to wait for it. */
+export function LeadingList() {
+  const { keys = [] } = useCopyLeader().leader ?? {}
+  const { isBlockedUser, getBlockUntilText } = useBlockCopyLeading()
+  const isBlocked = isBlockedUser()
+
+  if (keys.length > 0) {
+    return (
+      <View style={styles.list}>
+        {byIncome(keys).map(key => (
+          <LeadingListItem key={key.id} {...key} />
+        ))}
+        {!isBlocked && (
+          <AddCard
+            text={getMessage('CopyTrading.Leading.start.btn')}
+            onPress={begin('copytrading_tap__mine_start_copyleading')}
+          />
+        )}
+      </View>
+    )
+  }
+  return isBlocked ? (
+    <NoticeCard icon="clock">
+      <Text weight="bold" style={styles.text}>
+        {getBlockUntilText()}
+      </Text>
+      <Text color="Gray02" style={styles.text}>
+        {getMessage('CopyTrading.CopyLeading.blocked.date.desc')}
+      </Text>
+    </NoticeCard>
+  ) : (
+    <NoticeCard icon="users-three">
+      <Text color="Gray02" style={styles.text}>
+        {getMessage('CopyTrading.Leading.ListItem.empty')}
+      </Text>
+      <ZelButton
+        type="brown"
+        heightSize="middle"
+        text={getMessage('CopyTrading.Leading.ListItem.start.btn')}
+        onPress={begin('copytrading_tap__leading_empty_bot_start_btn_pressed')}
+      />
+    </NoticeCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { gap: spacing.spacing_10 },
+  text: { textAlign: 'center' },
+})
