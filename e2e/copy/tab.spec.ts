@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test'
+import { eventsOf, expect, test } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
+import { openSwitcher } from '../openSwitcher'
+import { tabBar } from '../tabBar'
+
+const side = (page: Page, name: string) =>
+  page.getByRole('tablist').first().getByRole('tab', { name, exact: true })
+const selectedSide = (page: Page) =>
+  page.getByRole('tablist').first().getByRole('tab', { selected: true })
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+/** The tab goes by what is known of the user when it is first opened. */
+async function openTab(page: Page) {
+  await page.waitForLoadState('networkidle')
+  await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
+}
+
+/** What nobody may read before it is known. */
+const claims = (page: Page) =>
+  page.getByText(/\$0\.00|You are not Copy Trading|Ready to give/).filter({ visible: true })
+
+test('a guest learns of both roles and signs in to begin', async ({ app }) => {
+  const page = await app.open()
+  await openTab(page)
+  await expect(page.getByRole('link', { name: /What is Copy Leading/ })).toBeVisible()
+  await expect(button(page, 'Start Copy Trading')).toBeVisible()
+  await expect(page.getByRole('button', { name: /notifications/i })).toHaveCount(0)
+  await button(page, 'Start Leading').click()
+  await expect(button(page, 'Continue with Email')).toBeVisible()
+})
+
+test('a newcomer begins with the role that they choose, and finds the pages from then on', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'newcomer@example.com' })
+  await openTab(page)
+  await button(page, 'Start Leading').click()
+  await expect(selectedSide(page)).toHaveText('Copy Leading')
+  await page.reload()
+  await openTab(page)
+  await expect(selectedSide(page)).toHaveText('Copy Trading')
+})
+
+for (const [who, first, shown] of [
+  ['bots', 'Copy Trading', 'OrcaLeader'],
+  ['ended', 'Copy Trading', 'You are not Copy Trading right now.'],
+  ['both', 'Copy Trading', 'Last 24h Earnings'],
+  ['twin', 'Copy Leading', 'NorthStar'],
+] as const)
+  test(`${who}@ opens the tab on "${first}"`, async ({ app }) => {
+    const page = await app.open({ signedInAs: `${who}@example.com` })
+    await openTab(page)
+    await expect(selectedSide(page)).toHaveText(first)
+    await expect(page.getByText(shown).first()).toBeVisible()
+  })
+
+test('a former leader finds what they were paid on the other page', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'former@example.com' })
+  await openTab(page)
+  await expect(selectedSide(page)).toHaveText('Copy Trading')
+  await side(page, 'Copy Leading').click()
+  await expect(selectedSide(page)).toHaveText('Copy Leading')
+  await expect(page.getByText('$300.00')).toBeVisible()
+  expect(await eventsOf(page)).toContain('(action) copytrading_tab__toggle_to_copyleading_pressed')
+})
+
+test('a debt stands first, and leads to the invoices and not to its bot', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'owing@example.com' })
+  await openTab(page)
+  await expect(button(page, 'Invoice (2)')).toBeVisible()
+  await page.getByRole('link', { name: 'Unpaid Invoice', exact: true }).first().click()
+  await expect(page.getByRole('heading', { name: 'Invoice' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Invoice (2)')).toBeVisible()
+})
+
+test('copy bots that fail or are late are not taken for none', async ({ app }) => {
+  await app.fault({ path: '/v3/copier/mine', http: 500, times: 6 })
+  const page = await app.open({
+    signedInAs: 'ended@example.com',
+    stored: { has_clicked_copy_trading: true },
+  })
+  await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
+  await expect(button(page, 'Try Again')).toBeVisible()
+  await expect(claims(page)).toHaveCount(0)
+  await expect(page.getByText('You are not Copy Trading right now.')).toBeVisible({
+    timeout: 20_000,
+  })
+})
+
+test("the next account never sees the former one's money", async ({ app }) => {
+  const page = await app.open({
+    signedInAs: ['bots@example.com', 'both@example.com'],
+    stored: { has_clicked_copy_trading: true },
+  })
+  await openTab(page)
+  await expect(page.getByText('$37,290.60')).toBeVisible()
+  const letThrough = await holdAnswer(page, '/copier/**')
+  await openSwitcher(page)
+  await page.getByRole('radio', { checked: false }).click()
+  await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
+  await expect(side(page, 'Copy Leading')).toBeVisible()
+  await expect(page.getByText('$37,290.60')).toHaveCount(0)
+  await expect(claims(page)).toHaveCount(0)
+  letThrough()
+  await expect(page.getByText('$5,000.00').first()).toBeVisible()
+})
