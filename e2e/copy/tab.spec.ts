@@ -63,6 +63,12 @@ test('a former leader finds what they were paid on the other page', async ({ app
   await expect(selectedSide(page)).toHaveText('Copy Leading')
   await expect(page.getByText('$300.00')).toBeVisible()
   expect(await eventsOf(page)).toContain('(action) copytrading_tab__toggle_to_copyleading_pressed')
+
+  // A tablet that is turned stays on the page.
+  await page.setViewportSize({ width: 1100, height: 820 })
+  await page.setViewportSize({ width: 820, height: 1100 })
+  await expect(page.getByText('$300.00')).toBeInViewport()
+  await expect(selectedSide(page)).toHaveText('Copy Leading')
 })
 
 test('a debt stands first, and leads to the invoices and not to its bot', async ({ app }) => {

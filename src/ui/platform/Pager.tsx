@@ -75,8 +75,10 @@ export function Pager({
   // A page takes longer to draw than a finger to move on.
   const show = (first: number, last: number) => startTransition(() => setInView([first, last]))
 
-  const follow = ({ contentOffset: { x } }: ScrollEvent) => {
+  const follow = ({ contentOffset: { x }, layoutMeasurement }: ScrollEvent) => {
     'worklet'
+    // A pager that has just grown is wider than its pages, and slides back to the first ones until they follow.
+    if (!pageWidth && Math.abs(layoutMeasurement.width - width) > 1) return
     scrollX?.set(x)
     const next = Math.round(x / step)
     if (next !== nearest.get()) {

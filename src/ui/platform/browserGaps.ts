@@ -13,10 +13,11 @@ document.addEventListener(
   'scrollend',
   ({ target }) => {
     const node = target as ScrollViewNode
-    const contentOffset = { x: node.scrollLeft, y: node.scrollTop }
-    node
-      .getScrollResponder?.()
-      .scrollResponderHandleMomentumScrollEnd({ nativeEvent: { contentOffset } })
+    const nativeEvent = {
+      contentOffset: { x: node.scrollLeft, y: node.scrollTop },
+      layoutMeasurement: { width: node.offsetWidth, height: node.offsetHeight },
+    }
+    node.getScrollResponder?.().scrollResponderHandleMomentumScrollEnd({ nativeEvent })
   },
   true,
 )
