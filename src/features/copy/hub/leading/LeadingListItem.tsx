@@ -50,10 +50,10 @@ export function LeadingListItem({
         </View>
       </View>
       <View style={styles.line}>
-        <Text font="bodySmall" color="Gray02">
+        <Text color="Gray02">
           {getMessage(`${family}.aum`)} <Text weight="bold">{displayBalance(currency, aum)}</Text>
         </Text>
-        <Text font="bodySmall" color="Gray02">
+        <Text color="Gray02">
           {getMessage(`${family}.copier`)} <Text>{copier}</Text>/{max_copier}
         </Text>
       </View>

@@ -29,7 +29,7 @@ export function LeadingSummary() {
   const { currency } = useCurrency()
   const { leader } = useCopyLeader()
   const { isBlockedUser, getBlockUntilText } = useBlockCopyLeading()
-  const { openPaymentPage } = usePaymentPage()
+  const { openPaymentPage, isOpening } = usePaymentPage()
 
   const addLeader = () => {
     sendEvent('copyTrading_tab__leading_add_leader_item_pressed')
@@ -79,7 +79,12 @@ export function LeadingSummary() {
           label={getMessage(`${family}.payment.history`)}
           onPress={openPayments}
         />
-        <Shortcut icon="wallet" label={getMessage(`${family}.wallet`)} onPress={openWallet} />
+        <Shortcut
+          icon="wallet"
+          label={getMessage(`${family}.wallet`)}
+          isLoading={isOpening}
+          onPress={openWallet}
+        />
       </View>
     </View>
   )

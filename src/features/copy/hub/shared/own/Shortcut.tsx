@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelBadge } from '@/ui/ZelBadge/ZelBadge'
@@ -15,11 +16,20 @@ type Props = {
   count?: number
   /** Can't be had now; a press says why. */
   isOff?: boolean
+  /** What it leads to is on its way. */
+  isLoading?: boolean
   onPress: () => void
 }
 
 /** One of the ways on below a summary: a round icon over its label. */
-export function Shortcut({ icon, label, count = 0, isOff = false, onPress }: Props) {
+export function Shortcut({
+  icon,
+  label,
+  count = 0,
+  isOff = false,
+  isLoading = false,
+  onPress,
+}: Props) {
   const { colors } = useAppTheme()
   return (
     <Pressable
@@ -30,7 +40,13 @@ export function Shortcut({ icon, label, count = 0, isOff = false, onPress }: Pro
     >
       <View style={[styles.disc, { backgroundColor: colors.Card }]}>
         <ZelBadge
-          SVG={<Icon name={icon} size={SIZE} color={isOff ? colors.Gray04 : colors.Gray01} />}
+          SVG={
+            isLoading ? (
+              <Loading isLoading size={SIZE} />
+            ) : (
+              <Icon name={icon} size={SIZE} color={isOff ? colors.Gray04 : colors.Gray01} />
+            )
+          }
           size={{ width: SIZE, height: SIZE }}
           position="bottom"
           count={count}

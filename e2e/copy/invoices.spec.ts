@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../closeAlert'
+import { expect, leftBehind, test, type App } from '../fixtures'
+
+const tokenCall = '/v3/refresh/token'
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const webSite = (page: Page) => page.getByRole('link', { name: 'Quillorn website' })
+
+const openScreen = (app: App, page: Page, route: string) =>
+  app.follow(page, `qor://open?link=navigate_screen&route=${route}`)
+
+test('a debt is paid on the web site, and the stopped bot can go on', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'owing@example.com' })
+  await app.follow(page, 'qor://open?link=copy_bot&id=b2302-1')
+  await button(page, 'Pay Invoice').click()
+  await expect(page.getByText('Unpaid Invoices (2)')).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Partially Paid \$54.00/ })).toBeVisible()
+
+  await app.fault({ path: tokenCall, loseAnswer: true })
+  await webSite(page).click()
+  await closeAlert(page, 'You’re offline.')
+  expect(page.context().pages()).toHaveLength(1)
+
+  const opening = page.waitForEvent('popup')
+  await webSite(page).dblclick()
+  const site = await opening
+  await site.getByRole('button', { name: 'Pay all' }).click()
+  await expect(site.getByText('Everything is paid.')).toBeVisible()
+  expect(await app.requests(tokenCall)).toHaveLength(2)
+  expect(page.context().pages()).toHaveLength(2)
+  expect(await leftBehind(page)).not.toContain('refresh-')
+
+  await site.close()
+  await expect(page.getByText('Unpaid Invoices (0)')).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Paid \$84.00/ })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await button(page, 'Resume').click()
+  await expect(page.getByRole('heading', { name: /Review/ })).toBeVisible()
+})
+
+test('a refused token is told, and the page opens for the user to sign in there', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'unpaid@example.com' })
+  await openScreen(app, page, 'InvoiceList')
+  await app.fault({ path: tokenCall, envelope: { status: 5000, error: 'No token today.' } })
+  const opening = page.waitForEvent('popup')
+  await webSite(page).click()
+  const site = await opening
+  await expect(site).toHaveURL(/middleware\/account\/invoice\/$/)
+  await closeAlert(page, 'No token today.')
+})
+
+test('without the unpaid invoices no total is told, and without any list nobody owes nothing', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'payer@example.com' })
+  const unpaid = /payment\/invoices\?status=pending$/
+  await page.route(unpaid, route => route.fulfill({ status: 500 }))
+  await openScreen(app, page, 'InvoiceList')
+  await expect(page.getByRole('button', { name: /^Paid \$93.00/ })).toBeVisible()
+  await expect(button(page, 'Try Again')).toBeVisible()
+  await expect(page.getByText('Total Payment Due')).toBeHidden()
+  await page.unroute(unpaid)
+  await button(page, 'Try Again').click()
+  // Their own dues stand first, whoever is first in the list.
+  const dues = page.getByText(/^(My invoices|A_Friend_Who_Never_Pays\[\]'s Invoices)$/)
+  await expect(dues).toHaveText(['My invoices', "A_Friend_Who_Never_Pays[]'s Invoices"])
+  await expect(page.getByText('$166.50')).toBeVisible()
+
+  const other = await app.open({ signedInAs: 'second@example.com' })
+  await app.fault({ path: '/v3/payment/invoices', http: 500, times: 0 })
+  await openScreen(app, other, 'InvoiceList')
+  await expect(button(other, 'Try Again')).toHaveCount(1)
+  await expect(other.getByText('No Invoices')).toBeHidden()
+})
+
+test('an invoice tells how it comes about, and one that is refused no zeros', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'payer@example.com' })
+  await openScreen(app, page, 'InvoiceList')
+  await page.getByRole('button', { name: /^Paid \$67.50/ }).click()
+  await expect(page.getByText('Referral')).toBeVisible()
+  await expect(page.getByText('30%')).toBeVisible()
+  await expect(page.getByText('27%')).toBeVisible()
+
+  // Somebody else's.
+  await openScreen(app, page, 'Invoice&id=inv-b2302-1-1')
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
+  await expect(button(page, 'Try Again')).toBeVisible()
+  await expect(page.getByText('Amount Due')).toBeHidden()
+})
