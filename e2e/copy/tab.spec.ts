@@ -1,17 +1,17 @@
 import type { Page } from '@playwright/test'
-import { eventsOf, expect, test } from '../fixtures'
+import { eventsOf, expect, test, type App } from '../fixtures'
 import { holdAnswer } from '../holdAnswer'
 import { openSwitcher } from '../openSwitcher'
 import { tabBar } from '../tabBar'
 
-const side = (page: Page, name: string) =>
-  page.getByRole('tablist').first().getByRole('tab', { name, exact: true })
-const selectedSide = (page: Page) =>
-  page.getByRole('tablist').first().getByRole('tab', { selected: true })
+const sides = (page: Page) => page.getByRole('tablist').filter({ hasText: 'Copy Leading' })
+const side = (page: Page, name: string) => sides(page).getByRole('tab', { name, exact: true })
+const selectedSide = (page: Page) => sides(page).getByRole('tab', { selected: true })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** The tab goes by what is known of the user when it is first opened. */
-async function openTab(page: Page) {
+async function openTab(app: App, page: Page) {
+  await expect.poll(() => app.requests('/v3/exchanges')).not.toHaveLength(0)
   await page.waitForLoadState('networkidle')
   await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
 }
@@ -22,7 +22,7 @@ const claims = (page: Page) =>
 
 test('a guest learns of both roles and signs in to begin', async ({ app }) => {
   const page = await app.open()
-  await openTab(page)
+  await openTab(app, page)
   await expect(page.getByRole('link', { name: /What is Copy Leading/ })).toBeVisible()
   await expect(button(page, 'Start Copy Trading')).toBeVisible()
   await expect(page.getByRole('button', { name: /notifications/i })).toHaveCount(0)
@@ -34,11 +34,11 @@ test('a newcomer begins with the role that they choose, and finds the pages from
   app,
 }) => {
   const page = await app.open({ signedInAs: 'newcomer@example.com' })
-  await openTab(page)
+  await openTab(app, page)
   await button(page, 'Start Leading').click()
   await expect(selectedSide(page)).toHaveText('Copy Leading')
   await page.reload()
-  await openTab(page)
+  await openTab(app, page)
   await expect(selectedSide(page)).toHaveText('Copy Trading')
 })
 
@@ -50,14 +50,14 @@ for (const [who, first, shown] of [
 ] as const)
   test(`${who}@ opens the tab on "${first}"`, async ({ app }) => {
     const page = await app.open({ signedInAs: `${who}@example.com` })
-    await openTab(page)
+    await openTab(app, page)
     await expect(selectedSide(page)).toHaveText(first)
     await expect(page.getByText(shown).first()).toBeVisible()
   })
 
 test('a former leader finds what they were paid on the other page', async ({ app }) => {
   const page = await app.open({ signedInAs: 'former@example.com' })
-  await openTab(page)
+  await openTab(app, page)
   await expect(selectedSide(page)).toHaveText('Copy Trading')
   await side(page, 'Copy Leading').click()
   await expect(selectedSide(page)).toHaveText('Copy Leading')
@@ -73,7 +73,7 @@ test('a former leader finds what they were paid on the other page', async ({ app
 
 test('a debt stands first, and leads to the invoices and not to its bot', async ({ app }) => {
   const page = await app.open({ signedInAs: 'owing@example.com' })
-  await openTab(page)
+  await openTab(app, page)
   await expect(button(page, 'Invoice (2)')).toBeVisible()
   await page.getByRole('link', { name: 'Unpaid Invoice', exact: true }).first().click()
   await expect(page.getByRole('heading', { name: 'Invoice' })).toBeVisible()
@@ -100,7 +100,7 @@ test("the next account never sees the former one's money", async ({ app }) => {
     signedInAs: ['bots@example.com', 'both@example.com'],
     stored: { has_clicked_copy_trading: true },
   })
-  await openTab(page)
+  await openTab(app, page)
   await expect(page.getByText('$37,290.60')).toBeVisible()
   const letThrough = await holdAnswer(page, '/copier/**')
   await openSwitcher(page)
