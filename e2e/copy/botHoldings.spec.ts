@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../closeAlert'
+import { expect, test, type App } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
+
+async function openBot(app: App, id: string) {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await app.follow(page, `qor://open?link=navigate_screen&route=Copybot&id=${id}`)
+  await expect(page.getByText('Asset Summary')).toBeVisible()
+  return page
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+test('a new bot has nothing to show but its money', async ({ app }) => {
+  const page = await openBot(app, 'b2301-3')
+  await expect(page.getByText('No positions')).toBeVisible()
+  await expect(page.getByText('No data available.')).toHaveCount(2)
+  await expect(page.getByText('Only the KRW market is supported.')).toBeVisible()
+  await expect(page.getByRole('link', { name: /^See / })).toHaveCount(0)
+  await expect(page.getByRole('combobox')).toHaveCount(0)
+})
+
+test('of a long run the page shows the newest, and leads to all of it', async ({ app }) => {
+  const page = await openBot(app, 'b2301-1')
+  await expect(page.getByText(/\/USDT$/)).toHaveCount(5)
+  await expect(page.getByText(/^[A-Z][a-z]{2} \d\d, \d{4}$/)).toHaveCount(5)
+
+  await page.getByRole('combobox', { name: 'Profit' }).click()
+  await page.getByRole('option', { name: 'Balance' }).click()
+  await expect(page.getByRole('combobox', { name: 'Balance' })).toBeVisible()
+
+  const note = page.getByText('Only USD(S)-M Futures is supported.')
+  await button(page, 'Current Assets').click()
+  await expect(note).toHaveCount(0)
+  await button(page, 'Current Assets').click()
+  await expect(note).toBeVisible()
+
+  await page.getByRole('link', { name: 'See All Earnings' }).click()
+  await expect
+    .poll(async () => (await app.requests('/v3/copier/earn/daily')).map(({ url }) => url))
+    .toContainEqual(expect.stringContaining('bot_id=bill-b2301-1'))
+  await page.goBack()
+  await page.getByRole('link', { name: 'See Full History' }).click()
+  await expect(page.getByText('Asset Summary')).toBeHidden()
+})
+
+test('the bot stands beside its leader, each by the size of the own account', async ({ app }) => {
+  const page = await openBot(app, 'b2301-1')
+  await button(page, 'Compare').click()
+  const sheet = page.getByRole('dialog', { name: 'Compare' })
+  await expect(sheet.getByText('0.06875579')).toBeVisible()
+  await expect(sheet.getByText('0.55x')).toBeVisible()
+  await expect(sheet.getByText('-1.2421')).toBeVisible()
+})
+
+const percentage = (page: Page) => page.getByRole('textbox', { name: 'Stop-Loss %' })
+
+async function openStopLoss(page: Page) {
+  await button(page, 'Change settings').click()
+  await page.getByRole('button', { name: 'Stop-Loss Set Up' }).click()
+  await expect(percentage(page)).toBeVisible()
+}
+
+const sent = async (app: App) => (await app.requests('/v3/copier/update')).map(({ body }) => body)
+
+test('a limit changes with one request, and stays what it was when that is refused or fails', async ({
+  app,
+}) => {
+  const page = await openBot(app, 'b2301-1')
+  const shown = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible()
+  await shown('10.00%')
+
+  await openStopLoss(page)
+  await percentage(page).fill('25')
+  await app.fault({ path: '/v3/copier/update', envelope: { status: 5000, error: 'Not now.' } })
+  await button(page, 'Save').click()
+  await closeAlert(page, 'Not now.')
+  await app.fault({ path: '/v3/copier/update', http: 500 })
+  await button(page, 'Save').click()
+  await closeAlert(page, /unexpected server error/)
+  await expect(percentage(page)).toHaveValue('25')
+  await shown('10.00%')
+
+  const letThrough = await holdAnswer(page, '/copier/update')
+  await button(page, 'Save').dblclick()
+  await page.waitForTimeout(300)
+  letThrough()
+  await expect(percentage(page)).toBeHidden()
+  await shown('25.00%')
+  expect(await sent(app)).toEqual(Array(3).fill({ id: 'b2301-1', stop_loss: 25 }))
+
+  await openStopLoss(page)
+  await page.getByRole('checkbox', { name: 'Stop-Loss' }).click()
+  await expect(percentage(page)).not.toBeEditable()
+  await button(page, 'Save').click()
+  await expect(page.getByText('0.00%', { exact: true })).toHaveCount(2)
+})
+
+test('a change whose answer is lost counts when the service has made it', async ({ app }) => {
+  const page = await openBot(app, 'b2301-1')
+  await openStopLoss(page)
+  await percentage(page).fill('12.5')
+  await page.route('**/v3/copier/update', route => route.abort())
+  await button(page, 'Save').click()
+  await closeAlert(page, /You’re offline/)
+  await page.unroute('**/v3/copier/update')
+  await expect(percentage(page)).toHaveValue('12.5')
+
+  await app.fault({ path: '/v3/copier/update', loseAnswer: true })
+  await button(page, 'Save').click()
+  await expect(percentage(page)).toBeHidden()
+  await expect(page.getByText('12.50%', { exact: true })).toBeVisible()
+  expect(await sent(app)).toHaveLength(1)
+})
+
+test('only a percentage that the user has seen is sent', async ({ app }) => {
+  const page = await openBot(app, 'b2301-1')
+  await openStopLoss(page)
+  for (const [typed, allowed] of [
+    ['', '3'],
+    ['500', '100'],
+  ] as const) {
+    await percentage(page).fill(typed)
+    await button(page, 'Save').click()
+    await expect(percentage(page)).toHaveValue(allowed)
+  }
+  expect(await sent(app)).toEqual([])
+  await button(page, 'Save').click()
+  await expect(page.getByText('100.00%', { exact: true })).toBeVisible()
+  expect(await sent(app)).toEqual([{ id: 'b2301-1', stop_loss: 100 }])
+})
