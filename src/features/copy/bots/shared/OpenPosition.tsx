@@ -60,7 +60,7 @@ export function OpenPosition({
         </View>
       </View>
       {isCopyBot && (
-        <View style={styles.column}>
+        <View style={[styles.column, styles.prices]}>
           <Price
             label={getMessage('components.OpenPosition.open')}
             price={displayPrice(currency, openPrice, true)}
@@ -72,7 +72,9 @@ export function OpenPosition({
         </View>
       )}
       <View style={styles.column}>
-        <Text style={figure}>{displayBalance(currency, pnl)}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={figure}>
+          {displayBalance(currency, pnl)}
+        </Text>
         <Text font="caption1" style={figure}>
           {displayPercent(profitRate)}%
         </Text>
@@ -105,15 +107,17 @@ const Price = ({ label, price }: { label: string; price: string }) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   column: { flex: 1, alignItems: 'flex-end' },
+  // Prices in won stay legible on a small phone.
+  prices: { flex: 1.25 },
   coin: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   name: { flexShrink: 1 },
   line: {
     maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.spacing_05,
+    gap: spacing.spacing_03,
   },
   symbol: { flexShrink: 1 },
   tag: { paddingHorizontal: spacing.spacing_05, borderRadius: rounded.radius_full },
