@@ -62,15 +62,15 @@ async function openStopLoss(page: Page) {
   await expect(percentage(page)).toBeVisible()
 }
 
+const expectStopLoss = (page: Page, text: string) =>
+  expect(page.getByRole('button', { name: `Stop-Loss ${text} Take-Profit` })).toBeVisible()
+
 const sent = async (app: App) => (await app.requests('/v3/copier/update')).map(({ body }) => body)
 
 test('a limit changes with one request, and stays what it was when that is refused or fails', async ({
   app,
 }) => {
   const page = await openBot(app, 'b2301-1')
-  const shown = (text: string) => expect(page.getByText(text, { exact: true })).toBeVisible()
-  await shown('10.00%')
-
   await openStopLoss(page)
   await percentage(page).fill('25')
   await app.fault({ path: '/v3/copier/update', envelope: { status: 5000, error: 'Not now.' } })
@@ -80,21 +80,21 @@ test('a limit changes with one request, and stays what it was when that is refus
   await button(page, 'Save').click()
   await closeAlert(page, /unexpected server error/)
   await expect(percentage(page)).toHaveValue('25')
-  await shown('10.00%')
+  await expectStopLoss(page, '10.00%')
 
   const letThrough = await holdAnswer(page, '/copier/update')
   await button(page, 'Save').dblclick()
   await page.waitForTimeout(300)
   letThrough()
   await expect(percentage(page)).toBeHidden()
-  await shown('25.00%')
+  await expectStopLoss(page, '25.00%')
   expect(await sent(app)).toEqual(Array(3).fill({ id: 'b2301-1', stop_loss: 25 }))
 
   await openStopLoss(page)
   await page.getByRole('checkbox', { name: 'Stop-Loss' }).click()
   await expect(percentage(page)).not.toBeEditable()
   await button(page, 'Save').click()
-  await expect(page.getByText('0.00%', { exact: true })).toHaveCount(2)
+  await expectStopLoss(page, '0.00%')
 })
 
 test('a change whose answer is lost counts when the service has made it', async ({ app }) => {
@@ -110,7 +110,7 @@ test('a change whose answer is lost counts when the service has made it', async 
   await app.fault({ path: '/v3/copier/update', loseAnswer: true })
   await button(page, 'Save').click()
   await expect(percentage(page)).toBeHidden()
-  await expect(page.getByText('12.50%', { exact: true })).toBeVisible()
+  await expectStopLoss(page, '12.50%')
   expect(await sent(app)).toHaveLength(1)
 })
 
@@ -127,6 +127,6 @@ test('only a percentage that the user has seen is sent', async ({ app }) => {
   }
   expect(await sent(app)).toEqual([])
   await button(page, 'Save').click()
-  await expect(page.getByText('100.00%', { exact: true })).toBeVisible()
+  await expectStopLoss(page, '100.00%')
   expect(await sent(app)).toEqual([{ id: 'b2301-1', stop_loss: 100 }])
 })

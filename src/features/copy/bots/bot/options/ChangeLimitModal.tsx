@@ -11,7 +11,7 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { changeLimit, useIsLimitUnderWay } from '../../queries/changeLimit'
 import { useQueryGetCopier } from '../../queries/copyBot'
 import { LimitField } from '../../shared/LimitField'
-import { limitOf, percentageWithin, type Limit, type LimitName } from '../../shared/limits'
+import { isSettled, limitOf, type Limit, type LimitName } from '../../shared/limits'
 
 type Props = {
   sheet: Sheet
@@ -19,7 +19,8 @@ type Props = {
   name: LimitName
   /** In percent, as it is now. */
   current?: number
-  onSave: (percentage: number) => void
+  /** Gets what was saved, or nothing where that failed: then only the service knows what holds. */
+  onEnd: (saved?: number) => void
 }
 
 /** Changes at what a running bot stops by itself. */
@@ -36,7 +37,7 @@ export const ChangeLimitModal = ({ sheet, ...props }: Props) => (
 
 type FormProps = Omit<Props, 'sheet'> & { onClose: () => void }
 
-function Form({ copyBotId, name, current, onSave, onClose }: FormProps) {
+function Form({ copyBotId, name, current, onEnd, onClose }: FormProps) {
   const { id = '', balance } = useQueryGetCopier(copyBotId).data ?? {}
   // Until something is changed, the form follows what the service has.
   const [entry, setEntry] = useState<Limit>()
@@ -45,13 +46,12 @@ function Form({ copyBotId, name, current, onSave, onClose }: FormProps) {
   const limit = entry ?? limitOf(current)
 
   const save = async () => {
-    const percentage = percentageWithin(name, limit)
-    // The press may come while the number is still being typed: only one that was seen is sent.
-    if (percentage !== limit.percentage) return setEntry({ ...limit, percentage })
+    if (!isSettled(name, limit, setEntry)) return
+    const { percentage } = limit
     sendEvent(`change_${name}__confirm`, { [name]: percentage })
-    if (!(await changeLimit(id, name, percentage))) return
-    onSave(percentage)
-    if (isOpen()) onClose()
+    const isSaved = await changeLimit(id, name, percentage)
+    onEnd(isSaved ? percentage : undefined)
+    if (isSaved && isOpen()) onClose()
   }
   const family = 'CopierControl.ChangeCopyTradingModal'
   return (

@@ -31,7 +31,10 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
   const [saved, setSaved] = useState<Partial<Record<LimitName, number>>>({})
   const limitSheets = { stop_loss: useBottomSheetModal(), take_profit: useBottomSheetModal() }
   const isRunning = bot?.status === BotStatus.running
-  const limits = { ...bot?.settings, ...saved }
+  const limits = {
+    stop_loss: saved.stop_loss ?? bot?.settings?.stop_loss,
+    take_profit: saved.take_profit ?? bot?.settings?.take_profit,
+  }
 
   const openFrom = (place: 'icon' | 'view') => () => {
     sendEvent(`copyTrading_detail__option_${place === 'icon' ? 'edit_icon' : 'view'}_clicked`)
@@ -47,7 +50,7 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
     <>
       <Option label={getMessage(`${family}.stoploss`)} value={percentText(limits.stop_loss)} />
       <Option label={getMessage(`${family}.takeprofit`)} value={percentText(limits.take_profit)} />
-      <Option label={getMessage(`${family}.mirrormode`)} value={modeText(limits.mirror)} />
+      <Option label={getMessage(`${family}.mirrormode`)} value={modeText(bot?.settings?.mirror)} />
     </>
   )
   const card = [styles.card, { backgroundColor: colors.Gray09 }]
@@ -83,7 +86,7 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
           copyBotId={copyBotId}
           name={name}
           current={limits[name]}
-          onSave={percentage => setSaved(known => ({ ...known, [name]: percentage }))}
+          onEnd={percentage => setSaved(known => ({ ...known, [name]: percentage }))}
         />
       ))}
     </View>
