@@ -34,7 +34,6 @@ export function CopybotEarnings({ copyBotId }: { copyBotId: string }) {
     >
       <LatestRows
         rows={[...earning].sort((a, b) => b.day - a.day).slice(0, SHOWN)}
-        keyOf={({ day }) => day}
         draw={row => <DailyPnlItem {...row} />}
         emptyText={getMessage('Copybot.Copybot.trading.no.earnings')}
         more={getMessage('CopyLeader.CopyLeader.dailyPnl.more')}

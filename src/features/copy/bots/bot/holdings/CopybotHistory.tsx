@@ -21,7 +21,6 @@ export function CopybotHistory({ copyBotId }: { copyBotId: string }) {
     >
       <LatestRows
         rows={history?.slice(0, SHOWN)}
-        keyOf={({ id }) => id}
         draw={row => <SimpleHistory {...row} />}
         failure={failure}
         refetch={refetch}

@@ -1,4 +1,4 @@
-import { Fragment, type Key, type ReactNode } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
@@ -9,7 +9,6 @@ import { SectionEmpty } from './SectionEmpty'
 type Props<Row> = {
   /** Absent until they are loaded. */
   rows?: Row[]
-  keyOf: (row: Row) => Key
   draw: (row: Row) => ReactNode
   /** Why there are none, and another try; rows that come with a record need neither. */
   failure?: Error
@@ -22,7 +21,7 @@ type Props<Row> = {
 
 /** The first rows of a list that has a screen of its own. */
 export function LatestRows<Row>(props: Props<Row>) {
-  const { rows, keyOf, draw, failure, refetch, emptyText, more, onMore } = props
+  const { rows, draw, failure, refetch, emptyText, more, onMore } = props
   if (!rows) {
     return failure && refetch ? (
       <LoadFailed failure={failure} onTryAgain={refetch} />
@@ -35,8 +34,9 @@ export function LatestRows<Row>(props: Props<Row>) {
   if (rows.length === 0) return <SectionEmpty icon="list" text={emptyText} />
   return (
     <View style={styles.rows}>
-      {rows.map(row => (
-        <Fragment key={keyOf(row)}>{draw(row)}</Fragment>
+      {rows.map((row, place) => (
+        // The parts in which an order was filled share its id.
+        <Fragment key={place}>{draw(row)}</Fragment>
       ))}
       <TextLink text={more} color="Gray02" onPress={onMore} style={styles.more} />
     </View>

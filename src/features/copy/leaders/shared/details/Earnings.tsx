@@ -31,7 +31,6 @@ export function Earnings({ copyLeaderId }: { copyLeaderId: string }) {
     >
       <LatestRows
         rows={earnings?.slice(0, SHOWN)}
-        keyOf={({ day }) => day}
         draw={row => <DailyPnlItem {...row} />}
         failure={failure}
         refetch={refetch}

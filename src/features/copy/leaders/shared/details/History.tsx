@@ -32,7 +32,6 @@ export function History({ copyLeaderId }: { copyLeaderId: string }) {
     >
       <LatestRows
         rows={history}
-        keyOf={({ id }) => id}
         draw={row => <SimpleHistory {...row} />}
         failure={failure}
         refetch={refetch}
