@@ -73,6 +73,39 @@ test('a stopped bot is unlinked once, though it is refused, the server fails and
   await expect(heading(page, 'OrcaLeader')).toBeVisible()
 })
 
+test('a stopped bot goes on as before, though it is refused, the server fails and the answer is lost', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-8')
+  await button(page, 'Resume').click()
+  await expect(page.getByText('-10%')).toBeVisible()
+  const resume = () => button(page, 'Agree and Start Copying').click()
+  await resume()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+
+  await app.fault({ path: '/v3/bot/create', envelope: refused })
+  await resume()
+  await closeAlert(page, refused.error)
+  await app.fault({ path: '/v3/bot/create', http: 500 })
+  await resume()
+  await closeAlert(page, failed)
+  await app.fault({ path: '/v3/bot/create', loseAnswer: true })
+  await resume()
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  const [order, ...more] = await app.requests('/v3/bot/create')
+  expect(order!.body).toMatchObject({
+    key_id: 'k2301-8',
+    copy_key_id: 'k2351-1',
+    settings: { mirror: false, stop_loss: 10, take_profit: 0 },
+  })
+  expect(more).toHaveLength(2)
+
+  await openBot(app, page, 'b2301-8')
+  await expect(button(page, 'Stop Copy Trading')).toBeVisible()
+  await expect(button(page, 'Loss recovery policy applied')).toBeVisible()
+})
+
 test('a reload that fails changes nothing on the page, and one that is refused closes it', async ({
   app,
 }) => {
