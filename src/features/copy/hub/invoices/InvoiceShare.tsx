@@ -92,7 +92,7 @@ export function InvoiceShare({ invoice }: { invoice: PaymentInvoice }) {
 
 /** Shortened in the middle, since ids begin alike. */
 const InvoiceId = ({ id, width }: { id: string; width: number }) => (
-  <View aria-label={id} role="img" style={[styles.id, { width }]}>
+  <View accessible aria-label={id} role="img" style={[styles.id, { width }]}>
     <Text numberOfLines={1} style={styles.shrink}>
       {id.slice(0, -END)}
     </Text>

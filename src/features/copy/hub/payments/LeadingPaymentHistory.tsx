@@ -28,7 +28,7 @@ export function LeadingPaymentHistory() {
     if (failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
     return (
       <EmptyView
-        icon={<Icon name="list" size={40} color={colors.Gray03} />}
+        icon={<Icon name="note-blank" size={40} color={colors.Gray03} />}
         text={getMessage('CopyLeadingHistory.empty')}
       />
     )
