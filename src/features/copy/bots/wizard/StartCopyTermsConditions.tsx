@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
@@ -49,11 +49,12 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
   const isStarting = useIsCopyStarting(copy.keyId)
 
   useEffect(remindOfNotifications, [])
+  const isWaiting = useIsFocused() && isStarting
   useEffect(() => {
-    if (!isStarting) return
+    if (!isWaiting) return
     LoadingModal.show({})
     return () => LoadingModal.hide()
-  }, [isStarting])
+  }, [isWaiting])
   // Whoever was elsewhere when the copy started finds no step to it on coming back.
   useFocusEffect(
     useCallback(() => {
@@ -85,7 +86,7 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
     } else {
       setIsStarted(true)
     }
-    // The tab greets the new bot, and would lose its sheet to a navigation.
+    // The copy-trading tab greets whoever comes there next.
     cellStore.set(hasSeenNewCopyTradingKey, true)
   }
   const press = () => {
