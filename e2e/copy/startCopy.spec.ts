@@ -74,6 +74,8 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
     copy_key_id: orca,
     settings: { mirror: true, stop_loss: 12.5, take_profit: 40 },
   })
+  await expect(heading(page, 'Congratulations!')).toBeVisible()
+  await button(page, 'I Understand!').click()
   await page.getByRole('tab', { name: 'Leaderboard' }).click()
   await expect(heading(page, 'Terms and Conditions')).toBeHidden()
 })
@@ -97,4 +99,46 @@ test('a refusal and a failed server are told, and the next press starts the copy
   await start.click()
   await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
   expect(await orders(app)).toHaveLength(3)
+})
+
+test('a stopped copy goes on with what its one review shows', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openScreen(app, page, 'Copybot&id=b2301-8')
+  await button(page, 'Resume').click()
+  await expect(page.getByText('-10%')).toBeVisible()
+  await button(page, 'Change settings').click()
+  await button(page, 'Stop-Loss Set Up').click()
+  await percentage(page).fill('')
+  await button(page, 'Confirm').click()
+  await expect(percentage(page)).toHaveValue('3')
+  await percentage(page).fill('25')
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('-25%')).toBeVisible()
+  // No older review lies below.
+  await page.goBack()
+  await button(page, 'Resume').click()
+  await expect(page.getByText('-10%')).toBeVisible()
+
+  await button(page, 'Agree and Start Copying').click()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+  await button(page, 'Agree and Start Copying').click()
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  const [order] = await orders(app)
+  expect(order!.body).toMatchObject({ key_id: 'k2301-8', settings: { stop_loss: 10 } })
+})
+
+test('whoever goes back while the store is asked for its version stays there', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'newcomer@example.com' })
+  await openScreen(app, page, `CopyLeader&id=${orca}`)
+  await button(page, 'Start Copy Trading').first().click()
+  await page.getByRole('radio', { name: /Ready/ }).click()
+  const store = '/store/apps/details'
+  await app.fault({ path: store, delayMs: 1500 })
+  const answer = page.waitForResponse(response => response.url().includes(store))
+  await button(page, 'Next').click()
+  await page.goBack()
+  await answer
+  await page.waitForTimeout(500)
+  await expect(heading(page, 'OrcaLeader').first()).toBeVisible()
+  await expect(heading(page, 'Mirror Mode Set Up')).toHaveCount(0)
 })
