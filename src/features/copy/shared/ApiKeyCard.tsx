@@ -13,6 +13,8 @@ import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
 
 type Props = {
   apiKey: { name?: string; access_key: string; exchange: string; current_balance: number }
+  /** In place of the exchange's logo and display name. */
+  exchange?: ReactNode
   isValid: boolean
   /** What speaks against the key, in words. */
   reasons: readonly string[]
@@ -27,6 +29,7 @@ type Props = {
 /** One of the user's keys, to choose from, and whether it will do. */
 export function ApiKeyCard({
   apiKey,
+  exchange = <ExchangeTag exchange={apiKey.exchange} iconStyle={styles.icon} />,
   isValid,
   reasons,
   isSelected,
@@ -70,7 +73,7 @@ export function ApiKeyCard({
             </Text>
           </View>
           <View style={styles.row}>
-            <ExchangeTag exchange={apiKey.exchange} iconStyle={styles.icon} />
+            {exchange}
             <Text color="Gray02" style={styles.right}>
               {getMessage('LeaderCreate.ApiKeyCard.balance.title')}
             </Text>

@@ -2,16 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useQueryGetCopier } from '../queries/copyBot'
 import { unlinkCopyBot, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
 import { resumeStateOf } from '../shared/copyWizardState'
+import { LossPolicyNote } from '../shared/LossPolicy'
 import { actionsOf } from './botState'
 import { LossRecoveryModal } from './LossRecoveryModal'
 
@@ -55,37 +53,19 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
 
 /** That a resumed copy makes good its losses before the leader is paid. */
 function LossNote({ lostAmount }: { lostAmount: number }) {
-  const { colors } = useAppTheme()
   const sheet = useBottomSheetModal()
   const open = () => {
     sendEvent('copyTrading_detail__open_LossRecovery_modal(paused)')
     sheet.open()
   }
-  const family = 'Copybot.Copybot.loss.policy.part'
   return (
     <>
-      <Pressable hitSlop={{ bottom: 10 }} activeOpacity={0.6} onPress={open} style={styles.loss}>
-        <Text font="bodySmall">
-          {getMessage(`${family}.one`)}
-          <Text font="bodySmall" color="Blue_Shade" style={styles.policy}>
-            {getMessage(`${family}.two`)}
-          </Text>
-        </Text>
-        <Icon name="info" size={16} color={colors.Blue_Shade} />
-        <Text font="bodySmall">{getMessage(`${family}.three`)}</Text>
+      <Pressable hitSlop={{ bottom: 10 }} activeOpacity={0.6} onPress={open}>
+        <LossPolicyNote />
       </Pressable>
       <LossRecoveryModal sheet={sheet} lostAmount={lostAmount} />
     </>
   )
 }
 
-const styles = StyleSheet.create({
-  buttons: { gap: spacing.spacing_10 },
-  loss: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  policy: { fontWeight: '700' },
-})
+const styles = StyleSheet.create({ buttons: { gap: spacing.spacing_10 } })

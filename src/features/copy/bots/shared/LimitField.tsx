@@ -101,6 +101,9 @@ export function LimitField({
         </Text>
         {children}
       </View>
+      <Text font="bodySmall" color="Gray02" style={styles.note}>
+        {getMessage('StartCopy.StartCopyOptionStopLossTakeProfit.desc')}
+      </Text>
     </View>
   )
 }
@@ -118,4 +121,5 @@ const styles = StyleSheet.create({
   texts: { gap: spacing.spacing_05 },
   amount: { alignItems: 'center', gap: spacing.spacing_10 },
   control: { width: 220 },
+  note: { textAlign: 'center' },
 })

@@ -1,15 +1,13 @@
 import type { IPStatus } from '@/core/exchanges/apiKeys'
 import type { CopyBotDetail } from '../api/copyBots'
 
-/** In percent with 0 for off; the estimates are in US dollars. */
+/** Percentages are 0 for off. */
 export type CopySettingsState = {
   isEnableMirror: boolean
   isEnableStopLoss: boolean
   stopLossPercentage: number
-  stopLossEstimated?: number
   isEnableTakeProfit: boolean
   takeProfitPercentage: number
-  takeProfitEstimated?: number
 }
 
 /** What the steps to a copy hand on: each holds its own copy, so that going back finds it unchanged. */

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useCurrency } from '@/core/display/currencies'
-import { displayBalance } from '@/core/display/money'
+import { shortAddress } from '@/core/display/utilities'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -8,14 +7,15 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { refreshKey } from '@/features/apikeys/queries/changes'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import { getMessage } from '@/i18n/getMessage'
+import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
-import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { ApiKeyCard } from '../../shared/ApiKeyCard'
 import type { CopierKey } from '../api/copierKeys'
+import { LossPolicyTooltip } from '../shared/LossPolicy'
 import { isFixedIpNext, reasonsAgainst } from './keyVerdict'
 
 type Props = {
@@ -37,8 +37,8 @@ export function KeyItem({
   onFixedIpMissing,
   onRefreshed,
 }: Props) {
-  const needsFixedIp = useExchange(apiKey.exchange)?.copier_require_ip
-  const reasons = reasonsAgainst(apiKey, leader, needsFixedIp)
+  const exchange = useExchange(apiKey.exchange)
+  const reasons = reasonsAgainst(apiKey, leader, exchange?.copier_require_ip)
   const [first] = reasons
   const select = () => {
     if (isFixedIpNext(reasons)) onFixedIpMissing()
@@ -47,6 +47,12 @@ export function KeyItem({
   return (
     <ApiKeyCard
       apiKey={apiKey}
+      exchange={
+        <View style={styles.line}>
+          <ExchangeLogo exchange={apiKey.exchange} iconStyle={styles.logo} alt="" />
+          <Text>{exchange?.name}</Text>
+        </View>
+      }
       isValid={!first}
       reasons={first ? [getMessage(`components.ApiKeySelector.error.${first}`)] : []}
       isSelected={isSelected}
@@ -54,7 +60,7 @@ export function KeyItem({
       remedy={first && <Refresh apiKey={apiKey} onRefreshed={onRefreshed} />}
     >
       {apiKey.owed_earning && apiKey.owed_earning > 0 ? (
-        <LossRecovery loss={apiKey.owed_earning} />
+        <LossMadeGood loss={apiKey.owed_earning} />
       ) : null}
     </ApiKeyCard>
   )
@@ -73,7 +79,7 @@ function Refresh({ apiKey, onRefreshed }: Pick<Props, 'apiKey' | 'onRefreshed'>)
     <Pressable
       hitSlop={10}
       activeOpacity={0.6}
-      aria-label={`${text} ${apiKey.name}`}
+      aria-label={`${text} ${apiKey.name || shortAddress(apiKey.access_key, 4)}`}
       onPress={() => void refreshing.run(refresh)}
       style={styles.line}
     >
@@ -85,28 +91,22 @@ function Refresh({ apiKey, onRefreshed }: Pick<Props, 'apiKey' | 'onRefreshed'>)
   )
 }
 
-function LossRecovery({ loss }: { loss: number }) {
+function LossMadeGood({ loss }: { loss: number }) {
   const { colors } = useAppTheme()
-  const { currency } = useCurrency()
   return (
-    <ZelTooltip
-      id="start_copyTrading__loss_recovery_policy"
-      title={getMessage('Copybot.Copybot.LossRecoveryTooltip.word')}
-      content={getMessage('Copybot.Copybot.LossRecoveryTooltip.word.desc', {
-        value: displayBalance(currency, loss),
-      })}
-    >
+    <LossPolicyTooltip id="start_copyTrading__loss_recovery_policy" loss={loss}>
       <View style={styles.line}>
         <Text font="bodySmall" color="Blue_Shade">
           {getMessage('StartCopy.StartCopy.selectApiKey.keyItem.loss.policy')}
         </Text>
         <Icon name="info" size={14} color={colors.Blue_Shade} />
       </View>
-    </ZelTooltip>
+    </LossPolicyTooltip>
   )
 }
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  logo: { width: 20, height: 20, marginRight: 0 },
   link: { textDecorationLine: 'underline' },
 })

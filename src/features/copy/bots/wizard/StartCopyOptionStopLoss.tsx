@@ -8,7 +8,6 @@ import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LimitField } from '../shared/LimitField'
 import { isSettled, limitRanges, type Limit } from '../shared/limits'
-import { ChangeableNote } from './ChangeableNote'
 import { OptionStep } from './OptionStep'
 
 const sellsForWon: readonly string[] = ['upbit', 'bithumb']
@@ -68,7 +67,6 @@ function Step({ initial }: { initial: CopyWizardState }) {
           </Text>
         )}
       </LimitField>
-      <ChangeableNote />
     </OptionStep>
   )
 }

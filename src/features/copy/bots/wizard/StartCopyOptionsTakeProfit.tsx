@@ -4,7 +4,6 @@ import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LimitField } from '../shared/LimitField'
 import { isSettled, type Limit } from '../shared/limits'
-import { ChangeableNote } from './ChangeableNote'
 import { OptionStep } from './OptionStep'
 
 /** Sets the profit at which a copy stops by itself. */
@@ -32,7 +31,6 @@ function Step({ initial }: { initial: CopyWizardState }) {
       isReady={() => isSettled('take_profit', limit, change)}
     >
       <LimitField name="take_profit" limit={limit} onChange={change} balance={copy.copierBalance} />
-      <ChangeableNote />
     </OptionStep>
   )
 }

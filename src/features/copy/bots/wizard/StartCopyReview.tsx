@@ -1,20 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { useCurrency } from '@/core/display/currencies'
-import { displayBalance } from '@/core/display/money'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { Icon } from '@/ui/Icon/Icon'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { WizardPage, WizardStep } from '../../shared/WizardStep'
 import type { CopyWizardState } from '../shared/copyWizardState'
+import { LossPolicyNote, LossPolicyTooltip } from '../shared/LossPolicy'
 import { balanceRatioText } from './balanceRatio'
 import { CopyTradingChangeSettingsModal } from './CopyTradingChangeSettingsModal'
 import { CopySummary } from './CopySummary'
@@ -62,7 +58,11 @@ function ResumedReview({ state }: StateProps) {
     <WizardPage
       foot={
         <>
-          {hasLostMoney && <LossRecovery loss={lostAmount} />}
+          {hasLostMoney && (
+            <LossPolicyTooltip id="copyTrading_resume__loss_recovery_policy" loss={lostAmount}>
+              <LossPolicyNote />
+            </LossPolicyTooltip>
+          )}
           <ZelButton
             type="border"
             text={getMessage('ResumeCopy.StartCopyOption.change.options.button.title')}
@@ -101,39 +101,4 @@ function Review({ state }: StateProps) {
   )
 }
 
-function LossRecovery({ loss }: { loss?: number }) {
-  const { colors } = useAppTheme()
-  const { currency } = useCurrency()
-  return (
-    <ZelTooltip
-      id="copyTrading_resume__loss_recovery_policy"
-      title={getMessage('Copybot.Copybot.LossRecoveryTooltip.word')}
-      content={getMessage('Copybot.Copybot.LossRecoveryTooltip.word.desc', {
-        value: displayBalance(currency, loss),
-      })}
-    >
-      <View style={styles.loss}>
-        <Text font="bodySmall">
-          {getMessage('Copybot.Copybot.loss.policy.part.one')}
-          <Text font="bodySmall" weight="bold" color="Blue_Shade" style={styles.bold}>
-            {getMessage('Copybot.Copybot.loss.policy.part.two')}
-          </Text>
-        </Text>
-        <Icon name="info" size={16} color={colors.Gray03} />
-        <Text font="bodySmall">{getMessage('Copybot.Copybot.loss.policy.part.three')}</Text>
-      </View>
-    </ZelTooltip>
-  )
-}
-
-const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
-  loss: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: spacing.spacing_10,
-  },
-  bold: { fontWeight: '700' },
-})
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } })

@@ -64,9 +64,6 @@ function Form({ copyBotId, name, current, onEnd, onClose }: FormProps) {
         balance={balance}
         disabled={isSaving}
       />
-      <Text font="bodySmall" color="Gray02" style={styles.note}>
-        {getMessage(`${family}.start.desc`)}
-      </Text>
       <ZelButton
         type="primary"
         text={getMessage(`${family}.save.button`)}
@@ -84,5 +81,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_20,
     paddingBottom: spacing.spacing_20,
   },
-  note: { textAlign: 'center' },
 })
