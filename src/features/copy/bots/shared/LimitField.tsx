@@ -27,6 +27,9 @@ type Props = {
   children?: ReactNode
 }
 
+/** Such as 12.345: more wouldn't fit between the buttons. */
+const LONGEST = 6
+
 const texts = {
   stop_loss: {
     label: 'StartCopy.StartCopyOptionStopLoss.stoploss.button.title',
@@ -91,6 +94,7 @@ export function LimitField({
           onChange={setPercentage}
           min={min}
           max={max}
+          inputMaxLength={LONGEST}
           disabled={disabled || !isOn}
           aria-label={`${label} %`}
           containerStyle={[styles.control, isWrong && { borderColor: colors.Red }]}

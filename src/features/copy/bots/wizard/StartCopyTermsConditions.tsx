@@ -16,9 +16,9 @@ import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
-import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
 import { Text } from '@/ui/Text/Text'
 import { ZelCheckBox } from '@/ui/ZelCheckBox/ZelCheckBox'
 import { ZelMarkdown } from '@/ui/ZelMarkdown/ZelMarkdown'
@@ -112,7 +112,7 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
       <View style={[styles.terms, { borderColor: colors.Gray06 }]}>
         {terms && <Terms text={terms.terms} />}
         {!terms && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
-        {!terms && !failure && <Loading isLoading />}
+        {!terms && !failure && <SimplePlaceholder width={260} height={300} />}
       </View>
       <Pressable
         role="checkbox"
