@@ -355,8 +355,18 @@ export const registry: readonly RegistryEntry[] = [
       (await import('@/features/copy/hub/earnings/CopyLeaderEarning')).CopyLeaderEarning,
   },
   { route: SCREEN.AnnouncementDetail, title: 'News.News.title' },
-  { route: SCREEN.GuideCopyTrading, title: 'CopyTrading.GuideCopyTrading.title' },
-  { route: SCREEN.GuideCopyLeading, title: 'CopyTrading.GuideCopyLeading.title' },
+  {
+    route: SCREEN.GuideCopyTrading,
+    title: 'CopyTrading.GuideCopyTrading.title',
+    load: async () =>
+      (await import('@/features/copy/hub/guides/GuideCopyTrading')).GuideCopyTrading,
+  },
+  {
+    route: SCREEN.GuideCopyLeading,
+    title: 'CopyTrading.GuideCopyLeading.title',
+    load: async () =>
+      (await import('@/features/copy/hub/guides/GuideCopyLeading')).GuideCopyLeading,
+  },
   { route: SCREEN.TestContainer, title: 'Testing' },
   {
     route: SCREEN.TradingHistory,

@@ -1,5 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Person } from '@/features/copy/shared/Person'
 
 export type Role = 'copier' | 'leader'
 
@@ -23,14 +24,12 @@ export function RolePicture({ role }: { role: Role }) {
           <Circle cx={30} cy={37} r={20} fill={strong} />
         </>
       )}
-      <Person x={role === 'copier' ? 24 : 30} y={role === 'copier' ? 36 : 37} color={pale} />
+      <Person
+        x={role === 'copier' ? 24 : 30}
+        y={role === 'copier' ? 36 : 37}
+        size={1.83}
+        color={pale}
+      />
     </Svg>
   )
 }
-
-const Person = ({ x, y, color }: { x: number; y: number; color: string }) => (
-  <>
-    <Circle cx={x} cy={y - 5} r={5.5} fill={color} />
-    <Path d={`M${x - 10} ${y + 11}a10 8.5 0 0 1 20 0z`} fill={color} />
-  </>
-)

@@ -1,5 +1,6 @@
-import Svg, { Circle, G, Path } from 'react-native-svg'
+import Svg, { Path } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Person } from '@/features/copy/shared/Person'
 
 const copiers = [
   { x: 42, y: 104 },
@@ -7,16 +8,6 @@ const copiers = [
   { x: 198, y: 104 },
 ]
 const leader = { x: 120, y: 42 }
-
-type PersonProps = { x: number; y: number; size: number; ground: string; color: string }
-
-const Person = ({ x, y, size, ground, color }: PersonProps) => (
-  <G x={x} y={y} scale={size}>
-    <Circle r={10} fill={ground} />
-    <Circle cy={-2.6} r={3} fill={color} />
-    <Path d="M-5.5 5.6a5.5 4.6 0 0 1 11 0z" fill={color} />
-  </G>
-)
 
 /** A leader and those who copy, with the ties between them or without. */
 export function LeaderDrawing({ isLeading }: { isLeading: boolean }) {
