@@ -15,12 +15,17 @@ function componentOf({ route, load, screen, ofAccount }: RegistryEntry): ScreenC
   return load ? lazyScreen(load) : () => <PendingScreen name={route} />
 }
 
-// A screen for another id is one of its own, so that going back leads to the first. The list of keys only
-// points at one of them.
+type Subject = { id?: string; key_id?: string; key?: { key_id?: string } }
+
+// A screen for another id or exchange key is one of its own, so that going back leads to the first. The
+// list of keys only points at one of them.
 const idOf =
   (route: ScreenName) =>
-  ({ params }: { params?: object }) =>
-    route === SCREEN.ApiList ? undefined : (params as { id?: string } | undefined)?.id
+  ({ params }: { params?: object }) => {
+    if (route === SCREEN.ApiList) return undefined
+    const { id, key_id, key }: Subject = params ?? {}
+    return id ?? key_id ?? key?.key_id
+  }
 
 /** One screen of a stack, with its default title looked up at each drawing of the header. */
 export function stackScreen(
