@@ -54,7 +54,7 @@ export function UserEarning({ route }: ScreenProps<'UserEarning'>) {
           boxCase="bottomSheet"
           selectedOption={
             key
-              ? `${exchange?.display_name ?? ''} - ${shorten(key.name)}`
+              ? [exchange?.display_name, shorten(key.name)].filter(Boolean).join(' - ')
               : getMessage('Earning.page.all.api')
           }
           onSelect={() => keySheet.open()}
