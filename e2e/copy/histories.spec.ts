@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test'
+import { format } from 'date-fns'
+import { expect, test } from '../fixtures'
+import { jumpToEnd } from '../jumpToEnd'
+import { servedPages } from '../servedPages'
+
+const screen = 'qor://open?link=navigate_screen&route='
+const rows = (page: Page) => page.getByText(/^(Buy|Sell|Deposit|Withdraw)$/).locator('visible=true')
+
+type Order = { created_at: number }
+const timeOf = ({ created_at }: Order) => format(created_at * 1000, 'MM dd, yyyy HH:mm')
+
+test('the orders of a copy bot go on to the first one, however many there are', async ({ app }) => {
+  test.slow()
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  for (const [bot, count] of [
+    ['b2301-3', 0],
+    ['b2301-5', 30],
+    ['b2301-4', 35],
+    ['b2301-1', 3000],
+  ] as const) {
+    const orders = servedPages<Order>(page, `/copier/history/${bot}`)
+    await app.follow(page, `${screen}CopierHistory&key_id=${bot}&exchange=binance&key_name=${bot}`)
+    await expect(page.getByText(bot, { exact: true })).toBeVisible()
+    if (count === 0) {
+      await expect(page.getByText('No data available.')).toBeVisible()
+    } else {
+      await expect(async () => {
+        await jumpToEnd(rows(page).first())
+        expect(orders.flat()).toHaveLength(count)
+        const first = page.getByText(timeOf(orders.flat().at(-1)!)).last()
+        await expect(first).toBeInViewport({ timeout: 1000 })
+      }).toPass({ intervals: [20] })
+    }
+  }
+})
+
+test('a copy that has ended opens in full, and only for the one who copied', async ({ app }) => {
+  const page = await app.open({ signedInAs: ['ended@example.com', 'second@example.com'] })
+  await app.follow(page, `${screen}TradingHistory`)
+  await page
+    .getByRole('button', { name: /Earnings/ })
+    .first()
+    .click()
+  await expect(page.getByRole('dialog').getByText('Current Balance')).toBeVisible()
+
+  await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
+  await expect(page.getByTestId('pending-Post')).toBeVisible()
+  await app.follow(page, `${screen}TradingHistory`)
+  await expect(page.getByText('No Copy Trading history.')).toBeVisible()
+  await expect(page.getByText('Total Earnings:')).toBeHidden()
+})
