@@ -78,17 +78,24 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
       ) : (
         <View style={card}>{options}</View>
       )}
-      <CopyTradingOptionSettingModal sheet={sheet} onChoose={name => limitSheets[name].open()} />
-      {limitNames.map(name => (
-        <ChangeLimitModal
-          key={name}
-          sheet={limitSheets[name]}
-          copyBotId={copyBotId}
-          name={name}
-          current={limits[name]}
-          onEnd={percentage => setSaved(known => ({ ...known, [name]: percentage }))}
-        />
-      ))}
+      {isRunning && (
+        <>
+          <CopyTradingOptionSettingModal
+            sheet={sheet}
+            onChoose={name => limitSheets[name].open()}
+          />
+          {limitNames.map(name => (
+            <ChangeLimitModal
+              key={name}
+              sheet={limitSheets[name]}
+              copyBotId={copyBotId}
+              name={name}
+              current={limits[name]}
+              onEnd={percentage => setSaved(known => ({ ...known, [name]: percentage }))}
+            />
+          ))}
+        </>
+      )}
     </View>
   )
 }
