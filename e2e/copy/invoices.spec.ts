@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../closeAlert'
 import { expect, leftBehind, test, type App } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const tokenCall = '/v3/refresh/token'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -35,7 +36,13 @@ test('a debt is paid on the web site, and the stopped bot can go on', async ({ a
   await expect(page.getByRole('button', { name: /^Paid \$84.00/ })).toBeVisible()
   await page.keyboard.press('Escape')
   await button(page, 'Resume').click()
-  await expect(page.getByRole('heading', { name: /Review/ })).toBeVisible()
+  const agree = () => button(page, 'Agree and Start Copying').click()
+  await agree()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+  await agree()
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await app.follow(page, 'qor://open?link=copy_bot&id=b2302-1')
+  await expect(button(page, 'Stop Copy Trading')).toBeVisible()
 })
 
 test('a refused token is told, and the page opens for the user to sign in there', async ({
@@ -88,4 +95,17 @@ test('an invoice tells how it comes about, and one that is refused no zeros', as
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await expect(button(page, 'Try Again')).toBeVisible()
   await expect(page.getByText('Amount Due')).toBeHidden()
+})
+
+test("a message for another account opens that one's invoices, and leaves none of the others", async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: ['payer@example.com', 'second@example.com'] })
+  await openScreen(app, page, 'InvoiceList')
+  await expect(page.getByText('$166.50')).toBeVisible()
+  const letThrough = await holdAnswer(page, '/payment/invoices*')
+  await app.push({ data: { kind: 'invoice.new', account_id: '2' }, opened: true })
+  await expect(page.getByText('$166.50')).toHaveCount(0)
+  letThrough()
+  await expect(page.getByText('No Invoices')).toBeVisible()
 })
