@@ -105,6 +105,13 @@ export function Pager({
   useDesktopPaging(scrollView, step)
   useHiddenPages(scrollView, hidesOthers)
 
+  // Android would go on showing the place of a page that has gone.
+  const lastPage = Children.count(children) - 1
+  useEffect(() => {
+    if (page.current > lastPage)
+      scrollView.current?.scrollTo({ x: lastPage * step, animated: false })
+  }, [scrollView, step, lastPage])
+
   // A page stays where it is when the window turns or grows.
   useEffect(() => {
     scrollView.current?.scrollTo({ x: page.current * step, animated: false })
