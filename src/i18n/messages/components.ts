@@ -60,6 +60,10 @@ export const components = defineMessages({
     en: ' It seems like you haven’t connected your {exchange} account to Quillorn. Connect with {exchange} to join this League!',
     ko: '{exchange} 거래소를 연결하지 않았습니다. {exchange} API 키를 연결하여 이 리그에 참가하세요!',
   },
+  'components.LeagueJoinButton.arror.noExchangeKey': {
+    en: 'It seems like you haven’t connected an exchange to Quillorn. Connect one to join this League!',
+    ko: '연결된 거래소가 없습니다. API 키를 연결하여 이 리그에 참가하세요!',
+  },
   'components.LeagueJoinButton.arror.minBalanceRequired': {
     en: 'Minimum balance requirement not met.',
     ko: '자산이 리그 참가에 필요한 최소 금액보다 적습니다.',

@@ -59,10 +59,13 @@ export function useLeagueJoin(props: LeagueJoinProps) {
       if (error !== '') tellOfFailure(failure)
       return
     }
+    const isAnyExchange = status === ApiStatus.LeagueExchangeKeyMissing && !exchange
     Alert.show({
       pageName: refusal.pageName,
       title: getMessage('hold.title'),
-      message: getMessage(refusal.message, { exchange: exchange?.display_name }),
+      message: isAnyExchange
+        ? getMessage('components.LeagueJoinButton.arror.noExchangeKey')
+        : getMessage(refusal.message, { exchange: exchange?.display_name }),
       onDismiss() {
         if (status !== ApiStatus.LeagueExchangeKeyMissing) return
         sheet?.close()
