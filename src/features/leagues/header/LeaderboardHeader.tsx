@@ -107,12 +107,11 @@ const styles = StyleSheet.create({
   strip: {
     height: LEADERBOARD_HEADER_HEIGHT,
     flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing_10,
   },
-  target: { width: '27%', alignItems: 'center', gap: spacing.spacing_07 },
-  // Many leagues take a second row.
+  // The dots of many leagues take a second row, and their label stays in line with the others.
+  target: { width: '27%', alignItems: 'center', gap: spacing.spacing_07, paddingTop: 17 },
   dots: {
     minHeight: DOT,
     flexDirection: 'row',
