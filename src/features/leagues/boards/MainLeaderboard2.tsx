@@ -30,8 +30,14 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
   const { colors } = useAppTheme()
   const { width } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
-  const { leaguesData, flatListRef, leaguesModal, onModalLeaguePress, showLeaguesModal } =
-    useLeaderboard(useSignedInId() || undefined)
+  const {
+    leaguesData,
+    areLeaguesKnown,
+    flatListRef,
+    leaguesModal,
+    onModalLeaguePress,
+    showLeaguesModal,
+  } = useLeaderboard(useSignedInId() || undefined)
   const [currentIndex, setCurrentIndex] = useState(0)
   const keptBoards = useInTurn(KEPT_BOARDS, 1, 500)
   useLogEnterPage('Main LeaderBoard')
@@ -42,7 +48,7 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
   const { offsets, scrollY } = useBoardOffsets(['main', 'copy', ...leagueIds], scrollX)
   const belowStrip = useFold(scrollY, LEADERBOARD_HEADER_HEIGHT)
 
-  const stayHere = useLinkedLeague(route.params, leaguesData, place =>
+  const stayHere = useLinkedLeague(route.params, leaguesData, areLeaguesKnown, place =>
     flatListRef.current?.scrollToPage(FIRST_LEAGUE_PAGE + place, false),
   )
   const turnTo = (page: number) => {

@@ -14,24 +14,11 @@ export const FIRST_LEAGUE_PAGE = 2
 /** With so many leagues, the user's pick takes the place of the last one. */
 const ROOM_FOR_PICKS = 3
 
-/** So long, leagues wait for the campaigns: a promoted one comes later then. */
-const PATIENCE = 2000
-
 /** A sheet that closes lets the pager move once it is out of the way; a new page has to be there first. */
 const AFTER_SHEET = 300
 const AFTER_NEW_PAGE = 500
 
 const idsOf = (leagues: LeagueRecord[]) => leagues.map(({ id }) => id).join()
-
-/** Whether what takes long is still worth waiting for. */
-function useIsPatient() {
-  const [isPatient, setIsPatient] = useState(true)
-  useEffect(() => {
-    const losing = setTimeout(() => setIsPatient(false), PATIENCE)
-    return () => clearTimeout(losing)
-  }, [])
-  return isPatient
-}
 
 /** The leagues with a board of their own, and the way to put another one among them. */
 export function useLeaderboard(userId?: string) {
@@ -40,11 +27,13 @@ export function useLeaderboard(userId?: string) {
   const { allLeagues, leagues } = useCacheGetLeagues()
   const { neverAgainEvents } = useLocalStoreByUserId('Campaign', userId)
   const campaigns = useCacheGetCampaigns(true, neverAgainEvents, 'open')
-  const isPatient = useIsPatient()
 
   // What the user has picked stays until the choice comes out differently, not only its records.
   const [pages, setPages] = useState<{ choice?: string; leagues: LeagueRecord[] }>({ leagues: [] })
-  if (allLeagues && !(campaigns.isLoadingRunningEvents && isPatient)) {
+  const isFirstChoice = pages.choice === undefined
+  const isAwaitingCampaign = campaigns.isLoadingRunningEvents
+  // At first, a promoted league comes behind the others as soon as it is known. Later it mustn't go meanwhile.
+  if (allLeagues && (isFirstChoice || !isAwaitingCampaign)) {
     const chosen = chooseLeagues(allLeagues, campaigns.topEvent)
     const choice = idsOf(chosen)
     if (choice !== pages.choice) setPages({ choice, leagues: chosen })
@@ -78,5 +67,13 @@ export function useLeaderboard(userId?: string) {
     leaguesModal.open()
   }
 
-  return { leaguesData, flatListRef, leaguesModal, onModalLeaguePress, showLeaguesModal }
+  return {
+    leaguesData,
+    /** Whether no league is still to come. */
+    areLeaguesKnown: !isFirstChoice && !isAwaitingCampaign,
+    flatListRef,
+    leaguesModal,
+    onModalLeaguePress,
+    showLeaguesModal,
+  }
 }
