@@ -2,7 +2,7 @@ import { startOverForNextUser } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { useStoredJson } from '@/core/storage/bindings'
-import { forgetWalletLink } from '@/core/state/cells'
+import { forgetAccount } from '@/core/state/cells'
 import { kvGetObj, kvRemove, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 
@@ -39,7 +39,7 @@ export function setCurrentUser(user?: UserKey, isSigningIn = false) {
     kvRemove(StorageKeys.UserKey)
   }
   if (signedInId() === formerId) return
-  forgetWalletLink()
+  forgetAccount()
   // Posts tell what the reader has liked.
   void queryClient.resetQueries({ queryKey: QueryCacheKeys.timeline.keyId })
   if (formerId) startOverForNextUser(isSigningIn)

@@ -6,7 +6,7 @@ import { ApiStatus, apiGet } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
 import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
-import { cellStore, DAppSharedSecret } from '@/core/state/cells'
+import { cellStore, DAppSharedSecret, hasSeenNewCopyTradingKey } from '@/core/state/cells'
 import { kvGetString, kvRemove, kvSetObj, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
@@ -82,14 +82,16 @@ test('the first request after a switch carries the new token, and each user keep
   expect(app.current.me?.name).toBe('ann')
 })
 
-test('the link to a wallet app ends with the account that made it', () => {
+test('the link to a wallet app and the greeting of a new copy end with their account', () => {
   const { current } = startApp()
   act(() => current.onLogin(ann))
   cellStore.set(DAppSharedSecret, new Uint8Array([7]))
+  cellStore.set(hasSeenNewCopyTradingKey, true)
   act(() => current.onLogin(ann))
   expect(cellStore.get(DAppSharedSecret)).toBeDefined()
   act(() => current.onLogin(ben))
   expect(cellStore.get(DAppSharedSecret)).toBeUndefined()
+  expect(cellStore.get(hasSeenNewCopyTradingKey)).toBe(false)
 })
 
 test('signing out ends the own session only, and the first account that remains takes over', async () => {

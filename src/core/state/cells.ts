@@ -23,8 +23,9 @@ export const DAppSharedSecret = atom<Uint8Array | undefined>(undefined)
 export const DAppSession = atom<unknown>(undefined)
 export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
 
-/** The link is the account's for which it was made. */
-export function forgetWalletLink() {
+/** Forgets what belongs to one account: its link to the wallet, and a new copy that it wasn't greeted for yet. */
+export function forgetAccount() {
+  cellStore.set(hasSeenNewCopyTradingKey, false)
   cellStore.set(DAppKeyPair, undefined)
   cellStore.set(DAppSharedSecret, undefined)
   cellStore.set(DAppSession, undefined)
