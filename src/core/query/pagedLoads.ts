@@ -3,7 +3,7 @@ import { queryClient } from './queryClient'
 
 type Paged = Pick<
   UseInfiniteQueryResult,
-  'error' | 'fetchNextPage' | 'hasNextPage' | 'isFetching' | 'isFetchNextPageError' | 'refetch'
+  'error' | 'fetchNextPage' | 'fetchStatus' | 'hasNextPage' | 'isFetchNextPageError' | 'refetch'
 >
 
 /**
@@ -11,7 +11,7 @@ type Paged = Pick<
  * a list tells its end only once, the page would never come: here each lets the other finish.
  */
 export function pagedLoads(
-  { error, fetchNextPage, hasNextPage, isFetching, isFetchNextPageError, refetch }: Paged,
+  { error, fetchNextPage, fetchStatus, hasNextPage, isFetchNextPageError, refetch }: Paged,
   queryKey: QueryKey,
 ) {
   // Both may begin between two drawings, so the cache is asked how things stand.
@@ -31,8 +31,11 @@ export function pagedLoads(
       if (underWay() === 'reload') await finish()
       await fetchNextPage()
     },
-    /** For the end of the list: whoever gets there has asked for the next page, which may wait for a reload. */
-    isLoadingMore: hasNextPage && isFetching,
+    /**
+     * For the end of the list: whoever gets there has asked for the next page, which may wait for a reload
+     * or a connection.
+     */
+    isLoadingMore: hasNextPage && fetchStatus !== 'idle',
     /** Why the list ends before its end. */
     nextPageFailure: (isFetchNextPageError && error) || undefined,
   }

@@ -3,8 +3,7 @@ import type { Ref } from 'react'
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { keysOfRows } from './keysOfRows'
-import { NextPageFailed } from './NextPageFailed'
-import { NextPageSpinner } from './NextPageSpinner'
+import { ListEnd } from './ListEnd'
 
 type Passed = 'renderItem' | 'numColumns' | 'contentContainerStyle' | 'refreshControl'
 
@@ -43,14 +42,6 @@ export function PageList<Row extends { id?: string }>({
   const List = scrollY ? AnimatedFlashList : FlashList
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY?.set(contentOffset.y))
   const keys = keysOfRows(rows, idOf)
-  const renderEnd = () => {
-    if (!fetchNextPage || rows.length === 0) return null
-    return nextPageFailure && !isLoadingMore ? (
-      <NextPageFailed failure={nextPageFailure} onTryAgain={fetchNextPage} />
-    ) : (
-      <NextPageSpinner isLoading={isLoadingMore} />
-    )
-  }
   return (
     <List
       // Most pages reload by themselves: there, a pull has nothing to add.
@@ -60,7 +51,11 @@ export function PageList<Row extends { id?: string }>({
       keyExtractor={(_row, index) => keys[index]!}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
-      ListFooterComponent={renderEnd()}
+      ListFooterComponent={
+        fetchNextPage && rows.length > 0 ? (
+          <ListEnd isLoading={isLoadingMore} failure={nextPageFailure} onTryAgain={fetchNextPage} />
+        ) : null
+      }
       // Places change hands at each reload, and the list shouldn't run after a trader.
       maintainVisibleContentPosition={{ disabled: true }}
       // The browser would otherwise draw twice as much ahead, all at once when a page has been loaded.

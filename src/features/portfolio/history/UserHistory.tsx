@@ -7,7 +7,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { keysOfRows } from '@/ui/PageList/keysOfRows'
-import { NextPageSpinner } from '@/ui/PageList/NextPageSpinner'
+import { ListEnd } from '@/ui/PageList/ListEnd'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import type { OrderFilter, OrderHistoryItem } from '../api/history'
 import { useQueryGetApiKeys } from '../queries/apiKeys'
@@ -32,11 +32,8 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
   // Another key starts with all its orders: both change at once, so that one request goes out.
   const [{ key, filter }, setShown] = useState<Shown>({ filter: '' })
   const [type, id] = key ? (['key', key.id] as const) : (['user', userId] as const)
-  const { orders, isLoading, isLoadingMore, failure, fetchOrders, fetchMore } = useFetchHistoryList(
-    type,
-    id,
-    filter,
-  )
+  const { orders, isLoading, failure, fetchOrders, fetchMore, isLoadingMore, nextPageFailure } =
+    useFetchHistoryList(type, id, filter)
   const { keys, isLoading: isAccessUnknown, failure: noAccess } = useQueryGetApiKeys(userId)
   const keySheet = useBottomSheetModal()
   const list = useRef<FlatList<Row>>(null)
@@ -49,6 +46,7 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
     keySheet.open()
   }
 
+  const loadMore = () => void fetchMore()
   const scrollUpTo = (offset: number) => {
     if (scrollY.current > offset) list.current?.scrollToOffset({ offset, animated: false })
   }
@@ -77,7 +75,9 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
     )
 
   const renderEnd = () => {
-    if (orders.length > 0) return <NextPageSpinner isLoading={isLoadingMore} />
+    if (orders.length > 0) {
+      return <ListEnd isLoading={isLoadingMore} failure={nextPageFailure} onTryAgain={loadMore} />
+    }
     if (failure) return <LoadFailed failure={failure} onTryAgain={fetchOrders} />
     if (isLoading) {
       return Array.from({ length: PLACEHOLDERS }, (_, row) => <HistoryItemPlaceholder key={row} />)
@@ -112,7 +112,7 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
           scrollY.current = nativeEvent.contentOffset.y
         }}
         scrollEventThrottle={16}
-        onEndReached={() => void fetchMore()}
+        onEndReached={nextPageFailure ? undefined : loadMore}
         onEndReachedThreshold={0.3}
         showsVerticalScrollIndicator={false}
       />

@@ -40,14 +40,14 @@ const none: OrderHistoryItem[] = []
 export function useFetchHistoryList(type: HistoryListType, id: string, filter: OrderFilter) {
   const options = historyOf(useSignedInId(), type, id, filter)
   const query = useInfiniteQuery({ ...options, enabled: id !== '' })
-  const { reload, loadNextPage, isLoadingMore } = pagedLoads(query, options.queryKey)
+  const { reload, loadNextPage, ...paging } = pagedLoads(query, options.queryKey)
   return {
     orders: query.data ?? none,
     /** The first page is on its way. */
     isLoading: id !== '' && !query.data,
     /** Why it isn't there yet. */
     failure: useFailure(options.queryKey),
-    isLoadingMore,
+    ...paging,
     fetchOrders: reload,
     fetchMore: loadNextPage,
   }

@@ -5,17 +5,24 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
+import { NextPageSpinner } from './NextPageSpinner'
 
-type Props = { failure: Error; onTryAgain: () => void }
+type Props = {
+  isLoading: boolean
+  /** Why the next rows didn't come. */
+  failure?: Error
+  onTryAgain: () => void
+}
 
 /** Tells at the last row that it isn't the last one. */
-export function NextPageFailed({ failure, onTryAgain }: Props) {
+export function ListEnd({ isLoading, failure, onTryAgain }: Props) {
+  if (isLoading || !failure) return <NextPageSpinner isLoading={isLoading} />
   const tryAgain = () => {
     tellAgain()
     onTryAgain()
   }
   return (
-    <View style={styles.room}>
+    <View style={styles.failure}>
       <Text font="caption1" color="Gray02" style={styles.text}>
         {failureText(failure)}
       </Text>
@@ -25,6 +32,6 @@ export function NextPageFailed({ failure, onTryAgain }: Props) {
 }
 
 const styles = StyleSheet.create({
-  room: { alignItems: 'center', padding: spacing.spacing_20 },
+  failure: { alignItems: 'center', padding: spacing.spacing_20 },
   text: { textAlign: 'center' },
 })
