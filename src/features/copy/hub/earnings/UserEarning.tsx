@@ -6,6 +6,7 @@ import type { UserApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ApiKeyModal } from '@/features/portfolio/shared/ApiKeyModal'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -30,6 +31,7 @@ export function UserEarning({ route }: ScreenProps<'UserEarning'>) {
   const [period, setPeriod] = useState(EarningPeriods.Daily)
   const [key, setKey] = useState<UserApiKeyRecord>()
   const exchange = useExchange(key?.exchange)
+  const { colors } = useAppTheme()
   const keySheet = useBottomSheetModal()
   const ofAllKeys = {
     daily: useCacheUserDailyEarning(userId),
@@ -49,7 +51,7 @@ export function UserEarning({ route }: ScreenProps<'UserEarning'>) {
           utc: getUtcOffsetString(),
         })}
       </Text>
-      <View style={styles.choices}>
+      <View style={[styles.choices, { borderColor: colors.Gray07 }]}>
         <ZelSelectBoxSmall
           boxCase="bottomSheet"
           selectedOption={
@@ -75,5 +77,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_10,
     paddingVertical: spacing.spacing_10,
     paddingHorizontal: spacing.spacing_20,
+    borderBottomWidth: 1,
   },
 })

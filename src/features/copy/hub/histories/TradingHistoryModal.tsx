@@ -37,7 +37,7 @@ function Summary({ historyId }: { historyId: string }) {
   const profitColor = getPriceUpDownColorMode(theme, bot?.earning)
   return (
     <>
-      <View style={[styles.card, { backgroundColor: theme.colors.Gray09 }]}>
+      <View style={[styles.card, { backgroundColor: theme.colors.Gray08 }]}>
         <ExchangeTag exchange={bot?.exchange} iconStyle={styles.logo} textStyle={styles.bold} />
         <CopyParties bot={bot} isLarge />
       </View>
