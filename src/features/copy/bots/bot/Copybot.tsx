@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { isTokenRefused, refusalOf } from '@/core/http/results'
+import { signedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -17,7 +18,7 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { BotStatus } from '../api/copyBots'
-import { useCopierFailure, useQueryGetCopier } from '../queries/copyBot'
+import { forgetCopyBot, useCopierFailure, useQueryGetCopier } from '../queries/copyBot'
 import { useQueryGetCopierHistory } from '../queries/copyBotHistory'
 import { CopybotHeader } from './CopybotHeader'
 import { CopyBotInvoice } from './CopyBotInvoice'
@@ -51,7 +52,7 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
   useLogEnterPage('CopyTrading detail')
   useScreenTitle(navigation, bot?.name)
   useOptionsButton(navigation, bot?.status === BotStatus.running, optionsSheet.open)
-  useClosedByRefusal(navigation, isFetching ? undefined : error)
+  useClosedByRefusal(navigation, isFetching ? undefined : error, bot?.id)
 
   const refresh = () => {
     void refetch()
@@ -124,13 +125,14 @@ function useOptionsButton(
 }
 
 /** Closes the page of a bot that the service refuses to show, or to show any longer. */
-function useClosedByRefusal(navigation: Props['navigation'], error: unknown) {
+function useClosedByRefusal(navigation: Props['navigation'], error: unknown, botId?: string) {
   const refusal = refusalOf(error)
   const close = useEffectEvent(() => {
     // A page that is covered asks again as soon as it is in front.
     if (!refusal || isTokenRefused(refusal) || !navigation.isFocused()) return
     apiErrorAlert(refusal)
     if (navigation.canGoBack()) navigation.goBack()
+    if (botId) forgetCopyBot(signedInId(), botId)
   })
   useEffect(() => close(), [refusal])
 }

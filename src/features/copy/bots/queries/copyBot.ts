@@ -1,10 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
+import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
-import { apiFetchCopier } from '../api/copyBots'
+import { apiFetchCopier, type CopyBotDetail } from '../api/copyBots'
 
 /** What a bot's screen has been refused is for the screen to say, which closes then. */
 async function loadBot(copyBotId: string) {
@@ -23,6 +24,14 @@ export const copyBotOf = (userId: string, copyBotId: string) =>
 /** Begins the keys of all these records. */
 export const everyCopyBotOf = (userId: string) =>
   QueryCacheKeys.copyBot.getCopyBot(userId, '').slice(0, -1)
+
+/** Of a bot that is gone nothing is shown again, not even while its page is opened once more. */
+export const forgetCopyBot = (userId: string, id: string) =>
+  queryClient
+    .getQueryCache()
+    .findAll({ queryKey: everyCopyBotOf(userId) })
+    .filter(({ state }) => (state.data as CopyBotDetail | undefined)?.id === id)
+    .forEach(query => query.reset())
 
 /**
  * One copy bot of the signed-in user in full. The bot's screen passes `enabled` while it is in front, and

@@ -1,9 +1,10 @@
-import { successOnly } from '@/core/http/results'
+import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce } from '@/core/query/reload'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { apiCopybotDelete, apiCopybotStop, BotStatus } from '../api/copyBots'
+import { apiCopybotDelete, apiCopybotStop, apiFetchCopyBots, BotStatus } from '../api/copyBots'
+import { forgetCopyBot } from './copyBot'
 import { copyBotsOf } from './copyBots'
 
 const expire = (queryKey: readonly unknown[]) => queryClient.invalidateQueries({ queryKey })
@@ -15,9 +16,6 @@ async function showChange(userId: string) {
   await askOnce(copyBotsOf(userId)).catch(() => void expire(copyBotsOf(userId).queryKey))
 }
 
-const findBot = async (userId: string, id: string) =>
-  (await askOnce(copyBotsOf(userId)))?.find(bot => bot.id === id)
-
 const stopOf = (id = '') => `stop copy bot ${id}`
 export const useIsStopUnderWay = (id?: string) => useIsUnderWay(stopOf(id))
 
@@ -26,7 +24,10 @@ export const stopCopyBot = (id: string, closePositions: boolean) =>
   sendOnce({
     what: stopOf(id),
     call: () => successOnly(apiCopybotStop(id, closePositions)),
-    look: async userId => (await findBot(userId, id))?.status === BotStatus.paused,
+    async look(userId) {
+      const bots = await askOnce(copyBotsOf(userId))
+      return bots?.some(bot => bot.id === id && bot.status === BotStatus.paused)
+    },
     apply: showChange,
   })
 
@@ -38,7 +39,14 @@ export const unlinkCopyBot = (id: string) =>
   sendOnce({
     what: unlinkOf(id),
     call: () => successOnly(apiCopybotDelete(id, true)),
-    look: async userId => !(await findBot(userId, id)),
-    // Nobody has to wait for the list: the bot isn't there to be seen any more.
-    apply: userId => void showChange(userId),
+    async look() {
+      // An answer without a list doesn't say that the bot is gone.
+      const { bots } = (await quietDataOrThrow(apiFetchCopyBots())) ?? {}
+      return bots && !bots.some(bot => bot.id === id)
+    },
+    apply(userId) {
+      forgetCopyBot(userId, id)
+      // Nobody has to wait for the list: the bot isn't there to be seen any more.
+      void showChange(userId)
+    },
   })
