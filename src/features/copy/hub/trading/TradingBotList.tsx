@@ -3,16 +3,15 @@ import { SCREEN } from '@/app/routes'
 import { isNotEmptyArray } from '@/core/display/utilities'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { reloadCopyBots, useCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
-import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useCacheInvoiceList } from '../queries/invoices'
-import { AddCard, NoticeCard } from '../shared/own/cards'
+import { AddCard, NoticeCard, RowCardPlaceholder } from '../shared/own/cards'
 import { TradingBotListItem } from './TradingBotListItem'
 
 const add = () => {
@@ -93,13 +92,12 @@ function NoBots() {
 
 const Placeholder = () => (
   <View style={styles.list}>
-    <Shimmer height={160} style={styles.shape} />
-    <Shimmer height={160} style={styles.shape} />
+    <RowCardPlaceholder />
+    <RowCardPlaceholder />
   </View>
 )
 
 const styles = StyleSheet.create({
   list: { gap: spacing.spacing_10 },
   text: { textAlign: 'center' },
-  shape: { borderRadius: rounded.radius_10 },
 })

@@ -5,6 +5,7 @@ import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 
@@ -41,6 +42,21 @@ export function RowCard({ name, thumbnail, exchange, onPress, children }: RowCar
   )
 }
 
+/** The same before it is loaded. */
+export function RowCardPlaceholder() {
+  const styles = useThemeStyleSheet(createStyles)
+  return (
+    <View style={[styles.card, styles.row]}>
+      <View style={styles.head}>
+        <Shimmer width={36} height={36} style={styles.round} />
+        <Shimmer width={120} height={20} style={styles.shape} />
+      </View>
+      <Shimmer width="45%" height={30} style={styles.shape} />
+      <Shimmer width="70%" height={18} style={styles.shape} />
+    </View>
+  )
+}
+
 /** Below the rows: the way to one more. */
 export function AddCard({ text, onPress }: { text: string; onPress: () => void }) {
   const styles = useThemeStyleSheet(createStyles)
@@ -74,6 +90,8 @@ const createStyles = ({ colors }: AppTheme) =>
     row: { gap: spacing.spacing_15 },
     head: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
     picture: { width: 36, height: 36 },
+    round: { borderRadius: rounded.radius_full },
+    shape: { borderRadius: rounded.radius_05 },
     names: { flex: 1, gap: spacing.spacing_02 },
     exchange: { width: 12, height: 12, marginRight: spacing.spacing_03 },
     add: {
