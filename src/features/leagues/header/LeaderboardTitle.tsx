@@ -75,6 +75,12 @@ export function LeaderboardTitle({ scrollX, scrollY }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: NAV_TITLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  row: {
+    height: NAV_TITLE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // The labels of the pages fold away under it, and would take its touches.
+    zIndex: 1,
+  },
   search: { position: 'absolute', right: spacing.spacing_20 },
 })
