@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { isTokenRefused, refusalOf } from '@/core/http/results'
 import { signedInId } from '@/core/session/currentUser'
@@ -130,6 +131,8 @@ function useClosedByRefusal(navigation: Props['navigation'], error: unknown, bot
   const close = useEffectEvent(() => {
     // A page that is covered asks again as soon as it is in front.
     if (!refusal || isTokenRefused(refusal) || !navigation.isFocused()) return
+    // It was about this bot.
+    Alert.withdrawQuestion()
     apiErrorAlert(refusal)
     if (navigation.canGoBack()) navigation.goBack()
     if (botId) forgetCopyBot(signedInId(), botId)
