@@ -5,10 +5,8 @@ import { AD_HEIGHT, LEADERBOARD_HEADER_HEIGHT } from '@/features/leaderboard/sha
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
-import { LeaderboardPlaceHolder } from '../shared/LeaderboardPlaceHolder'
+import { BoardPlaceHolder } from './BoardPlaceHolder'
 import { useTabPress } from './useTabPress'
-
-const PLACES = Array.from({ length: 14 }, (_, place) => place)
 
 /** What folds away above the main board, with the space above it. */
 export const AD_ROOM = AD_HEIGHT + 10
@@ -54,7 +52,7 @@ export function BoardList<Row extends { id?: string }>({
   const renderEmpty = () => {
     if (!isLoading) return empty
     if (failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
-    return PLACES.map(place => <LeaderboardPlaceHolder key={place} />)
+    return <BoardPlaceHolder />
   }
   const refresh = () => {
     onRefresh?.()
@@ -66,7 +64,7 @@ export function BoardList<Row extends { id?: string }>({
       {...ranking}
       ref={list}
       scrollY={scrollY}
-      empty={<>{renderEmpty()}</>}
+      empty={renderEmpty()}
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
       contentContainerStyle={{ paddingBottom: hasSpinner ? END_ROOM - SPINNER_ROOM : END_ROOM }}
     />

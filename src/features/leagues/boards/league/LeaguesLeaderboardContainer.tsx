@@ -1,3 +1,4 @@
+import { startTransition, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -8,6 +9,7 @@ import { useLeaderBoardFilterStore } from '../../shared/boardFilters'
 import { RankUserCardItem } from '../../shared/RankUserCardItem'
 import { BoardEmptyItem } from '../BoardEmptyItem'
 import { BoardList } from '../BoardList'
+import { BoardPlaceHolder } from '../BoardPlaceHolder'
 import { LeaguesFilterContainer } from './LeaguesFilterContainer'
 import { LeaguesLeaderboardHeaderItem } from './LeaguesLeaderboardHeaderItem'
 
@@ -17,28 +19,46 @@ type Props = {
   scrollY: SharedValue<number>
 }
 
+/** About as long as a page takes to come in. */
+const SWIPE_MS = 300
+
+/** The rows of a board take long to draw, and a board that comes in by a swipe would falter. */
+function useHasComeIn() {
+  const [hasComeIn, setHasComeIn] = useState(false)
+  useEffect(() => {
+    const coming = setTimeout(() => startTransition(() => setHasComeIn(true)), SWIPE_MS)
+    return () => clearTimeout(coming)
+  }, [])
+  return hasComeIn
+}
+
 /** The ranking of a league, whose scores are percentages whatever the main board is sorted by. */
 export function LeaguesLeaderboardContainer({ league, showLeaguesModal, scrollY }: Props) {
   const userId = useSignedInId()
   const { isOnlyFollows = false } = useLeaderBoardFilterStore().leagueFilters
   const { rank, ...load } = useCacheGetLeagueRank(userId, league.id, userId !== '' && isOnlyFollows)
+  const hasComeIn = useHasComeIn()
   return (
     <View style={styles.page}>
       <LeaguesFilterContainer league={league} showLeaguesModal={showLeaguesModal} />
-      <BoardList
-        {...load}
-        scrollY={scrollY}
-        rows={rank}
-        renderItem={({ item }) => <RankUserCardItem {...item} leagueType="league" />}
-        header={<LeaguesLeaderboardHeaderItem league={league} />}
-        empty={
-          <BoardEmptyItem
-            text={getMessage(
-              `Rank.RankMainLeague.period.empty${isOnlyFollows ? '.follows' : ''}.league`,
-            )}
-          />
-        }
-      />
+      {hasComeIn ? (
+        <BoardList
+          {...load}
+          scrollY={scrollY}
+          rows={rank}
+          renderItem={({ item }) => <RankUserCardItem {...item} leagueType="league" />}
+          header={<LeaguesLeaderboardHeaderItem league={league} />}
+          empty={
+            <BoardEmptyItem
+              text={getMessage(
+                `Rank.RankMainLeague.period.empty${isOnlyFollows ? '.follows' : ''}.league`,
+              )}
+            />
+          }
+        />
+      ) : (
+        <BoardPlaceHolder />
+      )}
     </View>
   )
 }
