@@ -99,8 +99,19 @@ export function Pager({
   }
   const onScroll = useAnimatedScrollHandler({ onScroll: follow, onMomentumEnd: follow })
 
-  const scrollToPage = (next: number, isAnimated = true) =>
-    scrollView.current?.scrollTo({ x: next * step, animated: isAnimated })
+  // A phone scrolls no further than it has room, and a page that has only just been added has none yet.
+  const room = useRef(0)
+  const awaitsRoom = useRef<() => void>(undefined)
+  const scrollToPage = (next: number, isAnimated = true) => {
+    const scroll = () => scrollView.current?.scrollTo({ x: next * step, animated: isAnimated })
+    awaitsRoom.current = next * step < room.current ? undefined : scroll
+    if (!awaitsRoom.current) scroll()
+  }
+  const makeRoom = (contentWidth: number) => {
+    room.current = contentWidth
+    awaitsRoom.current?.()
+    awaitsRoom.current = undefined
+  }
   useImperativeHandle(ref, () => ({ scrollToPage }))
   useDesktopPaging(scrollView, step)
   useHiddenPages(scrollView, hidesOthers)
@@ -129,6 +140,7 @@ export function Pager({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      onContentSizeChange={makeRoom}
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       contentOffset={firstOffset}
       contentContainerStyle={{ gap, paddingHorizontal: inset }}

@@ -47,7 +47,7 @@ export function LeaguePeriodItem({
 function Fact({ icon, children }: { icon: IconName; children: string | number }) {
   const { colors } = useAppTheme()
   return (
-    <View style={[styles.fact, styles.shrinks]}>
+    <View style={[styles.fact, icon === 'clock' ? styles.shrinksFirst : styles.shrinks]}>
       <Icon name={icon} size={10} color={colors.Gray02} />
       <Text font="caption2" color="Gray02" numberOfLines={1} style={styles.shrinks}>
         {children}
@@ -59,4 +59,6 @@ function Fact({ icon, children }: { icon: IconName; children: string | number })
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_03 },
   shrinks: { flexShrink: 1 },
+  // An amount that is cut off says something else.
+  shrinksFirst: { flexShrink: 1000 },
 })
