@@ -89,6 +89,12 @@ test('the promotion of the community goes with the first press on its tab', asyn
   const page = await app.open()
   const promotion = page.getByText('Earn LP for likes and posts')
   await expect(promotion).toBeVisible()
+  // It would cover the last button of a form.
+  await page.getByRole('button', { name: 'Search' }).first().click()
+  await expect(promotion).toHaveCount(0)
+  await page.goBack()
+  await expect(promotion).toBeVisible()
+
   await tabBar(page).getByRole('tab').nth(1).tap()
   await expect(promotion).toHaveCount(0)
 

@@ -8,6 +8,7 @@ import {
   ZelToolTipAutoWrapper,
   type ToolTipAutoHandle,
 } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
+import type { TabIconProps } from './TabBar'
 
 const ONE_HOUR = 3_600_000
 
@@ -17,9 +18,11 @@ const promotion = createRef<ToolTipAutoHandle>()
 export const dismissPromotion = () => promotion.current?.handleTouchView()
 
 /** The icon of the community tab, which tells once that likes and posts earn points. */
-export function CommunityIcon({ isFocused }: { isFocused: boolean }) {
+export function CommunityIcon({ isFocused, isAtStart }: TabIconProps) {
   const { colors } = useAppTheme()
   if (isFocused) return <Icon name="chats-circle" filled color={colors.Gray01} />
+  // The hint would lie over the buttons at the end of a form.
+  if (!isAtStart) return <Icon name="chats-circle" color={colors.Gray02} />
   return (
     <ZelToolTipAutoWrapper
       ref={promotion}

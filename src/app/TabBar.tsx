@@ -11,8 +11,14 @@ import { useKeyboardHeight } from '@/ui/platform/useKeyboardHeight'
 
 export const TAB_BAR_HEIGHT = 56
 
+export type TabIconProps = {
+  isFocused: boolean
+  /** The tab in view shows its own first screen. */
+  isAtStart: boolean
+}
+
 export type TabLook = {
-  icon: IconName | ComponentType<{ isFocused: boolean }>
+  icon: IconName | ComponentType<TabIconProps>
   /** Ends the key of the label. */
   label: MessageKeyIn<'navigation.Main'>
 }
@@ -23,6 +29,7 @@ type Props = BottomTabBarProps & { looks: Record<string, TabLook> }
 export function TabBar({ state, navigation, looks }: Props) {
   const { colors, typography } = useAppTheme()
   const isCovered = useKeyboardHeight() > 0
+  const isAtStart = !state.routes[state.index]?.state?.index
   return (
     <View
       role="tablist"
@@ -61,7 +68,7 @@ export function TabBar({ state, navigation, looks }: Props) {
             {typeof Drawing === 'string' ? (
               <Icon name={Drawing} filled={isFocused} color={color} />
             ) : (
-              <Drawing isFocused={isFocused} />
+              <Drawing isFocused={isFocused} isAtStart={isAtStart} />
             )}
             <BaseText numberOfLines={1} style={[typography.caption3, styles.label, { color }]}>
               {getMessage(`navigation.Main.${label}`)}
