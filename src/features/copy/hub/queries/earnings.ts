@@ -19,7 +19,8 @@ import {
 type Pages = {
   /** Whose earnings these are; nobody's are asked for. */
   id: string
-  queryKey: QueryKey
+  /** What they are called in the cache. */
+  name: QueryKey
   load: (id: string, before: number) => Promise<ApiResult<EarningRecord[]>>
   /** Whether others may come behind a page. */
   hasNext: (page: EarningRecord[]) => boolean
@@ -30,8 +31,10 @@ type Pages = {
 const joined = ({ pages }: InfiniteData<EarningRecord[]>) => pages.flat()
 
 /** The latest first. Guests aren't told. */
-export function useEarnings({ id, queryKey, load, hasNext, maxAge }: Pages) {
+export function useEarnings({ id, name, load, hasNext, maxAge }: Pages) {
   const viewerId = useSignedInId()
+  // What one may see of another isn't for the next account on this phone.
+  const queryKey = [...name, viewerId]
   const enabled = viewerId !== '' && id !== ''
   const query = useInfiniteQuery({
     queryKey,
@@ -61,19 +64,14 @@ export type Earnings = ReturnType<typeof useEarnings>
 
 const ONE_HOUR = 3_600_000
 
-/** What one may see of another isn't for the next account on this phone. */
-function useSeenEarnings(name: string, id: string, load: Pages['load'], hasNext: Pages['hasNext']) {
-  const queryKey = [name, id, useSignedInId()]
-  return useEarnings({ id, queryKey, load, hasNext, maxAge: ONE_HOUR })
-}
-
 const isFull = (page: EarningRecord[]) => page.length >= EARNINGS_PER_PAGE
+
 const useDays = (name: string, id: string, load: Pages['load']) =>
-  useSeenEarnings(name, id, load, isFull)
+  useEarnings({ id, name: [name, id], load, hasNext: isFull, maxAge: ONE_HOUR })
 
 /** The latest ones only. */
 const useMonths = (name: string, id: string, load: Pages['load']) =>
-  useSeenEarnings(name, id, load, () => false)
+  useEarnings({ id, name: [name, id], load, hasNext: () => false, maxAge: ONE_HOUR })
 
 export const useCacheUserDailyEarning = (userId = '') =>
   useDays('userDailyEarning', userId, apiGetUserDailyEarning)

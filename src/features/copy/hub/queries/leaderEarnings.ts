@@ -7,7 +7,7 @@ import { useEarnings } from './earnings'
 export const useCacheGetLeaderDailyEarning = (leaderId = '', period = EarningPeriods.Daily) =>
   useEarnings({
     id: leaderId,
-    queryKey: QueryCacheKeys.leader.getLeaderEarning(leaderId, period),
+    name: QueryCacheKeys.leader.getLeaderEarning(leaderId, period),
     load: (id, before) => apiFetchLeaderEarning(id, EARNINGS_PER_PAGE, before, period),
     // Only an empty page is the last one.
     hasNext: page => page.length > 0,

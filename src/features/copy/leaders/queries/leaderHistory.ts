@@ -3,15 +3,20 @@ import { dataOr } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { useUserKey } from '@/core/session/currentUser'
+import { useSignedInId } from '@/core/session/currentUser'
+import { ofUser } from '@/core/session/userQuery'
 import type { OrderHistoryItem } from '@/features/portfolio/api/history'
 import { apiFetchLeaderHistory, type HistoryType } from '../api/leaderInfo'
 
-const historyOf = (leaderId: string, limit: number, type?: HistoryType) =>
+const historyOf = (viewerId: string, leaderId: string, limit: number, type?: HistoryType) =>
   infiniteQueryOptions({
-    // Without a `type` it is the short list of the leader's page, which has pages of another length.
-    queryKey: QueryCacheKeys.leader.getLeaderHistory(leaderId, type),
-    queryFn: ({ pageParam }) => dataOr(apiFetchLeaderHistory(leaderId, limit, pageParam), []),
+    // Without a `type` it is the short list of the leader's page, which has pages of another length. A
+    // leader may see more of it than the next account on this phone.
+    queryKey: [...QueryCacheKeys.leader.getLeaderHistory(leaderId, type), viewerId],
+    queryFn: ({ pageParam }) =>
+      ofUser(viewerId, () =>
+        dataOr(apiFetchLeaderHistory(leaderId, limit, pageParam), []),
+      ).queryFn(),
     initialPageParam: 0,
     // Only an empty page is the last one.
     getNextPageParam: (lastPage: OrderHistoryItem[], pages: OrderHistoryItem[][]) =>
@@ -23,9 +28,9 @@ const historyOf = (leaderId: string, limit: number, type?: HistoryType) =>
 
 /** The orders and transfers of a leader, the latest first. Guests aren't told. */
 export function useCacheGetLeaderHistory(leaderId = '', limit: number, type?: HistoryType) {
-  const { isLogin } = useUserKey()
-  const options = historyOf(leaderId, limit, type)
-  const enabled = isLogin && leaderId !== ''
+  const viewerId = useSignedInId()
+  const options = historyOf(viewerId, leaderId, limit, type)
+  const enabled = viewerId !== '' && leaderId !== ''
   const query = useInfiniteQuery({ ...options, enabled })
   const { reload, loadNextPage, ...paging } = pagedLoads(query, options.queryKey)
   return {
