@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { openWeb } from '@/core/links/openWeb'
 import { sendEvent } from '@/core/telemetry/events'
@@ -24,17 +25,28 @@ export function LeagueListModal({ sheet, onLeaguePress }: Props) {
   const { leagues, isLoading, failure, isLoadingMore, fetchLeagues, fetchNextPage } =
     useCacheGetLeagues()
 
-  const handleLeagueInfoSelect = ({ id, name, is_joined, start_url }: LeagueRecord) => {
+  // The sheet still takes taps while it closes.
+  const isChosen = useRef(false)
+  const closeFirst = (choose: (league: LeagueRecord) => void) => (league: LeagueRecord) => {
+    if (isChosen.current) return
+    isChosen.current = true
     sheet.close()
+    choose(league)
+  }
+  const openSheet = () => {
+    isChosen.current = false
+    void fetchLeagues()
+  }
+
+  const handleLeagueInfoSelect = closeFirst(({ id, name, is_joined, start_url }) => {
     const properties = { type: 'league', league_id: id, league_name: name, is_joined }
     sendEvent('league_list__item_detail', properties)
     if (start_url) void openWeb(start_url)
-  }
-  const handleLeagueSelect = (league: LeagueRecord) => {
-    sheet.close()
+  })
+  const handleLeagueSelect = closeFirst(league => {
     sendEvent('league_list__item', { type: 'league', league_id: league.id })
     onLeaguePress(league)
-  }
+  })
 
   return (
     <ZelBottomSheetModal
@@ -43,7 +55,7 @@ export function LeagueListModal({ sheet, onLeaguePress }: Props) {
       title={getMessage('Leaderboard.league.allLeague')}
       isBarVisible
       snapPoints={['88%']}
-      onOpen={() => void fetchLeagues()}
+      onOpen={openSheet}
     >
       {failure ? (
         <LoadFailed failure={failure} onTryAgain={fetchLeagues} />
