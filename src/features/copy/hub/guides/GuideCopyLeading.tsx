@@ -1,7 +1,7 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import { LeadingDrawing } from './LeadingDrawing'
+import { LeadingDrawing } from '../shared/LeadingDrawing'
 import { RoleGuide } from './RoleGuide'
 
 const family = 'CopyTrading.GuideCopyLeading'

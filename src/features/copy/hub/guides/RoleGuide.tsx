@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { openIntercom } from '@/core/links/openWeb'
 import { navigate } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Icon } from '@/ui/Icon/Icon'
 import { LiText } from '@/ui/LiText/LiText'
-import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
+import { LinkRows } from '../shared/LinkRows'
 
 type Props = {
   body: string
@@ -31,7 +30,6 @@ type Props = {
 export function RoleGuide(props: Props) {
   const { body, picture, lists, questionsTitle, questions, articles, support, event } = props
   const { colors, typography } = useAppTheme()
-  const border = { borderColor: colors.Gray07 }
   const text = [typography.bodyMedium1, { color: colors.Gray02 }]
 
   const ask = (subject: string, article = '') => {
@@ -57,20 +55,14 @@ export function RoleGuide(props: Props) {
       ))}
       <View style={styles.list}>
         <Title>{questionsTitle}</Title>
-        <View style={[styles.box, border]}>
-          {questions.map((question, index) => (
-            <Row
-              key={question}
-              text={question}
-              onPress={() => ask(question, articles[index])}
-              style={index > 0 && [styles.next, border]}
-            />
-          ))}
-        </View>
+        <LinkRows
+          rows={questions.map((text, index) => ({
+            text,
+            onPress: () => ask(text, articles[index]),
+          }))}
+        />
       </View>
-      <View style={[styles.box, border]}>
-        <Row text={support} onPress={openSupport} />
-      </View>
+      <LinkRows rows={[{ text: support, onPress: openSupport }]} />
     </ScrollView>
   )
 }
@@ -81,38 +73,7 @@ const Title = ({ children }: { children: string }) => (
   </Text>
 )
 
-type RowProps = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> }
-
-function Row({ text, onPress, style }: RowProps) {
-  const { colors } = useAppTheme()
-  return (
-    <Pressable
-      role="link"
-      focusInside
-      underlayColor={colors.Gray08}
-      onPress={onPress}
-      style={[styles.row, style]}
-    >
-      <Text font="bodyMedium2_Bold" style={styles.question}>
-        {text}
-      </Text>
-      <Icon name="arrow-right" size={16} color={colors.Gray03} />
-    </Pressable>
-  )
-}
-
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing_30, padding: spacing.spacing_20 },
   list: { gap: spacing.spacing_10 },
-  box: { borderWidth: 1, borderRadius: rounded.radius_10, overflow: 'hidden' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing_10,
-    minHeight: 48,
-    paddingVertical: spacing.spacing_10,
-    paddingHorizontal: spacing.spacing_15,
-  },
-  next: { borderTopWidth: StyleSheet.hairlineWidth },
-  question: { flex: 1 },
 })

@@ -22,6 +22,7 @@ import {
   useQueryGetBookmarkedCopyLeaderboard,
 } from '../queries/copyLeaderboard'
 import { LeaderFilter } from '../shared/LeaderFilter'
+import { openLeader } from '../shared/openLeader'
 import { Banner } from './Banner'
 import { LeaderRankCard } from './LeaderRankCard'
 
@@ -77,10 +78,10 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
     navigation.setOptions({ headerRight: () => <SearchButton /> })
   }, [navigation])
 
-  const open = ({ id = '', name, thumbnail }: CopyLeaderRankRecord) => {
+  const open = (leader: CopyLeaderRankRecord) => {
+    const { id = '' } = leader
     sendEvent('copy_leaderboard__item', { user_id: id })
-    if (isMineLeader(id)) navigate(SCREEN.LeaderControl, { id, type: 'leader_detail' })
-    else navigate(SCREEN.CopyLeader, { id, name, thumbnail })
+    openLeader(leader, isMineLeader(id))
   }
 
   const leaders = isOnlyFavorite ? (favorites.data ?? []) : ranking.rank

@@ -6,12 +6,11 @@ import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
-import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
-import { FavoriteIcon } from '../shared/FavoriteIcon'
+import { FavoriteStar } from '../shared/FavoriteStar'
 import { RiskLevel } from '../shared/RiskLevel'
 
 type Props = {
@@ -64,16 +63,13 @@ export function LeaderRankCard({ leader, isFavorite, onPress, onPressStar }: Pro
           )}
         </View>
       </Pressable>
-      {/* Above the row, not in it: a button must hold no other one. */}
-      <Pressable
-        hitSlop={10}
-        aria-pressed={isFavorite}
-        aria-label={getMessage('Spoken.favorite', { name })}
+      <FavoriteStar
+        name={name}
+        isOn={isFavorite}
         onPress={onPressStar}
+        hitSlop={10}
         style={styles.star}
-      >
-        <FavoriteIcon isOn={isFavorite} />
-      </Pressable>
+      />
       <View style={styles.risk}>
         <RiskLevel level={risk_level} />
       </View>

@@ -17,8 +17,9 @@ import { WarningInfo } from '@/ui/WarningInfo/WarningInfo'
 import { KeyChoice } from '../../shared/KeyChoice'
 import type { LeaderJoinKey } from '../api/leader'
 import { useQueryGetCopyLeaderJoin } from '../queries/leading'
+import { mayLead } from '../shared/mayLead'
 import { JoinKeyCard } from './JoinKeyCard'
-import { inOrderOfVerdict, mayLead } from './keyVerdict'
+import { inOrderOfVerdict } from './keyVerdict'
 import { Requirements } from './Requirements'
 
 /** The first step to a new leader: which key it is to be. */

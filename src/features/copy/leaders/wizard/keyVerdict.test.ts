@@ -1,5 +1,6 @@
 import type { LeaderJoinKey, LeadState } from '../api/leader'
-import { inOrderOfVerdict, mayLead, reasonsAgainst } from './keyVerdict'
+import { mayLead } from '../shared/mayLead'
+import { inOrderOfVerdict, reasonsAgainst } from './keyVerdict'
 
 const key = (id: string, exchange: string, lead_state: LeadState[]): LeaderJoinKey => ({
   id,

@@ -2,10 +2,6 @@ import { formatDate } from '@/core/display/dates'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { LeadState, type LeaderJoinKey } from '../api/leader'
 
-/** The first state decides; a key without any may lead. */
-export const mayLead = ({ lead_state: [first] }: Pick<LeaderJoinKey, 'lead_state'>) =>
-  first === undefined || first === LeadState.canLead
-
 const isAllClear = ({ lead_state: [first] }: LeaderJoinKey) => first === LeadState.canLead
 
 /** The keys that may lead come first, by exchange; all others stay in the service's order. */
