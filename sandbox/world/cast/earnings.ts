@@ -120,6 +120,16 @@ export const people: CastMember[] = [
     user: { id: '2414', name: 'BlockedLeader', email: 'blocked@example.com' },
     ledBefore: { income: 300, banned: 30 },
   },
+  // Neither was ever paid: one stopped at once, the other has only just connected a key.
+  {
+    user: { id: '2415', name: 'ResignedLeader', email: 'resigned@example.com', swing: 0.01 },
+    keys: [{ exchange: 'binance', balance: 3_000 }],
+    ledBefore: { income: 0, banned: 30 },
+  },
+  {
+    user: { id: '2416', name: 'TooNewToLead', email: 'too-new@example.com', swing: 0.01 },
+    keys: [{ exchange: 'binance', balance: 3_000, age: 2 }],
+  },
   {
     user: { id: '2421', name: 'LongMemory', email: 'earnings@example.com', swing: 0.012 },
     age: 1230,

@@ -1,9 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { atom } from 'jotai'
 import { apiGet } from '@/core/http/api'
-import { quietDataOr } from '@/core/http/results'
+import { ApiFailure, quietDataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { longLived } from '@/core/query/queryClient'
-import { useSignedInId } from '@/core/session/currentUser'
+import { reload } from '@/core/query/reload'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
@@ -57,10 +59,23 @@ const exchangesOf = (userId: string) =>
     refetchInterval: THIRTY_MINUTES,
   })
 
+/** Loads the exchanges again; worth waiting for, since it always settles. */
+export const reloadExchanges = () => reload(exchangesOf(signedInId()))
+
+// A refusal leaves an empty list, and the service always has some.
+const noExchanges = new ApiFailure()
+
 /** The exchanges in the service's order; not `enabled`, it only reads what is there. */
 export function useAllExchanges(enabled = true) {
-  const { data: exchanges = [], refetch } = useQuery({ ...exchangesOf(useSignedInId()), enabled })
-  return { exchanges, refetch }
+  const options = exchangesOf(useSignedInId())
+  const { data, refetch } = useQuery({ ...options, enabled })
+  const failure = useFailure(options.queryKey)
+  return {
+    exchanges: data ?? [],
+    /** Why there are none. */
+    failure: data?.length === 0 ? noExchanges : failure,
+    refetch,
+  }
 }
 
 /** The exchange of that name as it is known now; components that show it use `useExchange`. */

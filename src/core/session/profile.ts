@@ -58,6 +58,10 @@ export type ProfileKeySummary = {
   exchange: string
   total_value: number
   pnl: number
+  /** In percent. */
+  profit_rate: number
+  /** Since when it has been connected, in seconds. */
+  start_at: number
   is_first_time: boolean
   /** Left out where the viewer may not see them. */
   assets?: ProfileAsset[]

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow, refusalOf } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -62,6 +63,8 @@ export function useMe(fast = false, faster = false) {
     me,
     isLoading,
     isFetching,
+    /** Why nothing is known of them yet. */
+    failure: useFailure(query.queryKey),
     refetch,
     isLogin,
     isMe,

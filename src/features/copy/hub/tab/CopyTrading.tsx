@@ -19,6 +19,8 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { CopyLeadingMine } from '../leading/CopyLeadingMine'
+import { CopyLeadingPromotion } from '../promotions/CopyLeadingPromotion'
+import { CopyTradingPromotion } from '../promotions/CopyTradingPromotion'
 import { reloadInvoices } from '../queries/invoices'
 import { CopyTradingMine } from '../trading/CopyTradingMine'
 import { useCopying, useLeading } from './activity'
@@ -87,13 +89,13 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
           activity={copying}
           onRefresh={onRefreshCopyTrading}
           own={<CopyTradingMine />}
-          promotion={null}
+          promotion={<CopyTradingPromotion />}
         />
         <TabPage
           activity={leading}
           onRefresh={onRefreshCopyLeading}
           own={<CopyLeadingMine />}
-          promotion={null}
+          promotion={<CopyLeadingPromotion />}
         />
       </Pager>
       <StartCopyDoneModal sheet={doneSheet} />

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { serviceLinks } from '@/core/config/serviceLinks'
+import { nowInSeconds } from '@/core/display/dates'
+import { reloadExchanges, useAllExchanges } from '@/core/exchanges/exchanges'
+import { openIntercom } from '@/core/links/openWeb'
+import { navigate } from '@/core/navigation/navigation'
+import { reloadMyProfile, useMyProfile } from '@/core/session/useMyProfile'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useQueryGetCopyLeaderJoin } from '@/features/copy/leaders/queries/leading'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { LinkRows } from '../shared/LinkRows'
+import { LeadingBanner } from './LeadingBanner'
+import { LeadingWaiting } from './LeadingWaiting'
+import { readinessOf } from './readiness'
+import { RoleBannerPlaceholder } from './RoleBanner'
+
+const family = 'CopyTrading.CopyLeadingPromotion'
+
+const openGuide = () => {
+  sendEvent('copytrading_tap__copyleading_info_pressed')
+  navigate(SCREEN.GuideCopyLeading)
+}
+const openQuestions = () => {
+  sendEvent('copytrading_tap__copyleading_faq_button_pressed')
+  openIntercom(serviceLinks.copyTradingGuides)
+}
+
+/** For whoever has never led, or was never paid for it. */
+export const CopyLeadingPromotion = () => (
+  <View style={styles.page}>
+    <Readiness />
+    <View style={styles.links}>
+      <LinkRows rows={[{ text: getMessage(`${family}.faq`), onPress: openGuide }]} />
+      <LinkRows rows={[{ text: getMessage(`${family}.support`), onPress: openQuestions }]} />
+    </View>
+  </View>
+)
+
+/** Says nothing of the user's keys before all is known that speaks for or against them. */
+function Readiness() {
+  const { exchanges, failure: exchangesFailure } = useAllExchanges()
+  const { myProfile, failure: profileFailure } = useMyProfile()
+  const { data: joinKeys, failure: joinFailure, refetch } = useQueryGetCopyLeaderJoin()
+
+  if (exchanges.length === 0 || !myProfile || !joinKeys) {
+    const failure = exchangesFailure ?? profileFailure ?? joinFailure
+    const reload = () => Promise.all([reloadExchanges(), reloadMyProfile(), refetch()])
+    return failure ? (
+      <LoadFailed failure={failure} onTryAgain={reload} />
+    ) : (
+      <RoleBannerPlaceholder role="leader" />
+    )
+  }
+  const readiness = readinessOf({
+    exchanges,
+    keys: myProfile.key_summary,
+    joinKeys,
+    now: nowInSeconds(),
+  })
+  return (
+    <>
+      <LeadingBanner {...readiness} />
+      {readiness.isWaiting && <LeadingWaiting />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: spacing.spacing_30 },
+  links: { gap: spacing.spacing_10 },
+})

@@ -1,0 +1,38 @@
+import { SCREEN } from '@/app/routes'
+import { displayPercent } from '@/core/display/numbers'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
+import type { readinessOf } from './readiness'
+import { RoleBanner } from './RoleBanner'
+
+const family = 'CopyTrading.CopyLeadingPromotion.banner'
+
+const start = () => {
+  sendEvent('copyTrading_tap__leading_banner_start_btn_pressed')
+  navigate(SCREEN.SelectKey)
+}
+
+/** Invites to lead, or tells how long that still takes. */
+export function LeadingBanner({ hasKey, isWaiting, profit }: ReturnType<typeof readinessOf>) {
+  const { isBlockedUser, getBlockUntilText } = useBlockCopyLeading()
+  const isBlocked = isBlockedUser()
+  const text = () => {
+    if (isBlocked) return getMessage('CopyTrading.CopyLeading.blocked.date.desc')
+    if (!hasKey) return getMessage(`${family}.no.api`)
+    if (isWaiting) return getMessage(`${family}.over.sevenDays`)
+    return profit > 0
+      ? getMessage(`${family}.profit.positive`, { value: displayPercent(profit) })
+      : getMessage(`${family}.profit.negative`)
+  }
+  return (
+    <RoleBanner
+      role="leader"
+      title={getBlockUntilText()}
+      text={text()}
+      needsExchange={!hasKey}
+      onStart={isWaiting || isBlocked ? undefined : start}
+    />
+  )
+}

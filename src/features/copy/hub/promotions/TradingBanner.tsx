@@ -1,0 +1,44 @@
+import { SCREEN } from '@/app/routes'
+import { displayPercent } from '@/core/display/numbers'
+import { navigate } from '@/core/navigation/navigation'
+import { reloadMe, useMe } from '@/core/session/useMe'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { RoleBanner, RoleBannerPlaceholder } from './RoleBanner'
+import { useSuggestedLeader } from './useSuggestedLeader'
+
+const family = 'CopyTrading.CopyTradingPromotion'
+const texts = { bookmark: `${family}.banner2`, recent: `${family}.banner3` } as const
+
+/** Invites to copy: a leader whom the user knows, if there is one. */
+export function TradingBanner() {
+  const { me, failure } = useMe()
+  const suggested = useSuggestedLeader()
+  if (!me && failure) return <LoadFailed failure={failure} onTryAgain={reloadMe} />
+  if (!me) return <RoleBannerPlaceholder role="copier" />
+  if (!me.keys?.length) {
+    return <RoleBanner role="copier" text={getMessage(`${family}.banner.no.api`)} needsExchange />
+  }
+  if (!suggested) {
+    const chooseLeader = () => {
+      sendEvent('copytrading_tap__banner_start_btn_pressed')
+      navigate(SCREEN.CopyLeaderboard, { showBanner: true })
+    }
+    return (
+      <RoleBanner role="copier" text={getMessage(`${family}.banner4`)} onStart={chooseLeader} />
+    )
+  }
+  const { id, profit, from } = suggested
+  const openSuggested = () => {
+    sendEvent(`copytrading_tap__banner_${from}_start_btn_pressed`)
+    navigate(SCREEN.CopyLeader, { id })
+  }
+  return (
+    <RoleBanner
+      role="copier"
+      text={getMessage(texts[from], { value: displayPercent(profit) })}
+      onStart={openSuggested}
+    />
+  )
+}

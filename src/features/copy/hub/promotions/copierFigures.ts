@@ -1,0 +1,25 @@
+import type { CurrencyRecord } from '@/core/display/currency'
+import { displayBalanceShorthand } from '@/core/display/money'
+import { displayPercent } from '@/core/display/numbers'
+import type { CopierStats } from '@/features/copy/bots/api/copierStats'
+import { getMessage } from '@/i18n/getMessage'
+
+const family = 'CopyTrading.CopyTradingPromotion.text'
+
+/** So few who copy with a profit right now recommend nothing. */
+const TOO_FEW = 100
+
+/** What speaks for copying, each in a sentence with markup. A figure that is 0 or unknown says nothing. */
+export function copierFigures(
+  { bots, max_profit, aum }: Partial<CopierStats>,
+  currency: CurrencyRecord,
+) {
+  const { earning_and_running = 0, earning = 0 } = bots ?? {}
+  return [
+    earning_and_running > TOO_FEW &&
+      getMessage(`${family}.banner1`, { value: earning_and_running.toLocaleString() }),
+    max_profit && getMessage(`${family}.banner2`, { value: displayPercent(max_profit) }),
+    earning && getMessage(`${family}.banner3`, { value: earning.toLocaleString() }),
+    aum && getMessage(`${family}.banner4`, { value: displayBalanceShorthand(currency, aum) }),
+  ].filter(text => typeof text === 'string')
+}

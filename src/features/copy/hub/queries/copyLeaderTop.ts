@@ -1,0 +1,21 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { apiFetchCopyLeaderRank, type CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
+
+const PLACES = 10
+
+const copyLeaderTop = queryOptions({
+  queryKey: QueryCacheKeys.rank.getTopCopyLeaders(),
+  queryFn: () => dataOr(apiFetchCopyLeaderRank(), []),
+  select: (leaders: CopyLeaderRankRecord[]) => leaders.slice(0, PLACES),
+  staleTime: 5000,
+  gcTime: 180_000,
+})
+
+/** The best copy leaders of all time. */
+export function useCacheGetCopyLeaderTop() {
+  const { data: topTenLeaders, refetch, isLoading } = useQuery(copyLeaderTop)
+  return { topTenLeaders, refetch, isLoading, failure: useFailure(copyLeaderTop.queryKey) }
+}
