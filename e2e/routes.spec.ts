@@ -20,9 +20,9 @@ const openScreen = (app: App, page: Page, route: string) =>
     `qor://open?link=navigate_screen&route=${route}&id=7&url=${app.service}/web/en/terms`,
   )
 
-/** The screen that last told the analytics that it is shown. */
-const lastDrawn = async (page: Page) =>
-  (await eventsOf(page)).findLast(name => name.startsWith('[SCREEN]'))
+/** How often a screen has told the analytics that it is shown: one that is refused closes at once. */
+const drawnScreens = async (page: Page) =>
+  (await eventsOf(page)).filter(name => name.startsWith('[SCREEN]')).length
 
 async function expectInTab(page: Page, route: string) {
   await expect
@@ -42,13 +42,15 @@ for (let from = 0; from < open.length; from += atOnce) {
       stored: { KEY_ENABLE_DEVELOPER_MODE: true },
     })
     for (const { route, title = '', load } of entries) {
-      const before = await lastDrawn(page)
+      const before = await drawnScreens(page)
       await openScreen(app, page, route)
       await expectInTab(page, route)
       if (silent[route]) {
         await expect(silent[route](page)).toBeVisible()
       } else if (load) {
-        await expect.poll(() => lastDrawn(page), { message: `${route} draws` }).not.toBe(before)
+        await expect
+          .poll(() => drawnScreens(page), { message: `${route} draws` })
+          .toBeGreaterThan(before)
       } else {
         const heading = page.getByRole('heading', { level: 1 })
         await expect(heading).toHaveText(getMessageOr(title, title))
