@@ -92,7 +92,9 @@ test('any league can be looked at, among all traders or those followed', async (
   const rows = rowsOf(page)
   const sheet = page.getByRole('dialog')
   await openPage(page, 'League')
-  await expect(rows.first()).toContainText('RookieToday')
+  // The own place stands above the first one.
+  await expect(rows.first()).toContainText('PolarTrader')
+  await expect(rows.nth(1)).toContainText('RookieToday')
   await boxOf(page, 'All League').click()
   await expect(sheet).toContainText('New & Noteworthy (5)')
   await sheet.getByRole('button', { name: 'Small Circle' }).click()
