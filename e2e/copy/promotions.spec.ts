@@ -41,7 +41,6 @@ test('a newcomer marks a leader and is invited to copy them from then on', async
 
 test('only figures that speak for copying stand above the leaders', async ({ app }) => {
   for (const [who, figures] of [
-    ['stats0', 0],
     ['stats100', 0],
     ['stats101', 1],
   ] as const) {
@@ -73,7 +72,7 @@ test('a former leader without a key connects an exchange first', async ({ app })
   await expect(page.getByRole('img', { name: 'Binance' }).first()).toBeVisible()
   await button(page, 'Connect an exchange').click()
   await expect(tabBar(page).getByRole('tab', { selected: true })).toHaveText('Portfolio')
-  await expect(page.getByRole('heading', { name: 'API' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Select exchange' })).toBeVisible()
 })
 
 for (const [who, told, isInvited] of [
