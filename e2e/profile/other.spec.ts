@@ -92,6 +92,20 @@ test('a profile that fails to load says so, and a reload that fails keeps what w
   await expect(page.getByText('Not today')).toHaveCount(0)
 })
 
+test('what is open of a portfolio goes when its owner closes it', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await app.follow(page, 'qor://?link=profile&id=5')
+  await page.getByRole('button', { name: /^XRP/ }).click()
+  await expect(page.getByRole('dialog').getByText('Avg Entry Price')).toBeVisible()
+  await page.route('**/v3/user/profile/5', async route => {
+    const response = await route.fetch()
+    const { data, ...answer } = await response.json()
+    await route.fulfill({ response, json: { ...answer, data: { ...data, privacy_level: 2 } } })
+  })
+  await expect(page.getByText('This portfolio is set to private')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('Avg Entry Price')).toHaveCount(0)
+})
+
 test('whoever is blocked has no posts for the viewer, until they are unblocked', async ({
   app,
 }) => {

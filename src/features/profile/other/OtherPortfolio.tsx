@@ -35,6 +35,10 @@ type Props = {
 
 const hasPortfolio = ({ key_summary }: UserProfile) => Boolean(key_summary?.length)
 
+/** Whether the viewer may know how much of anything somebody holds. */
+const showsAssets = ({ is_masked, is_hidden, key_summary = [] }: UserProfile) =>
+  !is_masked && !is_hidden && key_summary.some(({ assets = [] }) => assets.length > 0)
+
 /** Who somebody is, how their portfolio does, and what it holds. */
 export function OtherPortfolio({ onRefresh, ...props }: Props) {
   const { profile, isMe, isManager, isBlur } = props
@@ -63,7 +67,10 @@ export function OtherPortfolio({ onRefresh, ...props }: Props) {
         refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
         handlePressAssetItem={openAsset}
       />
-      <AssetModal sheet={assetSheet} keys={visible?.key_summary} isMe={isMe} />
+      {/* Goes with what it shows, should the owner close the portfolio meanwhile. */}
+      {visible && showsAssets(visible) && (
+        <AssetModal sheet={assetSheet} keys={visible.key_summary} isMe={isMe} />
+      )}
     </>
   )
 }
