@@ -118,7 +118,12 @@ function CurrencyButton() {
 
 const styles = StyleSheet.create({
   block: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
-  chart: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_20 },
+  chart: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing_20,
+  },
   legend: { flex: 1, maxWidth: 300, gap: spacing.spacing_05 },
   empty: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
