@@ -2,8 +2,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 
+type Props = { error: Error; onTryAgain: () => void }
+
+// In the browser, a screen's code comes over the network when it is first opened.
+const isUnreached = ({ name }: Error) => name === 'AsyncRequireError'
+
 /** Stands on the plainest parts, so that it shows whatever else has failed. */
-export function ScreenFailed({ onTryAgain }: { onTryAgain: () => void }) {
+export function ScreenFailed({ error, onTryAgain }: Props) {
   const { colors, typography } = useAppTheme()
   return (
     <View style={[styles.screen, { backgroundColor: colors.Background }]}>
@@ -11,7 +16,7 @@ export function ScreenFailed({ onTryAgain }: { onTryAgain: () => void }) {
         allowFontScaling={false}
         style={[typography.bodyMedium1, styles.text, { color: colors.Gray02 }]}
       >
-        {getMessage('error.code.5000')}
+        {getMessage(isUnreached(error) ? 'Network.check.alert.message' : 'error.code.5000')}
       </Text>
       <Pressable
         role="button"

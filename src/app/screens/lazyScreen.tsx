@@ -25,10 +25,11 @@ class ScreenBoundary extends Component<BoundaryProps, State> {
   tryAgain = () => this.setState({ error: undefined, Screen: this.props.make() })
 
   override render() {
-    return this.state.error ? (
-      <ScreenFailed onTryAgain={this.tryAgain} />
+    const { error, Screen } = this.state
+    return error ? (
+      <ScreenFailed error={error} onTryAgain={this.tryAgain} />
     ) : (
-      this.props.children(this.state.Screen)
+      this.props.children(Screen)
     )
   }
 }
