@@ -61,6 +61,17 @@ test('a guest may look at the exchanges, and signs in to connect one', async ({ 
   await expect(page.getByText('Do you have an account?')).toHaveCount(0)
 })
 
+test('exchanges that could not be loaded can be asked for again', async ({ app }) => {
+  await app.fault({ path: '/v3/exchanges', http: 500, times: 0 })
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  const again = button(page, 'Try Again')
+  await expect(again).toBeVisible()
+  await app.call('POST', '/__sandbox/reset')
+  await again.click()
+  await expect(page.getByRole('radio', { name: /^Binance/ })).toBeChecked()
+})
+
 test('each refusal says what to do, and a key that is not connected never counts as one', async ({
   app,
 }) => {

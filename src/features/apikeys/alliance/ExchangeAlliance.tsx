@@ -6,10 +6,10 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
-import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { CashbackTag } from '../shared/CashbackTag'
+import { ExchangesAwaited } from '../shared/ExchangesAwaited'
 import { signUpPageOf } from '../shared/signUp'
 
 /** What each exchange pays back to those who sign up through the service. */
@@ -21,7 +21,7 @@ export function ExchangeAlliance() {
       data={exchanges}
       keyExtractor={({ name }) => name}
       renderItem={({ item }) => <ExchangeAllianceItem exchange={item} />}
-      ListEmptyComponent={<Loading isLoading style={styles.loading} />}
+      ListEmptyComponent={ExchangesAwaited}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
     />
@@ -59,7 +59,6 @@ function ExchangeAllianceItem({ exchange }: { exchange: ExchangeRecord }) {
 
 const styles = StyleSheet.create({
   list: { ...phoneWide, gap: spacing.spacing_10, padding: spacing.spacing_20 },
-  loading: { marginTop: spacing.spacing_50 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,10 +8,10 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
-import { Loading } from '@/ui/Loading/Loading'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { ExchangesAwaited } from '../shared/ExchangesAwaited'
 import { ApiCreateFast } from '../fast/ApiCreateFast'
 import { fastApiOf } from '../fast/fastApi'
 import { ApiCreateContext } from './ApiCreateContext'
@@ -28,7 +28,7 @@ export function ApiCreateContainer({ route }: ScreenProps<'ApiCreateContainer'>)
 
   if (!name) return null
   // A return from an exchange may start the app, before it knows the exchanges.
-  if (!exchange) return <Loading isLoading style={styles.loading} />
+  if (!exchange) return <ExchangesAwaited />
   // What was typed for one exchange must never go to another.
   return <Registration key={name} exchange={exchange} route={route} />
 }
@@ -95,7 +95,6 @@ function Head({ exchange: { name, guide } }: { exchange: ExchangeRecord }) {
 }
 
 const styles = StyleSheet.create({
-  loading: { marginTop: spacing.spacing_50 },
   content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
   head: {
     flexDirection: 'row',

@@ -11,13 +11,13 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
-import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { CashbackTag } from '../shared/CashbackTag'
+import { ExchangesAwaited } from '../shared/ExchangesAwaited'
 import { signUpPageOf } from '../shared/signUp'
 
 type Choice = 'has_account' | 'no_account'
@@ -26,7 +26,7 @@ type Choice = 'has_account' | 'no_account'
 export function ApiCreateSelect({ route }: ScreenProps<'ApiCreateSelect'>) {
   const exchange = useExchange(route.params?.exchange)
   useLogEnterPage('Connect an Exchange')
-  return exchange ? <Question exchange={exchange} /> : <Loading isLoading style={styles.loading} />
+  return exchange ? <Question exchange={exchange} /> : <ExchangesAwaited />
 }
 
 function Question({ exchange }: { exchange: ExchangeRecord }) {
@@ -143,7 +143,6 @@ function ChoiceCard({ title, isOutside = false, isChosen, onPress, children }: C
 }
 
 const styles = StyleSheet.create({
-  loading: { marginTop: spacing.spacing_50 },
   screen: { ...phoneWide, flex: 1, padding: spacing.spacing_20 },
   content: { flexGrow: 1, gap: spacing.spacing_20, paddingBottom: spacing.spacing_20 },
   question: { gap: spacing.spacing_05 },

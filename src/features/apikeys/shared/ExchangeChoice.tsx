@@ -6,9 +6,9 @@ import { useAllExchanges, type ExchangeRecord } from '@/core/exchanges/exchanges
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { Loading } from '@/ui/Loading/Loading'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ExchangesAwaited } from './ExchangesAwaited'
 import { ExchangeSelector } from './ExchangeSelector'
 
 const FIRST_CHOICE = 'binance'
@@ -40,7 +40,7 @@ export function ExchangeChoice({ question, children }: Props) {
             handleSelect={select}
           />
         ) : (
-          <Loading isLoading />
+          <ExchangesAwaited />
         )}
       </View>
       <ZelButton
