@@ -59,3 +59,17 @@ test('a save that ends after a switch of accounts asks nothing of the next one',
   await page.waitForTimeout(1500)
   expect(await app.requests('/v3/key/refresh')).toEqual([])
 })
+
+test('the sheet of a key that is disconnected elsewhere closes with it', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'keys@example.com' })
+  await app.follow(page, link)
+  await page.getByRole('button', { name: 'Details Read only' }).first().click()
+  await page.getByRole('link', { name: 'Disconnect' }).click()
+  await expect(page.getByText('the data from that exchange is also deleted')).toBeVisible()
+  // The service has done it, and the list, which loads again by itself, is faster than the answer.
+  const answer = await holdAnswer(page, '/key/k*')
+  await page.getByRole('button', { name: 'Disconnect' }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 20_000 })
+  answer()
+  await expect(page.getByRole('button', { name: 'Details Read only' })).toHaveCount(0)
+})

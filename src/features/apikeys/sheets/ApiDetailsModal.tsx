@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -31,15 +31,25 @@ export const ApiKeyUpdateModal = ({ sheet }: Props) => (
 
 type PageProps = { keyId: string; close: () => void }
 
-function UpdatePage({ keyId, close }: PageProps) {
+/** The key of a sheet, which closes once the key is gone: disconnected here, or elsewhere. */
+function useKeyInSheet({ keyId, close }: PageProps) {
   const api = useMyKey(keyId)
+  const isGone = !api
+  useEffect(() => {
+    if (isGone) close()
+  }, [isGone, close])
+  return api
+}
+
+function UpdatePage({ keyId, close }: PageProps) {
+  const api = useKeyInSheet({ keyId, close })
   return api && <ApiEditKey api={api} close={close} />
 }
 
 const pages = { edit_name: ApiEditName, edit_key: ApiEditKey, delete: ApiDisconnect }
 
 function Pages({ keyId, close }: PageProps) {
-  const api = useMyKey(keyId)
+  const api = useKeyInSheet({ keyId, close })
   const [page, setPage] = useState<keyof typeof pages>()
   if (!api) return null
   if (page) {

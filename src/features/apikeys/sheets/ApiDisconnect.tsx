@@ -9,7 +9,6 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
-import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { deleteKey, useIsKeyChanging } from '../queries/changes'
@@ -35,11 +34,10 @@ const useDeleteInfo = (keyId: string) =>
 export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => void }) {
   const { data: info, isFetching, refetch } = useDeleteInfo(api.key_id)
   const isDeleting = useIsKeyChanging(api.key_id)
-  const isMounted = useIsMounted()
   useLogEnterPageInModal('ApiDisconnect API', 'API detail')
 
   const use = useOf(info)
-  const disconnect = async () => {
+  const disconnect = () => {
     sendEvent('delete_api_in_api_detail__confirm_delete')
     // Nobody disconnects a key without having seen what goes with it.
     if (!info) return void refetch()
@@ -47,8 +45,8 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
       close()
       navigate(use.screen, { id: api.key_id })
       sendEvent(use.event)
-    } else if ((await deleteKey(api.key_id)) && isMounted()) {
-      close()
+    } else {
+      void deleteKey(api.key_id)
     }
   }
   return (
@@ -63,7 +61,7 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
         type={use || info?.is_autobot ? 'primary' : 'danger'}
         text={getMessage(`ApiList.ApiBottom.ApiDisconnect.${use?.button ?? 'delete.title'}`)}
         isBusy={isFetching || isDeleting}
-        onPress={() => void disconnect()}
+        onPress={disconnect}
       />
     </>
   )
