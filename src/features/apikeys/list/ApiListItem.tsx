@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { useCurrency } from '@/core/display/currencies'
-import { displayBalance } from '@/core/display/money'
 import { shortAddress } from '@/core/display/utilities'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { useExchange } from '@/core/exchanges/exchanges'
@@ -13,8 +11,8 @@ import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { useHoldings } from '../queries/myKeys'
 import { KeyStateBadge } from '../shared/KeyStateBadge'
+import { useKeyBalance } from '../shared/useKeyBalance'
 import { KeyFindings } from './KeyFindings'
 
 export type KeyActions = Record<
@@ -72,7 +70,7 @@ export function ApiListItem({ item, ...actions }: { item: ApiKeyRecord } & KeyAc
       </View>
       <View style={[styles.row, styles.silent, styles.between]}>
         <ExchangeTag exchange={item.exchange} iconStyle={styles.icon} />
-        {item.is_active && <Balance keyId={item.key_id} />}
+        {item.is_active && <Balance item={item} />}
       </View>
       {item.is_first_time ? (
         item.is_active && <Connecting />
@@ -83,17 +81,16 @@ export function ApiListItem({ item, ...actions }: { item: ApiKeyRecord } & KeyAc
   )
 }
 
-function Balance({ keyId }: { keyId: string }) {
-  const { currency } = useCurrency()
-  const holdings = useHoldings(keyId)
-  if (!holdings) return null
+function Balance({ item }: { item: ApiKeyRecord }) {
+  const balance = useKeyBalance(item)
+  if (!balance) return null
   return (
     <View style={[styles.row, styles.balance]}>
       <Text font="caption1" color="Gray03">
         {getMessage('ApiList.ApiListItem.balance.title')}
       </Text>
       <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
-        {displayBalance(currency, holdings.total_value)}
+        {balance}
       </Text>
     </View>
   )

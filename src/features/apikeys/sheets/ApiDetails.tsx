@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { useCurrency } from '@/core/display/currencies'
-import { displayBalance } from '@/core/display/money'
 import { shortAddress } from '@/core/display/utilities'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
@@ -17,6 +15,7 @@ import { refreshKey } from '../queries/changes'
 import { useHoldings } from '../queries/myKeys'
 import { KeyStateBadge } from '../shared/KeyStateBadge'
 import { SeeGuide } from '../shared/SeeGuide'
+import { useKeyBalance } from '../shared/useKeyBalance'
 
 type Props = {
   api: ApiKeyRecord
@@ -53,7 +52,7 @@ export function ApiDetails({ api, close, open }: Props) {
         </View>
         <ExchangeTag exchange={api.exchange} iconStyle={styles.icon} />
       </View>
-      {api.is_active ? <Holdings keyId={api.key_id} /> : <Fault exchange={api.exchange} />}
+      {api.is_active ? <Holdings api={api} /> : <Fault exchange={api.exchange} />}
       <Text font="bodySmall" color="Gray02">
         {getMessage('ApiList.ApiBottomViewer.success.key.refresh.desc')}
         <Text font="bodySmall" style={styles.link} onPress={refresh} suppressHighlighting>
@@ -75,17 +74,17 @@ export function ApiDetails({ api, close, open }: Props) {
   )
 }
 
-function Holdings({ keyId }: { keyId: string }) {
-  const { currency } = useCurrency()
-  const holdings = useHoldings(keyId)
-  if (!holdings) return null
+function Holdings({ api }: { api: ApiKeyRecord }) {
+  const balance = useKeyBalance(api)
+  const assets = useHoldings(api.key_id)?.assets ?? []
+  if (!balance) return null
   return (
     <View style={styles.holdings}>
       <Text font="bodySmall" color="Gray03">
         {getMessage('ApiList.ApiBottomViewer.success.balance.title')}
       </Text>
-      <Text font="display3">{displayBalance(currency, holdings.total_value)}</Text>
-      {(holdings.assets ?? [])
+      <Text font="display3">{balance}</Text>
+      {assets
         .filter(asset => !asset.is_margin)
         .map((asset, at) => (
           <Asset
