@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   between: { justifyContent: 'space-between' },
-  balance: { flexShrink: 1, gap: spacing.spacing_05 },
+  balance: { flexShrink: 1, gap: spacing.spacing_05, marginLeft: 'auto' },
   figure: { flexShrink: 1, fontVariant: ['tabular-nums'] },
   icon: { width: 20, height: 20 },
   box: { padding: spacing.spacing_10, borderRadius: rounded.radius_05 },
