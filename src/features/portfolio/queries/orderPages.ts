@@ -1,0 +1,46 @@
+import { infiniteQueryOptions, useInfiniteQuery, type QueryKey } from '@tanstack/react-query'
+import type { ApiResult } from '@/core/http/api'
+import { dataOr } from '@/core/http/results'
+import { useFailure } from '@/core/query/failedLoads'
+import { pagedLoads } from '@/core/query/pagedLoads'
+import { useSignedInId } from '@/core/session/currentUser'
+import { ofUser } from '@/core/session/userQuery'
+import type { OrderHistoryItem } from '../api/history'
+
+type OrderPages = {
+  /** Names the signed-in user too, who may see more of it than the next account on this phone. */
+  queryKey: QueryKey
+  load: (offset: number) => Promise<ApiResult<OrderHistoryItem[]>>
+  enabled: boolean
+}
+
+const pagesOf = (userId: string, { queryKey, load }: OrderPages) =>
+  infiniteQueryOptions({
+    queryKey,
+    queryFn: ({ pageParam }) => ofUser(userId, () => dataOr(load(pageParam), [])).queryFn(),
+    initialPageParam: 0,
+    // Only an empty page is the last one.
+    getNextPageParam: (lastPage, pages) => (lastPage.length > 0 ? pages.flat().length : undefined),
+    select: ({ pages }) => pages.flat(),
+    staleTime: 180_000,
+    gcTime: 300_000,
+  })
+
+/** Orders and transfers, the latest first, that are counted on from page to page. */
+export function useOrderPages(orders: OrderPages) {
+  const userId = useSignedInId()
+  const enabled = orders.enabled && userId !== ''
+  const query = useInfiniteQuery({ ...pagesOf(userId, orders), enabled })
+  const { reload, loadNextPage, ...paging } = pagedLoads(query, orders.queryKey)
+  return {
+    history: query.data,
+    refetch: async () => {
+      if (enabled) await reload()
+    },
+    isLoading: query.isLoading,
+    fetchNextPage: loadNextPage,
+    ...paging,
+    /** Why there is nothing to show. */
+    failure: useFailure(orders.queryKey),
+  }
+}
