@@ -145,5 +145,6 @@ const styles = StyleSheet.create({
   names: { gap: spacing.spacing_03 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   shrinks: { flexShrink: 1 },
-  figure: { fontVariant: ['tabular-nums'] },
+  // Beside it the name of the key gives way: half a figure would be another one.
+  figure: { flexShrink: 0, fontVariant: ['tabular-nums'] },
 })
