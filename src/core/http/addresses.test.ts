@@ -2,6 +2,7 @@ import { PRODUCTION_API_URL, PUBLIC_WEB_URL, TEST_SERVER_API_URL } from '@/core/
 import { Alert } from '@/core/feedback/Alert'
 import { kvRemove, kvSetBoolean, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { getMessage } from '@/i18n/getMessage'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import * as keys from './developerSettings'
 import { getAPIEndPoint } from './endPoint'
@@ -25,7 +26,7 @@ test.each([
   },
 )
 
-test('a page of the web site gets a fresh token, and opens without one where there is none', async () => {
+test('a page of the web site gets a fresh token, and without one opens with a reason', async () => {
   const show = jest.fn()
   Alert.setRef({ show, hide: () => {} })
   kvSetString(StorageKeys.Language, 'ko')
@@ -39,10 +40,13 @@ test('a page of the web site gets a fresh token, and opens without one where the
   expect(await getRedirectURL('')).toBe(`${PUBLIC_WEB_URL}/ko/middleware//`)
   expect(seen).toHaveLength(2)
 
-  fakeService({ 'POST /refresh/token': () => httpStatus(500) })
-  expect(await getRedirectURL('account/wallet', '7')).toBe(page)
   expect(show).not.toHaveBeenCalled()
-  fakeService({ 'POST /refresh/token': () => refusal(5001, 'Sign in again') })
-  expect(await getRedirectURL('account/wallet', '7')).toBe(page)
-  expect(show).toHaveBeenCalledTimes(1)
+  for (const [answer, message] of [
+    [httpStatus(500), getMessage('error.code.5000')],
+    [refusal(5001, 'Sign in again'), 'Sign in again'],
+  ] as const) {
+    fakeService({ 'POST /refresh/token': () => answer })
+    expect(await getRedirectURL('account/wallet', '7')).toBe(page)
+    expect(show).toHaveBeenLastCalledWith(expect.objectContaining({ message }))
+  }
 })

@@ -8,8 +8,10 @@ export const webPage = (path: string) => `${PUBLIC_WEB_URL}/${currentLanguageCod
 
 async function freshToken() {
   const [data, error] = await apiPostRefreshToken()
-  if (error) apiErrorAlert(error)
-  return data?.refresh_token
+  const token = data?.refresh_token
+  // The page will ask who the user is, which needs a reason: a failed server has no words for it.
+  if (!token) apiErrorAlert(error ?? {})
+  return token
 }
 
 // The answers below sign their holder in: they are opened at once, never kept and never logged.
