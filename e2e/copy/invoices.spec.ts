@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert } from '../closeAlert'
 import { expect, leftBehind, test, type App } from '../fixtures'
 import { holdAnswer } from '../holdAnswer'
+import { leaveAndReturn } from '../leaveAndReturn'
 
 const tokenCall = '/v3/refresh/token'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -43,6 +44,22 @@ test('a debt is paid on the web site, and the stopped bot can go on', async ({ a
   await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
   await app.follow(page, 'qor://open?link=copy_bot&id=b2302-1')
   await expect(button(page, 'Stop Copy Trading')).toBeVisible()
+})
+
+test('what was paid on a computer shows when the user is back', async ({ app }) => {
+  const [phone, computer] = [
+    await app.open({ signedInAs: 'unpaid@example.com' }),
+    await app.open({ signedInAs: 'unpaid@example.com' }),
+  ]
+  await openScreen(app, phone, 'InvoiceList')
+  await expect(phone.getByText('Unpaid Invoice (1)')).toBeVisible()
+  await openScreen(app, computer, 'InvoiceList')
+  const opening = computer.waitForEvent('popup')
+  await webSite(computer).click()
+  await (await opening).getByRole('button', { name: 'Pay all' }).click()
+  await expect((await opening).getByText('Everything is paid.')).toBeVisible()
+  await leaveAndReturn(phone)
+  await expect(phone.getByText('Unpaid Invoices (0)')).toBeVisible()
 })
 
 test('a refused token is told, and the page opens for the user to sign in there', async ({

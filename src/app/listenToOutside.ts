@@ -11,18 +11,32 @@ import {
 } from '@/core/push/channels'
 import { handleReceivedMessageOnForeground } from '@/core/push/messages'
 import { handleClickedMessageOnBackground } from '@/core/push/presses'
+import { signedInId } from '@/core/session/currentUser'
 import { configureDataDog } from '@/core/telemetry/monitoring'
+import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { reloadInvoices } from '@/features/copy/hub/queries/invoices'
 
 async function openTappedMessage() {
   const message = await pushMessaging.takeOpeningMessage()
   if (message) await handleClickedMessageOnBackground(message)
 }
 
+/** The app sends its users to a computer to pay: whoever is back wants to see that they have. */
+function reloadDebts() {
+  const userId = signedInId()
+  if (!userId) return
+  reloadInvoices(userId)
+  void reloadCopyBots()
+}
+
 /** Whatever reaches the app from outside while it is drawn, and what brought the user here. */
 export function listenToOutside() {
   let lastState = appState.current()
   const stopStates = appState.listen(state => {
-    if (state === 'active' && lastState !== 'active') void openTappedMessage()
+    if (state === 'active' && lastState !== 'active') {
+      void openTappedMessage()
+      reloadDebts()
+    }
     lastState = state
   })
 
