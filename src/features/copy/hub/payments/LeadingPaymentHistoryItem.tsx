@@ -46,6 +46,11 @@ const styles = StyleSheet.create({
   },
   picture: { width: 30, height: 30 },
   body: { flex: 1, gap: spacing.spacing_02 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing_10 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_10,
+  },
   amount: { flexShrink: 1, fontVariant: ['tabular-nums'] },
 })
