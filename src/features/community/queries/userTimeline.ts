@@ -17,13 +17,13 @@ export function useInfiniteQueryGetUserTimeline(userId: string) {
     select: ({ pages }) => pages.flat(),
     staleTime: Infinity,
   })
-  const { reload, loadNextPage, isLoadingMore } = pagedLoads(query, queryKey)
+  const { reload, loadNextPage, ...paging } = pagedLoads(query, queryKey)
   return {
     /** Unknown until the first page is there. */
     feeds: query.data,
     failure: useFailure(queryKey),
     refetch: reload,
     fetchNextPage: loadNextPage,
-    isLoadingMore,
+    ...paging,
   }
 }

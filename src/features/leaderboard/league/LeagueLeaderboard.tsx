@@ -41,7 +41,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     known: [...allLeagues, ...leagues],
   })
   const [isOnlyFollows, setIsOnlyFollows] = useState(false)
-  const { rank, isLoading, fetchNextPage, isLoadingMore, ...load } = useCacheGetLeagueRank(
+  const { rank, isLoading, failure, refetch, ...paging } = useCacheGetLeagueRank(
     userId,
     league?.id,
     userId !== '' && isOnlyFollows,
@@ -98,7 +98,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
   )
 
   const renderEmpty = () => {
-    if (league) return <LeaderboardEmptyView itemType="user" {...load} />
+    if (league) return <LeaderboardEmptyView itemType="user" failure={failure} refetch={refetch} />
     if (!isLoadingFeatured) return <NoLeague />
     return (
       <LeaderboardEmptyView itemType="user" failure={featuredFailure} refetch={refetchFeatured} />
@@ -109,12 +109,11 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     <>
       <RankList
         {...page}
+        {...paging}
         rank={rank}
         itemType="league"
         header={header}
         empty={isLoading && page.currentTab === 'league' ? renderEmpty() : null}
-        fetchNextPage={fetchNextPage}
-        isLoadingMore={isLoadingMore}
       />
       <LeagueSelectBoxList sheet={list} setLeague={setLeague} />
     </>

@@ -13,7 +13,7 @@ import type { LeagueRecord } from '../api/leagues'
 import { groupLeagues, type LeagueListItem } from './groupLeagues'
 import { useGetLeague } from '../queries/leagues'
 import { LeagueSelectBoxListItem } from './LeagueSelectBoxListItem'
-import { NextPageSpinner } from '@/ui/PageList/NextPageSpinner'
+import { ListEnd } from '@/ui/PageList/ListEnd'
 
 type Props = { sheet: Sheet; setLeague: (league: LeagueRecord) => void }
 
@@ -27,6 +27,7 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
     isLoading,
     failure,
     isLoadingMore,
+    nextPageFailure,
     fetchLeagues,
     fetchNextPage,
   } = useGetLeague()
@@ -74,11 +75,17 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
           data={groupLeagues(leagues, showLeagues, previousLeagueCount)}
           keyExtractor={({ id }) => id}
           renderItem={renderItem}
-          ListFooterComponent={<NextPageSpinner isLoading={isLoadingMore} />}
+          ListFooterComponent={
+            <ListEnd
+              isLoading={isLoadingMore}
+              failure={nextPageFailure}
+              onTryAgain={fetchNextPage}
+            />
+          }
           onEndReachedThreshold={1}
           onEndReached={({ distanceFromEnd }) => {
             // Nothing is left to read on in a list that doesn't fill the sheet.
-            if (distanceFromEnd !== 0) void fetchNextPage()
+            if (distanceFromEnd !== 0 && !nextPageFailure) void fetchNextPage()
           }}
           contentContainerStyle={styles.list}
         />

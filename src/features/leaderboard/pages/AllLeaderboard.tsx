@@ -33,7 +33,7 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
   const owner = useOwner()
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
   const [exchange, setExchange] = useState('')
-  const { rank, isLoading, fetchNextPage, isLoadingMore, ...load } = useCacheGetMainRank(
+  const { rank, isLoading, failure, refetch, ...paging } = useCacheGetMainRank(
     filter,
     owner.userId,
     exchange,
@@ -60,6 +60,7 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
       </RankFilterBar>
       <RankList
         {...page}
+        {...paging}
         rank={rank}
         itemType="all"
         rankType={filter.period}
@@ -67,11 +68,9 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
         header={isPinned ? renderMyRankItem(ownRank, filter) : null}
         empty={
           isLoading && page.currentTab === 'all' ? (
-            <LeaderboardEmptyView itemType="user" {...load} />
+            <LeaderboardEmptyView itemType="user" failure={failure} refetch={refetch} />
           ) : null
         }
-        fetchNextPage={fetchNextPage}
-        isLoadingMore={isLoadingMore}
       />
     </View>
   )

@@ -72,6 +72,7 @@ export function CopyLeaderboard({ currentTab, setRef, onScrollYChange }: Leaderb
         }
         fetchNextPage={isOnlyFavorite ? undefined : ranking.fetchNextPage}
         isLoadingMore={ranking.isLoadingMore}
+        nextPageFailure={ranking.nextPageFailure}
         refreshControl={
           <RefreshControl
             refreshing={shown.isLoading && !shown.failure}

@@ -8,23 +8,22 @@ import { RankList } from '../shared/rows/RankList'
 
 /** The traders that the service suggests. */
 export function HotLeaderboard(page: LeaderboardPageProps) {
-  const { rank, isLoading, fetchNextPage, isLoadingMore, ...load } = useCacheGetMainRank(
+  const { rank, isLoading, failure, refetch, ...paging } = useCacheGetMainRank(
     hotOptions,
     useSignedInId(),
   )
   return (
     <RankList
       {...page}
+      {...paging}
       rank={rank}
       itemType="hot"
       scoreType={RankSortType.aProfit}
       empty={
         isLoading && page.currentTab === 'hot' ? (
-          <LeaderboardEmptyView itemType="hot" {...load} />
+          <LeaderboardEmptyView itemType="hot" failure={failure} refetch={refetch} />
         ) : null
       }
-      fetchNextPage={fetchNextPage}
-      isLoadingMore={isLoadingMore}
       contentContainerStyle={{ paddingTop: 10 }}
     />
   )

@@ -74,14 +74,14 @@ export function useCacheGetLeagues() {
   const first = useQuery(firstPage)
   const pages = leaguePagesOf(userId)
   const paged = useInfiniteQuery(pages)
-  const { reload, loadNextPage, isLoadingMore } = pagedLoads(paged, pages.queryKey)
+  const { reload, loadNextPage, ...paging } = pagedLoads(paged, pages.queryKey)
   return {
     leagues: paged.data ?? [],
     isLoading: paged.data === undefined,
     failure: useFailure(pages.queryKey),
     fetchLeagues: reload,
     fetchNextPage: loadNextPage,
-    isLoadingMore,
+    ...paging,
     allLeagues: first.data,
     isLoadingAllLeagues: first.data === undefined,
     allLeaguesFailure: useFailure(firstPage.queryKey),

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { apiGet } from '@/core/http/api'
 import { queryClient } from '@/core/query/queryClient'
-import { fakeService } from '@/testing/fakeService'
+import { fakeService, refusal } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import { useCacheGetLeagues } from './leagues'
 import { pagedRanking, useRanking } from './rank'
@@ -10,18 +10,23 @@ afterEach(() => queryClient.clear())
 
 const fullPage = Array.from({ length: 21 }, (_, id) => ({ id, end_at: 300, is_active: true }))
 
-type List = { rows: unknown[]; reload: () => Promise<void>; fetchNextPage: () => Promise<void> }
+type List = {
+  rows: unknown[]
+  reload: () => Promise<void>
+  fetchNextPage: () => Promise<void>
+  nextPageFailure?: Error
+}
 
 const useLeagues = (): List => {
-  const { leagues, fetchLeagues, fetchNextPage } = useCacheGetLeagues()
-  return { rows: leagues, reload: fetchLeagues, fetchNextPage }
+  const { leagues, fetchLeagues, ...paging } = useCacheGetLeagues()
+  return { rows: leagues, reload: fetchLeagues, ...paging }
 }
 const useRows = (): List => {
-  const { rank, refetch, fetchNextPage } = useRanking(
+  const { rank, refetch, ...paging } = useRanking(
     pagedRanking(['rows'], offset => apiGet<typeof fullPage>(`/league?end_at=${offset}`)),
     true,
   )
-  return { rows: rank, reload: refetch, fetchNextPage }
+  return { rows: rank, reload: refetch, ...paging }
 }
 
 const lists = [
@@ -72,4 +77,19 @@ test.each(lists)('%s: a reload ends before the next page comes', async (_name, u
   answer?.()
   await waitFor(() => expect(result.current.rows).toHaveLength(22))
   expect(result.current.rows[0]).toMatchObject({ name: 'new' })
+})
+
+test.each(lists)('%s: a refused page is told of, until it comes', async (_name, useList) => {
+  let nextPage: unknown = refusal(5000, 'Not now.')
+  fakeService({ 'GET /league': ({ query }) => (query.endsWith('=0') ? fullPage : nextPage) })
+  const { result } = renderHook(useList, withQueries)
+  await waitFor(() => expect(result.current.rows).toHaveLength(21))
+
+  await act(async () => result.current.fetchNextPage())
+  expect(result.current.nextPageFailure).toBeDefined()
+  expect(result.current.rows).toHaveLength(21)
+  nextPage = [{ id: 'last', end_at: 200, is_active: true }]
+  await act(async () => result.current.fetchNextPage())
+  expect(result.current.nextPageFailure).toBeUndefined()
+  expect(result.current.rows).toHaveLength(22)
 })

@@ -44,7 +44,7 @@ export const pagedRanking = <Row>(queryKey: QueryKey, loadPage: LoadPage<Row>) =
 /** The rows of a ranking so far, and the way to more. It isn't asked for at all while not `enabled`. */
 export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, enabled: boolean) {
   const query = useInfiniteQuery({ ...options, enabled })
-  const { reload, loadNextPage, isLoadingMore } = pagedLoads(query, options.queryKey)
+  const { reload, loadNextPage, ...paging } = pagedLoads(query, options.queryKey)
   return {
     rank: query.data ?? [],
     isLoading: query.data === undefined,
@@ -55,7 +55,7 @@ export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, e
       if (enabled && Date.now() - dataUpdatedAt > ONE_SECOND) await reload()
     },
     fetchNextPage: loadNextPage,
-    isLoadingMore,
+    ...paging,
   }
 }
 

@@ -17,7 +17,7 @@ const SPINNER_ROOM = 60
 
 type Props<Row> = Pick<
   ComponentProps<typeof PageList<Row & { id?: string }>>,
-  'rows' | 'renderItem' | 'header' | 'fetchNextPage' | 'isLoadingMore'
+  'rows' | 'renderItem' | 'header' | 'fetchNextPage' | 'isLoadingMore' | 'nextPageFailure'
 > & {
   scrollY: SharedValue<number>
   /** Stands in place of the rows when there are none. */

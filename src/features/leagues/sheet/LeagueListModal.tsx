@@ -8,7 +8,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Divider } from '@/ui/Divider/Divider'
 import { Loading } from '@/ui/Loading/Loading'
-import { NextPageSpinner } from '@/ui/PageList/NextPageSpinner'
+import { ListEnd } from '@/ui/PageList/ListEnd'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { SheetList } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
@@ -22,8 +22,15 @@ type Props = {
 
 /** All leagues with what one has to know to join, the way into each and to its board. */
 export function LeagueListModal({ sheet, onLeaguePress }: Props) {
-  const { leagues, isLoading, failure, isLoadingMore, fetchLeagues, fetchNextPage } =
-    useCacheGetLeagues()
+  const {
+    leagues,
+    isLoading,
+    failure,
+    isLoadingMore,
+    nextPageFailure,
+    fetchLeagues,
+    fetchNextPage,
+  } = useCacheGetLeagues()
 
   // The sheet still takes taps while it closes.
   const isChosen = useRef(false)
@@ -77,11 +84,17 @@ export function LeagueListModal({ sheet, onLeaguePress }: Props) {
             />
           )}
           ItemSeparatorComponent={Divider}
-          ListFooterComponent={<NextPageSpinner isLoading={isLoadingMore} />}
+          ListFooterComponent={
+            <ListEnd
+              isLoading={isLoadingMore}
+              failure={nextPageFailure}
+              onTryAgain={fetchNextPage}
+            />
+          }
           onEndReachedThreshold={1}
           onEndReached={({ distanceFromEnd }) => {
             // Nothing is left to read on in a list that doesn't fill the sheet.
-            if (distanceFromEnd !== 0) void fetchNextPage()
+            if (distanceFromEnd !== 0 && !nextPageFailure) void fetchNextPage()
           }}
         />
       )}

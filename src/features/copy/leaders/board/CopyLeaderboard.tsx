@@ -127,6 +127,7 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
         }
         fetchNextPage={isOnlyFavorite ? undefined : ranking.fetchNextPage}
         isLoadingMore={ranking.isLoadingMore}
+        nextPageFailure={ranking.nextPageFailure}
         refreshControl={
           <RefreshControl
             refreshing={shown.isLoading && !shown.failure}

@@ -15,6 +15,7 @@ type Props = LeaderboardPageProps & {
   empty?: ReactElement | null
   fetchNextPage?: () => void
   isLoadingMore?: boolean
+  nextPageFailure?: Error
   contentContainerStyle?: ViewStyle
 }
 
@@ -28,6 +29,7 @@ export function RankList({
   empty,
   fetchNextPage,
   isLoadingMore,
+  nextPageFailure,
   contentContainerStyle,
   setRef,
   onScrollYChange,
@@ -48,6 +50,7 @@ export function RankList({
       empty={empty}
       fetchNextPage={fetchNextPage}
       isLoadingMore={isLoadingMore}
+      nextPageFailure={nextPageFailure}
       onScrollYChange={onScrollYChange}
       contentContainerStyle={contentContainerStyle}
     />
