@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient } from '@tanstack/react-query'
 import { startTransition, useEffect, useState } from 'react'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -7,14 +8,15 @@ const LONGEST_WAIT_MS = 3000
 /**
  * How many parts of a screen are there: the first ones at once, the others one after the other, each
  * when those before it have their rankings. So what is in sight doesn't wait for what isn't, and a
- * service that keeps silent holds nothing back for long.
+ * service that keeps silent holds nothing back for long. No part comes while another screen lies above.
  */
 export function useInTurn(count: number, first: number, pauseMs: number) {
+  const isFocused = useIsFocused()
   const queryClient = useQueryClient()
   const [start] = useState(() => Date.now())
   const [shown, setShown] = useState(first)
   useEffect(() => {
-    if (shown >= count) return
+    if (!isFocused || shown >= count) return
     const timer = setInterval(() => {
       const isLoading = queryClient.isFetching({ queryKey: QueryCacheKeys.rank.keyId }) > 0
       if (isLoading && Date.now() - start < LONGEST_WAIT_MS) return
@@ -22,6 +24,6 @@ export function useInTurn(count: number, first: number, pauseMs: number) {
       startTransition(() => setShown(shown + 1))
     }, pauseMs)
     return () => clearInterval(timer)
-  }, [shown, count, pauseMs, start, queryClient])
+  }, [isFocused, shown, count, pauseMs, start, queryClient])
   return shown
 }
