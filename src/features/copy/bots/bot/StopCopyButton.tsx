@@ -16,7 +16,7 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
   const { colors } = useAppTheme()
   const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const sheet = useBottomSheetModal<string>()
-  const { id } = bot
+  const { id, name = '' } = bot
   if (!id || !actionsOf(bot).canStop) return null
 
   const ask = () => {
@@ -31,12 +31,15 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
   }
   // By then the service may have told that the bot has stopped, and the button is gone.
   const leave = () => {
+    const isInFront = navigation.isFocused()
+    const text = getMessage('Copybot.Copybot.stop.success.toast')
     showToast({
       type: 'default',
       iconType: 'success',
-      text: getMessage('Copybot.Copybot.stop.success.toast'),
+      // Elsewhere, on another bot's page say, it would seem to be about what is seen there.
+      text: isInFront || !name ? text : `${name}: ${text}`,
     })
-    if (navigation.isFocused()) navigation.goBack()
+    if (isInFront) navigation.goBack()
   }
   return (
     <>
