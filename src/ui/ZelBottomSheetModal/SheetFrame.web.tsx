@@ -27,9 +27,15 @@ export const SheetFrame: typeof Native = ({ children }) => {
       const next = event.shiftKey ? last : first
       next?.focus()
     }
+    // The browser scrolls to what gets the focus while the sheet rises, which would leave the sheet too high.
+    const stay = ({ target }: Event) => {
+      if (target instanceof HTMLElement && target.parentElement === node) target.scrollTop = 0
+    }
     node.addEventListener('keydown', keepInside)
+    node.addEventListener('scroll', stay, true)
     return () => {
       node.removeEventListener('keydown', keepInside)
+      node.removeEventListener('scroll', stay, true)
       // Who has gone on to another field stays there.
       const { activeElement } = document
       if (activeElement === document.body || node.contains(activeElement))
