@@ -10,7 +10,9 @@ export function fitText(node: HTMLElement, lines: number, largest: number, small
   const content = document.createRange()
   content.selectNodeContents(node)
   const fits = (size: number) => {
-    node.style.fontSize = `${size}px`
+    // Until something is written here the text has its full size. A write would make the browser lay out the
+    // whole page again for each text.
+    if (size < largest || node.style.fontSize) node.style.fontSize = `${size}px`
     const [taken, given] = [content.getBoundingClientRect(), node.getBoundingClientRect()]
     return lines === 1
       ? taken.width <= given.width
