@@ -32,6 +32,21 @@ test('a leader who has stopped is told by every screen, and by none with an aler
   expect(first.current.isDeletedLeader).toBe(true)
 })
 
+test('a leader who had stopped is there again for the next screen', async () => {
+  let answer: unknown = leader
+  fakeService({ [portfolio]: () => answer })
+  const before = renderHook(() => useCacheGetLeaderPortfolio('k1', true), withQueries)
+  await waitFor(() => expect(before.result.current.leader).toEqual(leader))
+  answer = refusal(6008)
+  await act(() => before.result.current.refetchPortfolio())
+  expect(before.result.current.isDeletedLeader).toBe(true)
+  before.unmount()
+
+  answer = leader
+  const next = open()
+  await waitFor(() => expect(next.current.isDeletedLeader).toBe(false))
+})
+
 test.each([
   ['a refusal', refusal(5000, 'No'), 1],
   ['a failed server', httpStatus(500), 0],

@@ -45,12 +45,14 @@ export const leaderPortfolioOf = (leaderId: string) =>
 export function useCacheGetLeaderPortfolio(leaderId = '', enabled = false) {
   const options = leaderPortfolioOf(leaderId)
   const isAsked = enabled && leaderId !== ''
-  const { data: leader, error, refetch } = useQuery({ ...options, enabled: isAsked })
+  const { data: leader, error, isFetching, refetch } = useQuery({ ...options, enabled: isAsked })
   const failure = useFailure(options.queryKey)
   // Whoever has stopped stays so for a screen that has said it.
   const [deletedId, setDeletedId] = useState<string>()
-  if (isGone(error) && deletedId !== leaderId) setDeletedId(leaderId)
-  const isDeletedLeader = deletedId === leaderId
+  const isSaidGone = isGone(error)
+  // An answer from before may be out of date: the key may lead again.
+  if (isSaidGone && !isFetching && deletedId !== leaderId) setDeletedId(leaderId)
+  const isDeletedLeader = isSaidGone || deletedId === leaderId
   return {
     leader,
     refetchPortfolio: refetch,
