@@ -49,7 +49,8 @@ export function LeaderControl({ navigation, route }: Props) {
   const stopSheet = useBottomSheetModal()
   const leave = useLeavingSoon(navigation)
   useLogEnterPage('Leader Control')
-  useScreenTitle(navigation, leader?.name)
+  // Whoever resigns while the record fails to load has to see from what.
+  useScreenTitle(navigation, leader?.name ?? ownKey?.copy_lead_name)
 
   const refresh = () => Promise.all([refetchPortfolio(), isMine && refetchCopiers()])
   useRefreshToken(refreshToken, refresh)
