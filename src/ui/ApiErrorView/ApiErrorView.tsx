@@ -10,7 +10,7 @@ import { WarningInfo } from '../WarningInfo/WarningInfo'
 
 type Props = {
   error?: string
-  /** Loads the content again. Until that has ended, there is no other try. */
+  /** Loads the content again, where that can help. Until it has ended, there is no other try. */
   onRefresh?: () => unknown
 }
 
@@ -25,21 +25,23 @@ export function ApiErrorView({ error, onRefresh }: Props) {
       <View style={styles.box}>
         <Text style={styles.error}>{error}</Text>
       </View>
-      <Pressable
-        hitSlop={12}
-        activeOpacity={0.5}
-        aria-busy={isRunning}
-        onPress={() => void run(async () => void (await onRefresh?.()))}
-      >
-        <Text style={[styles.tryAgain, isRunning && styles.unseen]}>
-          {getMessage('components.ApiErrorView.tryAgain')}
-        </Text>
-        {isRunning && (
-          <View style={styles.running}>
-            <Loading isLoading size={16} />
-          </View>
-        )}
-      </Pressable>
+      {onRefresh && (
+        <Pressable
+          hitSlop={12}
+          activeOpacity={0.5}
+          aria-busy={isRunning}
+          onPress={() => void run(async () => void (await onRefresh()))}
+        >
+          <Text style={[styles.tryAgain, isRunning && styles.unseen]}>
+            {getMessage('components.ApiErrorView.tryAgain')}
+          </Text>
+          {isRunning && (
+            <View style={styles.running}>
+              <Loading isLoading size={16} />
+            </View>
+          )}
+        </Pressable>
+      )}
     </View>
   )
 }
