@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../closeAlert'
 import { expect, test, type App } from '../fixtures'
+import { holdAnswer } from '../holdAnswer'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
@@ -152,4 +153,19 @@ test('a message about another bot opens that one, and withdraws the question abo
   await expect(heading(page, 'OrcaLeader')).toBeVisible()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   expect(await changes(app)).toEqual([])
+})
+
+test('whoever has gone to another bot reads which one has stopped', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await button(page, 'Stop Copy Trading').click()
+  await page.getByRole('radio', { name: /Keep Position/ }).click()
+  await button(page, 'Keep Position').click()
+  const letThrough = await holdAnswer(page, '/bot/status')
+  await closeAlert(page, 'keep all your open positions')
+  await openBot(app, page, 'b2301-2')
+  await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
+  letThrough()
+  await expect(page.getByText('OrcaLeader: Copy Trading has been suspended.')).toBeVisible()
+  await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
 })
