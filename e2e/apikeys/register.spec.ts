@@ -124,6 +124,27 @@ test('whoever goes back while a key is being connected stays there, and hears of
   await expect(field(page, 'API Key')).toHaveValue('the next one')
 })
 
+test('a form that was opened while another key is being connected stays as it is', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await openForm(page)
+  const answer = await holdAnswer(page, '/key')
+  await typeKey(page, 'noip-1')
+  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  await app.follow(page, 'qor://x?link=navigate_screen&route=ApiCreateContainer&exchange=upbit')
+  await field(page, 'Access key').fill('the next one')
+  const reloaded = page.waitForResponse('**/v3/me')
+  answer()
+  await reloaded
+  await page.waitForTimeout(1000)
+  await expect(field(page, 'Access key')).toHaveValue('the next one')
+  // Beneath it lies what came of the first, and no form.
+  await page.goBack()
+  await expect(heading(page, 'Successfully connected API key!')).toBeVisible()
+})
+
 test('the secret of a key that was connected behind the form is gone from it', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
   await openList(app, page)

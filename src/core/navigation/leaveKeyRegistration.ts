@@ -12,10 +12,19 @@ const steps: string[] = [
   SCREEN.ApiCreateContainer,
 ]
 
-function without<S extends State>(names: readonly string[], state: S): S {
+const leadsTo = (key: string, route: State['routes'][number]): boolean =>
+  route.key === key || Boolean(route.state?.routes.some(inner => leadsTo(key, inner)))
+
+/** Without the routes of these names on the way to a screen. What was opened above it or in another tab stays. */
+function without<S extends State>(names: readonly string[], key: string, state: S): S {
+  const at = state.routes.findIndex(route => leadsTo(key, route))
   const routes = state.routes
-    .filter(({ name }) => !names.includes(name))
-    .map(route => (route.state ? { ...route, state: without(names, route.state) } : route))
+    .map((route, position) =>
+      position === at && route.state
+        ? { ...route, state: without(names, key, route.state) }
+        : route,
+    )
+    .filter(({ name }, position) => position > at || !names.includes(name))
   // A tab keeps all of its routes; of a stack, the last one is in view.
   const index = routes.length < state.routes.length ? routes.length - 1 : state.index
   return { ...state, routes, index } as S
@@ -23,10 +32,14 @@ function without<S extends State>(names: readonly string[], state: S): S {
 
 /**
  * Once a key is registered, no way back leads to the form that holds its secret, nor to the log-in. What
- * tells of the result stays, unless it is over too.
+ * tells of the result stays, unless it is over too. `key` is that of the screen that registered it, if it
+ * may not be in view any more.
  */
-export function leaveKeyRegistration(isOver: boolean) {
+export function leaveKeyRegistration(isOver: boolean, key = currentKey()) {
   const state = navigationRef.isReady() && navigationRef.getRootState()
   const names = isOver ? [...steps, SCREEN.ApiCheckKey] : steps
-  if (state) navigationRef.dispatch(CommonActions.reset(without(names, state)))
+  if (state && key) navigationRef.dispatch(CommonActions.reset(without(names, key, state)))
 }
+
+const currentKey = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined

@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { supportMessenger } from '@/core/device/supportMessenger'
@@ -43,6 +44,7 @@ export function useApiKeyCheck(
   navigation: ScreenProps<'ApiCheckKey'>['navigation'],
   keyInfo: ApiKeyInput,
 ) {
+  const { key: routeKey } = useRoute()
   const exchange = useExchange(keyInfo.exchange)
   const [view, setView] = useState(LOADING)
   const [isRetried, setIsRetried] = useState(false)
@@ -95,7 +97,7 @@ export function useApiKeyCheck(
     sendEventProcess('api_create__key_check_api_succeed')
     if (result.can_add) {
       if (!(await register())) return
-      leaveKeyRegistration(false)
+      leaveKeyRegistration(false, routeKey)
     }
     setView({ screen: 'success', keyCheckedRes: result })
     if (isAllClear(result)) sendToProfileMine()
@@ -116,7 +118,7 @@ export function useApiKeyCheck(
     setView(LOADING)
     if (!(await register(EXCHANGE_IS_SLOW))) return
     const isInView = navigation.isFocused()
-    leaveKeyRegistration(true)
+    leaveKeyRegistration(true, routeKey)
     if (isInView) navigate(SCREEN.ApiList)
   }
 
