@@ -4,6 +4,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { NoRows } from '@/ui/PageList/NoRows'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import type { EarningPeriods, EarningRecord } from '../api/earnings'
 import type { Earnings } from '../queries/earnings'
@@ -32,6 +33,7 @@ export function EarningList({ period, shown }: Props) {
         />
       }
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refetch()} />}
+      contentContainerStyle={phoneWide}
       {...paging}
     />
   )

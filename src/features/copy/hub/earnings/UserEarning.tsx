@@ -10,6 +10,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ApiKeyModal } from '@/features/portfolio/shared/ApiKeyModal'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import { EarningPeriods } from '../api/earnings'
@@ -72,6 +73,7 @@ export function UserEarning({ route }: ScreenProps<'UserEarning'>) {
 const styles = StyleSheet.create({
   caption: { textAlign: 'center', paddingTop: spacing.spacing_10 },
   choices: {
+    ...phoneWide,
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: spacing.spacing_10,

@@ -9,6 +9,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { LiText } from '@/ui/LiText/LiText'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { LinkRows } from '../shared/LinkRows'
 
@@ -74,6 +75,6 @@ const Title = ({ children }: { children: string }) => (
 )
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.spacing_30, padding: spacing.spacing_20 },
+  content: { ...phoneWide, gap: spacing.spacing_30, padding: spacing.spacing_20 },
   list: { gap: spacing.spacing_10 },
 })

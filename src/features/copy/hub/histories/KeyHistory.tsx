@@ -1,9 +1,11 @@
+import { View } from 'react-native'
 import type { useQueryGetCopierHistory } from '@/features/copy/bots/queries/copyBotHistory'
 import { HistoryItem } from '@/features/portfolio/shared/HistoryItem'
 import { HistoryItemPlaceholder } from '@/features/portfolio/shared/HistoryItemPlaceholder'
 import { HistoryItemTitle } from '@/features/portfolio/shared/HistoryItemTitle'
 import { NoRows } from '@/ui/PageList/NoRows'
 import { PageList } from '@/ui/PageList/PageList'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { KeyTitle } from '../shared/KeyTitle'
 
 type Props = {
@@ -21,7 +23,9 @@ export function KeyHistory({ exchange, name, shown, emptyText }: Props) {
   return (
     <>
       <KeyTitle exchange={exchange} name={name} />
-      <HistoryItemTitle />
+      <View style={phoneWide}>
+        <HistoryItemTitle />
+      </View>
       <PageList
         rows={history ?? []}
         idOf={({ id, created_at }) => `${id}${created_at}`}
@@ -38,6 +42,7 @@ export function KeyHistory({ exchange, name, shown, emptyText }: Props) {
           ) : null
         }
         refreshControl={undefined}
+        contentContainerStyle={phoneWide}
         {...paging}
       />
     </>

@@ -15,6 +15,7 @@ import { NoRows } from '@/ui/PageList/NoRows'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { TradingHistoryItem } from './TradingHistoryItem'
@@ -46,6 +47,7 @@ export function TradingHistory() {
           />
         }
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refetch()} />}
+        contentContainerStyle={phoneWide}
       />
       <TradingHistoryModal sheet={sheet} />
     </>
@@ -78,6 +80,7 @@ const Placeholder = () => (
 
 const styles = StyleSheet.create({
   total: {
+    ...phoneWide,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing_10,

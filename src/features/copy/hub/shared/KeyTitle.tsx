@@ -4,6 +4,7 @@ import { useExchange } from '@/core/exchanges/exchanges'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 
 type Props = {
@@ -34,6 +35,7 @@ export function KeyTitle({ exchange, name, children }: Props) {
 
 const styles = StyleSheet.create({
   title: {
+    ...phoneWide,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing_10,
