@@ -35,7 +35,8 @@ test('a link leads to the board of a league, also when it starts the app', async
 
 test('each board is found as it was left', async ({ app }) => {
   const page = await app.open({ path: startAt(link) })
-  const fifteenth = rowsOf(page).getByRole('link', { name: /^15 / })
+  // On the way to another board, both have a row of that place.
+  const fifteenth = rowsOf(page).getByRole('link', { name: /^15 .*CrimsonBull530/ })
   await rowsOf(page).first().hover()
   await page.mouse.wheel(0, 600)
   await expect(fifteenth).toBeInViewport()
@@ -59,10 +60,10 @@ test('each board is found as it was left', async ({ app }) => {
 test('the tab leads to the top, then to the first board, and then away', async ({ app }) => {
   const page = await app.open({ path: startAt(link) })
   const tab = tabBar(page).getByRole('tab', { name: 'Leaderboard' })
-  const first = rowsOf(page).getByRole('link', { name: /^1 / })
+  const first = rowsOf(page).getByRole('link', { name: 'FacelessFalcon 4,820.44%' })
   await boardOf(page, 'Copy Leaders').click()
-  await expect(first).toBeInViewport()
-  await rowsOf(page).first().hover()
+  await expect(first).toBeInViewport({ ratio: 1 })
+  await first.hover()
   await page.mouse.wheel(0, 600)
   await expect(first).not.toBeInViewport()
   await tab.click()

@@ -44,11 +44,13 @@ test('a league from the list gets a page, in place of the last one', async ({ ap
   let list = await openList(page)
   // The first one has no end, and so no page by itself.
   await list.getByRole('button', { name: 'See Leaderboard' }).first().click()
+  await expect(list).toHaveCount(0)
   await expect(banner(page, 'Endless League')).toBeInViewport({ ratio: 1 })
   await expect(banner(page, 'Night Owls')).toHaveCount(0)
 
   list = await openList(page)
   await list.getByRole('button', { name: 'Prize Pool $50,000' }).click()
+  await expect(list).toHaveCount(0)
   await expect(banner(page, 'Quillorn Grand Prix')).toBeInViewport({ ratio: 1 })
   await pageTab(page, 'Main').click()
   await expect(page.getByRole('link', { name: 'Trade for less' })).toBeInViewport({ ratio: 1 })

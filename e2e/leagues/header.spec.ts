@@ -12,7 +12,8 @@ test('the labels lead from board to board, and make way for the one that is read
     await expect(page.getByRole('link', { name: league })).toBeInViewport({ ratio: 1 })
   }
   await label('Main').click()
-  await expect(page.getByRole('link', { name: 'FacelessFalcon' }).first()).toBeInViewport()
+  const first = page.getByRole('link', { name: 'FacelessFalcon Copy' }).last()
+  await expect(first).toBeInViewport({ ratio: 1 })
 
   await page.mouse.move(200, 500)
   await page.mouse.wheel(0, 600)
