@@ -44,7 +44,8 @@ export function LatestRows<Row>(props: Props<Row>) {
 }
 
 const styles = StyleSheet.create({
-  waiting: { minHeight: 100, justifyContent: 'center' },
+  // As high as the rows to come: nothing that can be pressed below moves down under a finger.
+  waiting: { minHeight: 290, justifyContent: 'center' },
   rows: { gap: spacing.spacing_10 },
   more: { alignSelf: 'flex-end' },
 })
