@@ -35,6 +35,27 @@ test('the orders of a copy bot go on to the first one, however many there are', 
   }
 })
 
+test('a refused page of orders is told, and the rest comes with another try', async ({ app }) => {
+  const path = '/copier/history/b2301-4'
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  const orders = servedPages<Order>(page, path)
+  await app.follow(page, `${screen}CopierHistory&key_id=b2301-4&exchange=binance&key_name=longest`)
+  await rows(page).first().waitFor()
+  await app.fault({ path: `/v3${path}`, times: 0, envelope: { status: 5000, error: 'Not now' } })
+  const refusal = page.getByRole('dialog').filter({ hasText: 'Not now' })
+  await expect(async () => {
+    await jumpToEnd(rows(page).first())
+    await expect(refusal).toBeVisible({ timeout: 1000 })
+  }).toPass()
+  await refusal.getByRole('button', { name: 'Confirm' }).click()
+  expect(orders.flat()).toHaveLength(30)
+  await expect(rows(page).first()).toBeVisible()
+
+  await app.call('POST', '/__sandbox/reset')
+  await page.getByRole('link', { name: 'Try Again' }).click()
+  await expect.poll(() => orders.flat()).toHaveLength(35)
+})
+
 test('a copy that has ended opens in full, and only for the one who copied', async ({ app }) => {
   const page = await app.open({ signedInAs: ['ended@example.com', 'second@example.com'] })
   await app.follow(page, `${screen}TradingHistory`)
