@@ -6,9 +6,12 @@ const PAUSE = 350
 
 /** Reads a dialog, which has this text in it, and closes it by this button. */
 export async function closeDialog(page: Page, text: string | RegExp, button: string) {
-  await expect(page.getByText(text)).toBeVisible()
-  await page.getByRole('dialog').getByRole('button', { name: button, exact: true }).click()
-  await expect(page.getByText(text)).toBeHidden()
+  const dialog = page.getByRole('dialog')
+  // The screen below may say the same of what it couldn't load.
+  const said = dialog.getByText(text)
+  await expect(said).toBeVisible()
+  await dialog.getByRole('button', { name: button, exact: true }).click()
+  await expect(said).toBeHidden()
   await page.waitForTimeout(PAUSE)
 }
 

@@ -62,7 +62,7 @@ test('campaigns and ads that fail or keep silent hold nothing up', async ({ app 
   const page = await openBoard(app, 'open-cup')
   await expect(banner(page, 'Open Cup')).toBeInViewport({ ratio: 1 })
   await pageTab(page, 'Main').click()
-  const following = page.getByRole('switch', { name: 'Following' }).first()
+  const following = page.getByRole('switch', { name: 'Following' }).locator('visible=true').first()
   await following.click()
   await expect(following).toBeChecked()
   await expect(page.getByRole('dialog')).toHaveCount(0)

@@ -39,7 +39,7 @@ test('a leader who had stopped is there again for the next screen', async () => 
   await waitFor(() => expect(before.result.current.leader).toEqual(leader))
   answer = refusal(6008)
   await act(() => before.result.current.refetchPortfolio())
-  expect(before.result.current.isDeletedLeader).toBe(true)
+  await waitFor(() => expect(before.result.current.isDeletedLeader).toBe(true))
   before.unmount()
 
   answer = leader
