@@ -89,6 +89,8 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()
 
   await boardOf(page, 'Copy Leaders').click()
+  // Playwright would scroll to it meanwhile, and turn the boards.
+  await expect(boxOf(page, 'All')).toBeInViewport({ ratio: 1 })
   await boxOf(page, 'All').click()
   await choose(page, 'Balance')
   await expect(boxOf(page, 'Balance')).toBeVisible()

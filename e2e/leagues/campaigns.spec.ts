@@ -63,6 +63,7 @@ test('campaigns and ads that fail or keep silent hold nothing up', async ({ app 
   await expect(banner(page, 'Open Cup')).toBeInViewport({ ratio: 1 })
   await pageTab(page, 'Main').click()
   const following = page.getByRole('switch', { name: 'Following' }).locator('visible=true').first()
+  await expect(following).toBeInViewport({ ratio: 1 })
   await following.click()
   await expect(following).toBeChecked()
   await expect(page.getByRole('dialog')).toHaveCount(0)
