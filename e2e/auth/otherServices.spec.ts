@@ -75,6 +75,22 @@ test('a new person chooses a nickname before anything else', async ({ app }) => 
   expect(edit?.body).toEqual({ name: 'Fresh[Name]', promo_code: 'FRIEND24' })
 })
 
+test("a nickname that was saved without an answer is nobody else's", async ({ app }) => {
+  const page = await openLogin(app)
+  await continueWith(page, 'Google')
+  await choose(page, 'New person')
+  await username(page).fill('Fresh[Name]')
+  await app.fault({ path: '/v3/edit', loseAnswer: true })
+  // Whoever loses the answer can't look either, as a rule: the name is recognised at the next press.
+  await page.route('**/v3/me', route => route.abort())
+  await save(page)
+  await closeAlert(page, 'You’re offline')
+  await page.unroute('**/v3/me')
+  await save(page)
+  await expect(page.getByRole('heading', { name: 'Registration Completed' })).toBeVisible()
+  expect(await app.requests('/v3/edit')).toHaveLength(1)
+})
+
 /** Goes to the exchange's own page and answers there. */
 async function answerAt(page: Page, exchange: string, answer: string) {
   const opened = page.context().waitForEvent('page')

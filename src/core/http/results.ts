@@ -89,7 +89,7 @@ export async function filledOnly<T>(call: Promise<ApiResult<T>>): Promise<ApiRes
   return isEmptyObject(data) && !error && !httpStatus ? [undefined, {}] : result
 }
 
-/** For writes: whatever kept the change from being made is shown and raised. */
+/** For a press that only asks: whatever kept the answer from coming is shown and raised. */
 export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {
   try {
     return await quietDataOrThrow(call)

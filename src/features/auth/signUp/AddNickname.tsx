@@ -6,9 +6,11 @@ import { Alert } from '@/core/feedback/Alert'
 import { dataOrThrow, reasonOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { isNicknameCorrect } from '@/features/profile/shared/profileChecks'
+import { sendOnce } from '@/core/session/sendOnce'
 import { apiGetReferralCodeCheck, apiGetUserNameCheck } from '@/core/session/signIn'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import {
@@ -56,16 +58,29 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
     isNetwork ? getMessage('Auth.AddNickname.create.title.sns') : undefined,
   )
 
-  const handleProfileUpdate = async () => {
-    // The name was checked first, and a notification may have changed accounts meanwhile.
-    if (!isSameUser()) return
-    const change = refCode ? { name, promo_code: refCode } : { name }
-    await dataOrThrow(successOnly(apiPostEditProfile(change)))
-    await reloadMe()
+  const isSaved = async (userId: string) => {
+    const me = await askOnce(meOf(userId))
+    return me?.name === name && (!refCode || me.used_referral_code === refCode)
+  }
+
+  const goOn = () => {
+    // A notification may have changed accounts meanwhile.
     if (!isSameUser()) return
     const me = queryClient.getQueryData(meOf(signedInId()).queryKey)
     if (me?.keys?.length) navigateAfterLogin()
     else navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })
+  }
+
+  const handleProfileUpdate = async () => {
+    if (!isSameUser()) return
+    const isDone = await sendOnce({
+      what: 'choose nickname',
+      call: () =>
+        successOnly(apiPostEditProfile(refCode ? { name, promo_code: refCode } : { name })),
+      look: isSaved,
+      apply: reloadMe,
+    })
+    if (isDone) goOn()
   }
 
   const onCheckName = async () => {
@@ -74,6 +89,8 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
       throw failure
     })
     if (!check?.can_use) {
+      // Where the answer to the last press was lost, the name is taken by the users themselves.
+      if (isNetwork && (await isSaved(signedInId()).catch(() => false))) return goOn()
       sendEventError('login_email__confirm_nickname_fail_name_duplicated')
       return Alert.show({
         pageName: 'profile_edit__duplicate_nickname',
