@@ -73,14 +73,12 @@ export function FilterOptions<Id extends string>({ title, onSelect, ...row }: Op
   return (
     <View style={styles.section}>
       <Text font="bodyMedium2_Bold">{title}</Text>
-      <View style={styles.options}>
-        <BorderToggle
-          {...row}
-          onSelect={({ id }) => onSelect(id)}
-          itemStyle={styles.option}
-          textStyle={typography.bodyMedium2_Bold}
-        />
-      </View>
+      <BorderToggle
+        {...row}
+        onSelect={({ id }) => onSelect(id)}
+        itemStyle={styles.option}
+        textStyle={typography.bodyMedium2_Bold}
+      />
     </View>
   )
 }
@@ -88,7 +86,5 @@ export function FilterOptions<Id extends string>({ title, onSelect, ...row }: Op
 const styles = StyleSheet.create({
   content: { padding: spacing.spacing_20, gap: spacing.spacing_30 },
   section: { gap: spacing.spacing_10 },
-  // Every option has room behind it, the last one too.
-  options: { marginRight: -spacing.spacing_05 },
   option: { flex: 1, height: 50 },
 })
