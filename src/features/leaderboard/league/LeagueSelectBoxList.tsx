@@ -1,36 +1,20 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
-import { Loading } from '@/ui/Loading/Loading'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { SheetList } from '@/ui/ZelBottomSheetModal/SheetParts'
-import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import type { LeagueRecord } from '../api/leagues'
-import { groupLeagues, type LeagueListItem } from './groupLeagues'
 import { useGetLeague } from '../queries/leagues'
+import { LeaguesSheet } from '../shared/league/LeaguesSheet'
+import { groupLeagues, type LeagueListItem } from './groupLeagues'
 import { LeagueSelectBoxListItem } from './LeagueSelectBoxListItem'
-import { ListEnd } from '@/ui/PageList/ListEnd'
 
 type Props = { sheet: Sheet; setLeague: (league: LeagueRecord) => void }
 
 /** All leagues there are, to choose one. */
 export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
-  const styles = useThemeStyleSheet(createStyles)
-  const {
-    leagues,
-    showLeagues,
-    previousLeagueCount,
-    isLoading,
-    failure,
-    isLoadingMore,
-    nextPageFailure,
-    fetchLeagues,
-    fetchNextPage,
-  } = useGetLeague()
+  const { leagues, showLeagues, previousLeagueCount, ...load } = useGetLeague()
 
   const handleLeagueSelect = (league: LeagueRecord) => {
     sendEvent('league_list__item')
@@ -49,6 +33,7 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
       <Text
         role="heading"
         aria-level={3}
+        font="bodyMedium2_Bold"
         style={[styles.header, item.title === 'previous' && styles.laterHeader]}
       >
         {getMessage(`Leaderboard.league.modal.${item.title}`)} ({item.count})
@@ -56,48 +41,18 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
     )
 
   return (
-    <ZelBottomSheetModal
+    <LeaguesSheet
       sheet={sheet}
-      name="League list"
-      title={getMessage('Leaderboard.league.allLeague')}
-      isBarVisible
-      snapPoints={['88%']}
-      onOpen={() => void fetchLeagues()}
-    >
-      {failure ? (
-        <LoadFailed failure={failure} onTryAgain={fetchLeagues} />
-      ) : isLoading ? (
-        <View style={styles.loading}>
-          <Loading isLoading size={50} />
-        </View>
-      ) : (
-        <SheetList
-          data={groupLeagues(leagues, showLeagues, previousLeagueCount)}
-          keyExtractor={({ id }) => id}
-          renderItem={renderItem}
-          ListFooterComponent={
-            <ListEnd
-              isLoading={isLoadingMore}
-              failure={nextPageFailure}
-              onTryAgain={fetchNextPage}
-            />
-          }
-          onEndReachedThreshold={1}
-          onEndReached={({ distanceFromEnd }) => {
-            // Nothing is left to read on in a list that doesn't fill the sheet.
-            if (distanceFromEnd !== 0 && !nextPageFailure) void fetchNextPage()
-          }}
-          contentContainerStyle={styles.list}
-        />
-      )}
-    </ZelBottomSheetModal>
+      load={load}
+      data={groupLeagues(leagues, showLeagues, previousLeagueCount)}
+      renderItem={renderItem}
+      contentContainerStyle={styles.list}
+    />
   )
 }
 
-const createStyles = ({ typography }: AppTheme) =>
-  StyleSheet.create({
-    loading: { marginTop: 80, alignItems: 'center' },
-    list: { paddingHorizontal: spacing.spacing_20 },
-    header: { ...typography.bodyMedium2_Bold, paddingVertical: spacing.spacing_10 },
-    laterHeader: { marginTop: spacing.spacing_20 },
-  })
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: spacing.spacing_20 },
+  header: { paddingVertical: spacing.spacing_10 },
+  laterHeader: { marginTop: spacing.spacing_20 },
+})
