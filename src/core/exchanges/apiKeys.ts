@@ -109,6 +109,10 @@ export const apiPostRegisterFastApiKey = (exchange: string, code: string) =>
 export const apiEditKey = (change: ApiKeyChange) =>
   apiPost<{ success: boolean }>('/key/edit', change)
 
+/** Asks the exchange about a key again; the answer holds the key if it could be read. */
+export const apiCopierKeyRefresh = (keyId: string) =>
+  apiPost<ApiKeyRecord[]>('/key/refresh', { key_id: [keyId] })
+
 export const apiDeleteKey = (keyId: string) => apiDelete(`/key/${pathValue(keyId)}`)
 
 export const apiKeyDeleteInfo = (keyId: string) =>

@@ -1,4 +1,5 @@
 import {
+  apiCopierKeyRefresh,
   apiDeleteKey,
   apiEditKey,
   type ApiKeyChange,
@@ -13,7 +14,6 @@ import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
-import { apiCopierKeyRefresh } from '@/features/copy/bots/api/copierKeys'
 import { getMessage } from '@/i18n/getMessage'
 import { reloadKeys } from './myKeys'
 

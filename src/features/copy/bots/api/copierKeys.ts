@@ -1,5 +1,5 @@
-import type { ApiKeyRecord, IPStatus } from '@/core/exchanges/apiKeys'
-import { apiGet, apiPost } from '@/core/http/api'
+import type { IPStatus } from '@/core/exchanges/apiKeys'
+import { apiGet } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
 
 /** One of the user's keys, as it stands towards copying one leader. Values are in US dollars. */
@@ -31,7 +31,3 @@ export const apiFetchCopierKeys = (leaderId: string, keyId = 'all') =>
   apiGet<CopierKey[]>(
     `/copier/keys/${pathValue(keyId)}?${new URLSearchParams({ leader: leaderId })}`,
   )
-
-/** Asks the exchange about a key again; the answer holds the key if it could be read. */
-export const apiCopierKeyRefresh = (keyId: string) =>
-  apiPost<ApiKeyRecord[]>('/key/refresh', { key_id: [keyId] })

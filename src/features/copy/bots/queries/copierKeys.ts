@@ -1,9 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { apiCopierKeyRefresh } from '@/core/exchanges/apiKeys'
 import { dataOr } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
-import { apiCopierKeyRefresh, apiFetchCopierKeys } from '../api/copierKeys'
+import { apiFetchCopierKeys } from '../api/copierKeys'
 
 const copierKeysOf = (userId: string, leaderId: string, exchange: string) =>
   queryOptions({
