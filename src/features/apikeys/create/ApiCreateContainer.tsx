@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'
 import { openWeb } from '@/core/links/openWeb'
@@ -8,9 +8,8 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
-import { phoneWide } from '@/ui/shared/phoneWide'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { TextLink } from '@/ui/TextLink/TextLink'
-import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { ExchangesAwaited } from '../shared/ExchangesAwaited'
 import { ApiCreateFast } from '../fast/ApiCreateFast'
 import { fastApiOf } from '../fast/fastApi'
@@ -58,20 +57,16 @@ function Registration({ exchange, route }: { exchange: ExchangeRecord; route: Ro
   const fastApi = fastApiOf(exchange.name)
   return (
     <ApiCreateContext value={context}>
-      <ZelKeyboardAvoidingView>
-        <ScrollView
-          ref={scrollViewRef}
-          onScroll={onScroll}
-          scrollEventThrottle={16}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="interactive"
-          automaticallyAdjustContentInsets={false}
-          contentContainerStyle={styles.content}
-        >
-          <Head exchange={exchange} />
-          {fastApi ? <ApiCreateFast context={context} api={fastApi} /> : <ApiCreateManual />}
-        </ScrollView>
-      </ZelKeyboardAvoidingView>
+      <FormPage
+        ref={scrollViewRef}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        keyboardDismissMode="interactive"
+        automaticallyAdjustContentInsets={false}
+      >
+        <Head exchange={exchange} />
+        {fastApi ? <ApiCreateFast context={context} api={fastApi} /> : <ApiCreateManual />}
+      </FormPage>
     </ApiCreateContext>
   )
 }
@@ -95,7 +90,6 @@ function Head({ exchange: { name, guide } }: { exchange: ExchangeRecord }) {
 }
 
 const styles = StyleSheet.create({
-  content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import type { MessageKeyIn } from '@/i18n/getMessage'
 import { StyleSheet, View } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
@@ -10,7 +11,6 @@ import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
 import type { useCodeStep } from './useCodeStep'
 import { typedCode } from '../shared/credentials'
 import type { useSettingsGround } from '../shared/useSettingsGround'
-import { AuthForm } from '../shared/AuthForm'
 
 /** What both families of texts have. */
 type FormText = MessageKeyIn<'SettingsAccount.SettingsChangeEmail'> &
@@ -55,7 +55,7 @@ export function ContactForm({
     : text(step.isSent ? 'resend' : 'send')
 
   return (
-    <AuthForm isAtEnd={step.isSent} style={ground?.page}>
+    <FormPage isAtEnd={step.isSent} style={ground?.page}>
       {current && (
         <View style={styles.current}>
           <Text weight="bold">{current.title}</Text>
@@ -118,7 +118,7 @@ export function ContactForm({
         </>
       )}
       {children}
-    </AuthForm>
+    </FormPage>
   )
 }
 

@@ -8,11 +8,11 @@ import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { Loading } from '@/ui/Loading/Loading'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { AuthForm } from '../shared/AuthForm'
 import { PasswordField } from '../shared/PasswordField'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { MIN_PASSWORD_LENGTH } from '../shared/passwordSecure'
@@ -44,9 +44,9 @@ export function SettingsChangePassword({ navigation }: Props) {
   return me ? (
     <PasswordForm me={me} navigation={navigation} ground={ground} />
   ) : (
-    <AuthForm style={ground?.page}>
+    <FormPage style={ground?.page}>
       <Loading isLoading />
-    </AuthForm>
+    </FormPage>
   )
 }
 
@@ -92,7 +92,7 @@ function PasswordForm({
   const isReady = needed.every(entry => entry.length >= MIN_PASSWORD_LENGTH)
 
   return (
-    <AuthForm isAtEnd={isAtEnd} style={ground?.page}>
+    <FormPage isAtEnd={isAtEnd} style={ground?.page}>
       {isChange && (
         <View>
           <PasswordField
@@ -137,7 +137,7 @@ function PasswordForm({
         onPress={isReady ? editPassword : undefined}
         containerStyle={!isReady && ground?.disabledButton}
       />
-    </AuthForm>
+    </FormPage>
   )
 }
 

@@ -5,12 +5,12 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { AuthForm } from '../shared/AuthForm'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
 import { useSettingsGround } from '../shared/useSettingsGround'
@@ -55,7 +55,7 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
   const isUnready = !code || isWrong
 
   return (
-    <AuthForm style={ground?.page}>
+    <FormPage style={ground?.page}>
       <Text>
         <TagStyleText>
           {getMessage(`Auth.CodeConfirm.${isUnconfirmed ? 'unconfirmed' : type}.info`, { email })}
@@ -96,7 +96,7 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
           />
         )}
       </View>
-    </AuthForm>
+    </FormPage>
   )
 }
 

@@ -5,11 +5,11 @@ import { dataOrThrow, reasonOf } from '@/core/http/results'
 import { apiSignInEmailCheck, type EmailCheckResult } from '@/core/session/signIn'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { AuthForm } from '../shared/AuthForm'
 import { isEmailAddress } from '../shared/credentials'
 
 /** The user types an address, and the service says whose it is: that decides how to go on. */
@@ -54,7 +54,7 @@ export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {
   }
 
   return (
-    <AuthForm>
+    <FormPage>
       <Text>{getMessage('Auth.EmailConfirm.create.title')}</Text>
       <AuthField
         title={getMessage('Auth.EmailConfirm.textinput.label')}
@@ -73,6 +73,6 @@ export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {
         isLoading={isRunning}
         onPress={onConfirm}
       />
-    </AuthForm>
+    </FormPage>
   )
 }

@@ -11,12 +11,12 @@ import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { AuthForm } from '../shared/AuthForm'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { useSignIn } from './useSignIn'
 
@@ -56,7 +56,7 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
   }
 
   return (
-    <AuthForm>
+    <FormPage>
       <Text>
         <TagStyleText>
           {getMessage('Auth.PasswordConfirm.login.email.title', { email })}
@@ -101,7 +101,7 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
         onPress={() => navigate(SCREEN.CodeConfirm, { email, type: 'login' })}
       />
       <Text style={styles.quiet}>{getMessage('Auth.PasswordConfirm.bottom.desc')}</Text>
-    </AuthForm>
+    </FormPage>
   )
 }
 

@@ -3,10 +3,10 @@ import { SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { AuthForm } from '../shared/AuthForm'
 import { isEmailAddress } from '../shared/credentials'
 
 /** Whoever forgot their password says for which address. The next step sends the code there. */
@@ -26,7 +26,7 @@ export function FindPassword({ route, navigation }: ScreenProps<'FindPassword'>)
   }
 
   return (
-    <AuthForm>
+    <FormPage>
       <Text>{getMessage('Auth.FindPassword.reset.title')}</Text>
       <AuthField
         title={getMessage('Auth.FindPassword.email.title')}
@@ -43,6 +43,6 @@ export function FindPassword({ route, navigation }: ScreenProps<'FindPassword'>)
         disabled={!isValid}
         onPress={isValid ? onConfirm : undefined}
       />
-    </AuthForm>
+    </FormPage>
   )
 }

@@ -21,13 +21,13 @@ import {
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelProgressBar } from '@/ui/ZelProgressBar/ZelProgressBar'
-import { AuthForm } from '../shared/AuthForm'
 import { PasswordField } from '../shared/PasswordField'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import {
@@ -134,7 +134,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
     : ({ first: 'set.password', second: 'set.password.confirm' } as const)
 
   return (
-    <AuthForm isAtEnd={isAtEnd} style={ground?.page}>
+    <FormPage isAtEnd={isAtEnd} style={ground?.page}>
       <Text>{text(isReset ? 'reset.info' : 'set.info')}</Text>
       <View style={styles.graded}>
         <PasswordField
@@ -186,7 +186,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
       {type === 'register' && (
         <ZelButton type="fill" text={text('button.skip.title')} onPress={skip} />
       )}
-    </AuthForm>
+    </FormPage>
   )
 }
 

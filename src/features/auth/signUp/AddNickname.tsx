@@ -22,12 +22,12 @@ import {
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { AuthForm } from '../shared/AuthForm'
 import { ReferralSection } from './ReferralSection'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 
@@ -135,7 +135,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   }
 
   return (
-    <AuthForm ref={form}>
+    <FormPage ref={form}>
       <Text>{getMessage('Auth.AddNickname.info')}</Text>
       <View style={styles.nickname}>
         <AuthField
@@ -173,7 +173,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
         isLoading={isRunning}
         onPress={onConfirm}
       />
-    </AuthForm>
+    </FormPage>
   )
 }
 

@@ -9,11 +9,11 @@ import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/eve
 import type { AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { AuthForm } from '../shared/AuthForm'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 
 const SAVING = 'save referral code'
@@ -51,7 +51,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
   }
 
   return (
-    <AuthForm>
+    <FormPage>
       <Text>{getMessage('Auth.AddReferral.info')}</Text>
       <AuthField
         title={getMessage('Auth.AddReferral.referral.title')}
@@ -85,7 +85,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
           </TagStyleText>
         </>
       )}
-    </AuthForm>
+    </FormPage>
   )
 }
 

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode, Ref } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ScrollView } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { phoneWide } from '@/ui/shared/phoneWide'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 
 type PageProps = {
   ref?: Ref<ScrollView>
@@ -16,16 +15,10 @@ type PageProps = {
 
 /** A page on the way to a new leader or a new copy. */
 export const WizardPage = ({ ref, children, foot }: PageProps) => (
-  <ZelKeyboardAvoidingView>
-    <ScrollView
-      ref={ref}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
-      {children}
-      <View style={styles.foot}>{foot}</View>
-    </ScrollView>
-  </ZelKeyboardAvoidingView>
+  <FormPage ref={ref} contentStyle={styles.content}>
+    {children}
+    <View style={styles.foot}>{foot}</View>
+  </FormPage>
 )
 
 type Props = Omit<PageProps, 'foot'> & {
@@ -78,13 +71,7 @@ export function WizardStep({
 }
 
 const styles = StyleSheet.create({
-  content: {
-    ...phoneWide,
-    flexGrow: 1,
-    gap: spacing.spacing_20,
-    padding: spacing.spacing_20,
-    paddingBottom: spacing.spacing_30,
-  },
+  content: { flexGrow: 1, paddingBottom: spacing.spacing_30 },
   foot: { gap: spacing.spacing_10, marginTop: 'auto' },
   buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
   back: { flex: 3 },

@@ -6,10 +6,10 @@ import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { meOf, reloadMe, useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
-import { AuthForm } from '@/features/auth/shared/AuthForm'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { Loading } from '@/ui/Loading/Loading'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { isNicknameCorrect, showAlert } from '../shared/profileChecks'
@@ -72,7 +72,7 @@ function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {
   }
 
   return (
-    <AuthForm>
+    <FormPage>
       <ProfileThumbnailEditor me={me} />
       <ProfileEditContext
         value={{
@@ -95,6 +95,6 @@ function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {
         isLoading={isSaving}
         onPress={() => void confirm()}
       />
-    </AuthForm>
+    </FormPage>
   )
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ScrollView } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { MIN_BALANCE_COPIER } from '@/core/config/constants'
 import { supportMessenger } from '@/core/device/supportMessenger'
@@ -10,13 +10,12 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { FormPage } from '@/ui/FormPage/FormPage'
 import { Loading } from '@/ui/Loading/Loading'
-import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import { apiCheckNickname, type LeaderPortfolio } from '../api/leader'
 import { editLeader, useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
@@ -117,31 +116,25 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
 
   const isBusy = saving.isRunning || isUploading
   return (
-    <ZelKeyboardAvoidingView>
-      <ScrollView
-        ref={form}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        <LeaderFaceFields
-          id={id}
-          face={face}
-          onChange={change => setFace(known => ({ ...known, ...change }))}
-          isTaken={isTaken}
-          isUploading={isUploading}
-          setIsUploading={setIsUploading}
-        />
-        <MinimumBalance minimum={minBalance} onChange={updateMinBalance} balance={balance} />
-        <Quota />
-        <ZelButton
-          type="primary"
-          text={getMessage('LeaderEditStatus.LeaderEditStatus.save.title')}
-          disabled={!isReady}
-          isLoading={isBusy}
-          onPress={isBusy ? undefined : confirm}
-        />
-      </ScrollView>
-    </ZelKeyboardAvoidingView>
+    <FormPage ref={form}>
+      <LeaderFaceFields
+        id={id}
+        face={face}
+        onChange={change => setFace(known => ({ ...known, ...change }))}
+        isTaken={isTaken}
+        isUploading={isUploading}
+        setIsUploading={setIsUploading}
+      />
+      <MinimumBalance minimum={minBalance} onChange={updateMinBalance} balance={balance} />
+      <Quota />
+      <ZelButton
+        type="primary"
+        text={getMessage('LeaderEditStatus.LeaderEditStatus.save.title')}
+        disabled={!isReady}
+        isLoading={isBusy}
+        onPress={isBusy ? undefined : confirm}
+      />
+    </FormPage>
   )
 }
 
@@ -169,7 +162,6 @@ function Quota() {
 
 const styles = StyleSheet.create({
   waiting: { flex: 1, justifyContent: 'center' },
-  content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
   quota: { gap: spacing.spacing_10 },
   support: { alignSelf: 'flex-end' },
 })

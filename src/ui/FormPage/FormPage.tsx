@@ -1,26 +1,24 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react'
 import {
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  type ReactNode,
-  type Ref,
-} from 'react'
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+  ScrollView,
+  StyleSheet,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import { phoneWide } from '@/ui/shared/phoneWide'
-import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { phoneWide } from '../shared/phoneWide'
+import { ZelKeyboardAvoidingView } from '../ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 
-type Props = {
+type Props = Omit<ScrollViewProps, 'contentContainerStyle'> & {
   ref?: Ref<ScrollView>
-  children: ReactNode
   /** The last field is in use: the button below it stays in view, however high the keyboard is. */
   isAtEnd?: boolean
-  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
 }
 
 /** The page of a form: it ends above the keyboard, and a button takes its tap while that is up. */
-export function AuthForm({ ref, children, isAtEnd = false, style }: Props) {
+export function FormPage({ ref, isAtEnd = false, contentStyle, ...props }: Props) {
   const page = useRef<ScrollView>(null)
   useImperativeHandle(ref, () => page.current!)
 
@@ -33,15 +31,13 @@ export function AuthForm({ ref, children, isAtEnd = false, style }: Props) {
   return (
     <ZelKeyboardAvoidingView>
       <ScrollView
+        {...props}
         ref={page}
         keyboardShouldPersistTaps="handled"
         onLayout={keepEnd}
         onContentSizeChange={keepEnd}
-        style={style}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
+        contentContainerStyle={[styles.content, contentStyle]}
+      />
     </ZelKeyboardAvoidingView>
   )
 }
