@@ -23,7 +23,9 @@ export function ApiErrorView({ error, onRefresh }: Props) {
     <View style={styles.container}>
       <WarningInfo size={120} />
       <View style={styles.box}>
-        <Text style={styles.error}>{error}</Text>
+        <Text font="bodyMedium1" color="Gray02" style={styles.error}>
+          {error}
+        </Text>
       </View>
       {onRefresh && (
         <Pressable
@@ -32,7 +34,7 @@ export function ApiErrorView({ error, onRefresh }: Props) {
           aria-busy={isRunning}
           onPress={() => void run(async () => void (await onRefresh()))}
         >
-          <Text style={[styles.tryAgain, isRunning && styles.unseen]}>
+          <Text font="bodyMedium2_Bold" color="Primary_Shade" style={isRunning && styles.unseen}>
             {getMessage('components.ApiErrorView.tryAgain')}
           </Text>
           {isRunning && (
@@ -46,7 +48,7 @@ export function ApiErrorView({ error, onRefresh }: Props) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     container: {
       alignItems: 'center',
@@ -59,8 +61,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       borderRadius: rounded.radius_10,
       backgroundColor: colors.Gray09,
     },
-    error: { ...typography.bodyMedium1, color: colors.Gray02, textAlign: 'center' },
-    tryAgain: { ...typography.bodyMedium2_Bold, color: colors.Primary_Shade },
+    error: { textAlign: 'center' },
     unseen: { opacity: 0 },
     running: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   })

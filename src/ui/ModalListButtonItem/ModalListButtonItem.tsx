@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import { CheckIcon } from '../CheckIcon/CheckIcon'
 import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
@@ -22,7 +22,6 @@ export function ModalListButtonItem({
   textStyle,
 }: Props) {
   const theme = useAppTheme()
-  const styles = useThemeStyleSheetProvided(theme, createStyles)
   return (
     <Pressable
       role="radio"
@@ -32,14 +31,15 @@ export function ModalListButtonItem({
       onPress={onPress}
       style={[styles.row, containerStyle]}
     >
-      <Text style={[styles.label, textStyle]}>{label}</Text>
+      <Text font="bodyLarge" style={[styles.label, textStyle]}>
+        {label}
+      </Text>
       {isSelected && <CheckIcon isSelected />}
     </Pressable>
   )
 }
 
-const createStyles = ({ typography }: AppTheme) =>
-  StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.spacing_20 },
-    label: { ...typography.bodyLarge, flex: 1, paddingVertical: spacing.spacing_15 },
-  })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.spacing_20 },
+  label: { flex: 1, paddingVertical: spacing.spacing_15 },
+})

@@ -153,7 +153,7 @@ function Card({ item: { id, label }, place: firstPlace, count, order, onMove }: 
         }
         style={[styles.card, standing]}
       >
-        <Text style={styles.label}>{label}</Text>
+        <Text font="bodyMedium2_Bold">{label}</Text>
         <Icon name="dots-six-vertical" size={16} color={theme.colors.Gray03} />
       </Animated.View>
     </GestureDetector>
@@ -162,7 +162,7 @@ function Card({ item: { id, label }, place: firstPlace, count, order, onMove }: 
 
 const STEPS = [{ name: 'increment' }, { name: 'decrement' }]
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     card: {
       position: 'absolute',
@@ -177,5 +177,4 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       borderColor: colors.Gray07,
       borderRadius: rounded.radius_05,
     },
-    label: { ...typography.bodyMedium2_Bold, color: colors.Gray01 },
   })

@@ -1,4 +1,3 @@
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { TagStyleText } from './TagStyleText'
@@ -11,13 +10,9 @@ const LOOKS = {
 }
 
 export function Gallery() {
-  const { colors, typography } = useAppTheme()
   return Object.entries(LOOKS).map(([name, text]) => (
     <Look key={name} name={name}>
-      <TagStyleText
-        style={[typography.bodyMedium2, { color: colors.Gray01 }]}
-        onPress={logged('onPress')}
-      >
+      <TagStyleText font="bodyMedium2" color="Gray01" onPress={logged('onPress')}>
         {text}
       </TagStyleText>
     </Look>

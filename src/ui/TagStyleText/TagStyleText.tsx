@@ -1,9 +1,13 @@
+import type { ComponentProps } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import type { ThemeColors } from '@/core/theme/colors'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { BaseText, type BaseTextProps } from '../platform/BaseText'
+import type { Text } from '../Text/Text'
 import { runsOf, type MarkupRun } from './markup'
 import { openTagLink } from './openTagLink'
+
+type TextProps = ComponentProps<typeof Text>
 
 type Props = Pick<
   BaseTextProps,
@@ -11,6 +15,9 @@ type Props = Pick<
 > & {
   /** May hold markup. */
   children?: string
+  /** Without them it looks like the text around it. */
+  font?: TextProps['font']
+  color?: TextProps['color']
   style?: StyleProp<TextStyle>
   /** Runs when a marked part without a link is pressed. */
   onPress?: () => void
@@ -34,10 +41,13 @@ function styleOf(attributes: NonNullable<MarkupRun['attributes']>, colors: Theme
 }
 
 /** A text whose marked parts are bold, coloured or underlined, and open something when pressed. */
-export function TagStyleText({ children = '', onPress, ...props }: Props) {
-  const { colors } = useAppTheme()
+export function TagStyleText({ children = '', font, color, style, onPress, ...props }: Props) {
+  const { colors, typography } = useAppTheme()
   return (
-    <BaseText {...props}>
+    <BaseText
+      {...props}
+      style={[font && typography[font], color && { color: colors[color] }, style]}
+    >
       {runsOf(children).map(({ text, attributes }, at) => {
         if (!attributes) return text
         const { link } = attributes

@@ -114,11 +114,15 @@ function AlertTexts({ title, message }: AlertOptions) {
   return (
     <DialogScroll contentStyle={styles.texts}>
       {title ? (
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={2} font="bodyTitle" style={styles.centred}>
           {title}
         </Text>
       ) : null}
-      {message ? <Text style={styles.message}>{message}</Text> : null}
+      {message ? (
+        <Text color="Gray02" style={styles.centred}>
+          {message}
+        </Text>
+      ) : null}
     </DialogScroll>
   )
 }
@@ -175,8 +179,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       paddingHorizontal: spacing.spacing_20,
       paddingVertical: 25,
     },
-    title: { ...typography.bodyTitle, textAlign: 'center' },
-    message: { ...typography.bodyMedium2, color: colors.Gray02, textAlign: 'center' },
+    centred: { textAlign: 'center' },
     row: { flexDirection: 'row' },
     button: { borderRadius: rounded.radius_none },
     confirm: { ...typography.bodyMedium1_Bold, color: colors.Primary_Shade },

@@ -54,7 +54,7 @@ export function ZelCollapsibleIp({
   const title = (
     <View style={styles.row}>
       <Icon name="copy" size={16} color={colors.Blue_Shade} />
-      <Text style={styles.title}>
+      <Text font="bodyMedium2_Bold" color="Blue_Shade" style={styles.title}>
         {getMessage(isPro ? 'Common.pro.ipAddress.title' : 'Common.ipAddress.title')}
       </Text>
     </View>
@@ -67,7 +67,9 @@ export function ZelCollapsibleIp({
         {title}
         {(ip ? ip.split(',') : []).map((address, at) => (
           <View key={at} style={styles.row}>
-            <Text style={[styles.addresses, styles.fill]}>{address}</Text>
+            <Text color="Blue_Shade" style={styles.fill}>
+              {address}
+            </Text>
             <ZelButton
               type="border"
               heightSize="small"
@@ -90,7 +92,7 @@ export function ZelCollapsibleIp({
         <Collapsible isOpen={isShown} closedHeight={CLOSED_HEIGHT}>
           <View style={styles.content}>
             {title}
-            <Text style={styles.addresses}>{isShown ? wholeList : shortList}</Text>
+            <Text color="Blue_Shade">{isShown ? wholeList : shortList}</Text>
           </View>
         </Collapsible>
       </Pressable>
@@ -108,7 +110,7 @@ export function ZelCollapsibleIp({
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     box: {
       borderWidth: 1,
@@ -119,8 +121,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     content: { ...ROOM, gap: 6 },
     list: { ...ROOM, gap: spacing.spacing_10 },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
-    title: { ...typography.bodyMedium2_Bold, flex: 1, color: colors.Blue_Shade },
-    addresses: { ...typography.bodyMedium2, color: colors.Blue_Shade },
+    title: { flex: 1 },
     fill: { flex: 1 },
     arrow: { position: 'absolute', top: spacing.spacing_15, right: spacing.spacing_20 },
   })

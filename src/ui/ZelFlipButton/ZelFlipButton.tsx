@@ -49,12 +49,8 @@ export const ZelFlipButton = memo(function ZelFlipButton({
     >
       {icon && <View style={isLoading && styles.waiting}>{icon}</View>}
       <Text
-        style={[
-          styles.label,
-          isActive && styles.activeLabel,
-          textStyle,
-          isLoading && styles.waiting,
-        ]}
+        font="bodySmall"
+        style={[isActive && styles.activeLabel, textStyle, isLoading && styles.waiting]}
       >
         {(isActive && activeText) || defaultText}
       </Text>
@@ -67,7 +63,7 @@ export const ZelFlipButton = memo(function ZelFlipButton({
   )
 })
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     body: {
       flexDirection: 'row',
@@ -82,7 +78,6 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     // The body reaches under its border, also in the colour of a press.
     active: { backgroundColor: colors.Primary, borderColor: 'transparent' },
     inactive: { borderColor: colors.Gray07 },
-    label: typography.bodySmall,
     waiting: { opacity: 0.3 },
     spinner: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
     activeLabel: { color: colors.White },

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { GuideModal, type GuideOptions } from '@/core/feedback/GuideModal'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { rounded, spacing } from '@/core/theme/theme'
 import { CloseButton } from '../platform/CloseButton'
 import { DialogCard } from '../platform/DialogCard'
 import { DialogScroll } from '../platform/DialogScroll'
@@ -17,7 +16,6 @@ const hide = () => cellStore.set(shown, undefined)
 
 /** A card that explains something and goes at the next touch. Everyone else calls `GuideModal`. */
 export function ZelGuideModal() {
-  const styles = useThemeStyleSheet(createStyles)
   const guide = useCell(shown)
 
   useEffect(() => GuideModal.setRef({ show: options => cellStore.set(shown, options), hide }), [])
@@ -32,13 +30,15 @@ export function ZelGuideModal() {
       {({ title, message }) => (
         <DialogCard style={styles.card}>
           <View style={styles.head}>
-            <Text numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={2} font="bodyMedium2_Bold" style={styles.title}>
               {title}
             </Text>
             <CloseButton size={20} onPress={hide} />
           </View>
           <DialogScroll>
-            <Text style={styles.message}>{message}</Text>
+            <Text font="bodyLarge" color="Gray02">
+              {message}
+            </Text>
           </DialogScroll>
         </DialogCard>
       )}
@@ -46,19 +46,17 @@ export function ZelGuideModal() {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    window: {
-      justifyContent: 'flex-end',
-      paddingHorizontal: spacing.spacing_15,
-      paddingBottom: spacing.spacing_50 + spacing.spacing_30 + spacing.spacing_05,
-    },
-    card: {
-      gap: spacing.spacing_10,
-      padding: spacing.spacing_20,
-      borderRadius: rounded.radius_05,
-    },
-    head: { flexDirection: 'row', gap: spacing.spacing_15 },
-    title: { ...typography.bodyMedium2_Bold, flex: 1 },
-    message: { ...typography.bodyLarge, color: colors.Gray02 },
-  })
+const styles = StyleSheet.create({
+  window: {
+    justifyContent: 'flex-end',
+    paddingHorizontal: spacing.spacing_15,
+    paddingBottom: spacing.spacing_50 + spacing.spacing_30 + spacing.spacing_05,
+  },
+  card: {
+    gap: spacing.spacing_10,
+    padding: spacing.spacing_20,
+    borderRadius: rounded.radius_05,
+  },
+  head: { flexDirection: 'row', gap: spacing.spacing_15 },
+  title: { flex: 1 },
+})

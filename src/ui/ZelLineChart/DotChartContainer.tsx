@@ -29,9 +29,13 @@ function SingleValue({ chart }: { chart: Chart }) {
     <View style={[styles.area, { width, height }]}>
       <View style={[styles.dot, { borderColor: colors.dot }]} />
       <ValueBox style={[styles.box, { top: height / 6 }]}>
-        <Text style={styles.date}>{formatDate(timestamp / 1000, pattern)} UTC</Text>
+        <Text font="caption3" color="Gray02">
+          {formatDate(timestamp / 1000, pattern)} UTC
+        </Text>
         {text !== '' && (
-          <Text style={[theme.typography.headline, { color: colors.text }]}>{text}</Text>
+          <Text font="headline" style={{ color: colors.text }}>
+            {text}
+          </Text>
         )}
       </ValueBox>
     </View>
@@ -41,7 +45,7 @@ function SingleValue({ chart }: { chart: Chart }) {
 /** A series of one value. */
 export const DotChartContainer = chartPart(SingleValue)
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     area: { alignItems: 'center', justifyContent: 'center' },
     dot: {
@@ -52,5 +56,4 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       backgroundColor: colors.Background,
     },
     box: { position: 'absolute' },
-    date: { ...typography.caption3, color: colors.Gray02 },
   })

@@ -47,6 +47,7 @@ export function MenuItem({
       {icon}
       <Text
         numberOfLines={1}
+        font="bodySmall"
         style={[
           styles.label,
           isSelected && styles.selected,
@@ -60,7 +61,7 @@ export function MenuItem({
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     row: {
       justifyContent: 'center',
@@ -73,7 +74,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       justifyContent: 'flex-start',
       gap: spacing.spacing_10,
     },
-    label: { ...typography.bodySmall, flexShrink: 1, color: colors.Gray01 },
+    label: { flexShrink: 1 },
     selected: { fontWeight: '600', color: colors.Primary_Shade },
     disabled: { color: colors.Gray04 },
   })

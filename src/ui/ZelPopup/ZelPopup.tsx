@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Popup, type PopupOptions } from '@/core/feedback/Popup'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { rounded, spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { CloseButton } from '../platform/CloseButton'
 import { DialogCard } from '../platform/DialogCard'
@@ -33,7 +32,6 @@ const runAndClose = (action?: () => void) => () => {
 
 /** The app's one popup. Everyone else calls `Popup`. */
 export function ZelPopup() {
-  const styles = useThemeStyleSheet(createStyles)
   const current = useCell(shown)
 
   useEffect(
@@ -52,10 +50,12 @@ export function ZelPopup() {
         <DialogCard>
           <DialogScroll contentStyle={styles.texts}>
             <View style={styles.head}>
-              <Text style={styles.title}>{popup.title}</Text>
+              <Text font="bodyTitle" style={styles.title}>
+                {popup.title}
+              </Text>
               <CloseButton size={15} onPress={close} />
             </View>
-            {popup.message ? <Text style={styles.message}>{popup.message}</Text> : null}
+            {popup.message ? <Text color="Gray02">{popup.message}</Text> : null}
           </DialogScroll>
           {popup.type === 'column' ? <ColumnButtons {...popup} /> : <RowButtons {...popup} />}
         </DialogCard>
@@ -65,7 +65,6 @@ export function ZelPopup() {
 }
 
 function RowButtons({ rowButton = {} }: PopupOptions) {
-  const styles = useThemeStyleSheet(createStyles)
   const { confirmText, cancelText, confirmStyle, onPress, onCancel } = rowButton
   return (
     <View style={styles.row}>
@@ -88,7 +87,6 @@ function RowButtons({ rowButton = {} }: PopupOptions) {
 }
 
 function ColumnButtons({ columnButtons }: PopupOptions) {
-  const styles = useThemeStyleSheet(createStyles)
   if (!columnButtons) return null
   return (
     <View style={styles.column}>
@@ -106,14 +104,12 @@ function ColumnButtons({ columnButtons }: PopupOptions) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    window: { justifyContent: 'center', padding: spacing.spacing_30 },
-    texts: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
-    head: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.spacing_15 },
-    title: { ...typography.bodyTitle, flex: 1 },
-    message: { ...typography.bodyMedium2, color: colors.Gray02 },
-    row: { flexDirection: 'row' },
-    rowButton: { borderRadius: rounded.radius_none },
-    column: { gap: spacing.spacing_10, padding: spacing.spacing_20 },
-  })
+const styles = StyleSheet.create({
+  window: { justifyContent: 'center', padding: spacing.spacing_30 },
+  texts: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.spacing_15 },
+  title: { flex: 1 },
+  row: { flexDirection: 'row' },
+  rowButton: { borderRadius: rounded.radius_none },
+  column: { gap: spacing.spacing_10, padding: spacing.spacing_20 },
+})

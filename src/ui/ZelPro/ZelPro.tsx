@@ -32,7 +32,7 @@ export function ZelPro({ badgeSize, containStyle }: Props) {
         end={{ x: 1, y: 0 }}
         style={badgeSize === BadgeSize.middle ? MIDDLE : SMALL}
       >
-        <Text font="caption3" style={{ fontWeight: '700', color: colors.White }}>
+        <Text font="caption3" color="White" style={{ fontWeight: '700' }}>
           PRO
         </Text>
       </LinearGradient>

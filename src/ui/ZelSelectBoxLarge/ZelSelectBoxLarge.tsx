@@ -41,7 +41,11 @@ export const ZelSelectBoxLarge = memo(function ZelSelectBoxLarge({
       style={[styles.box, disabled && styles.disabled, containerStyle]}
     >
       {icon}
-      <Text numberOfLines={1} style={[styles.text, isPlaceholder && styles.placeholder]}>
+      <Text
+        numberOfLines={1}
+        font="bodyMedium1"
+        style={[styles.text, isPlaceholder && styles.placeholder]}
+      >
         {text}
       </Text>
       <Icon name={isOptionVisible ? 'caret-up' : 'caret-down'} size={16} />
@@ -49,7 +53,7 @@ export const ZelSelectBoxLarge = memo(function ZelSelectBoxLarge({
   )
 })
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     box: {
       flexDirection: 'row',
@@ -62,6 +66,6 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       backgroundColor: colors.Background,
     },
     disabled: { backgroundColor: colors.Gray08 },
-    text: { ...typography.bodyMedium1, flex: 1 },
+    text: { flex: 1 },
     placeholder: { color: colors.Gray04 },
   })

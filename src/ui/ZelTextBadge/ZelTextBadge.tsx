@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Text } from '../Text/Text'
 
 type Props = {
@@ -20,11 +19,10 @@ export const ZelTextBadge = memo(function ZelTextBadge({
   leftIcon,
   rightIcon,
 }: Props) {
-  const { colors } = useAppTheme()
   return (
     <View style={[box, containerStyle]}>
       {leftIcon}
-      <Text font="caption2" style={[{ fontWeight: '700', color: colors.Gray01 }, textStyle]}>
+      <Text font="caption2" style={[{ fontWeight: '700' }, textStyle]}>
         {text}
       </Text>
       {rightIcon}

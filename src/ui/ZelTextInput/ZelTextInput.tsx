@@ -155,7 +155,11 @@ export function ZelTextInput({
         />
       </View>
       <View aria-live="polite">
-        {mode === 'error' && errorText ? <Text style={styles.error}>{errorText}</Text> : null}
+        {mode === 'error' && errorText ? (
+          <Text color="Red_Shade" style={styles.error}>
+            {errorText}
+          </Text>
+        ) : null}
       </View>
     </View>
   )
@@ -182,5 +186,5 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       // The border of the box shows the focus.
       outlineWidth: 0,
     },
-    error: { marginTop: spacing.spacing_05, color: colors.Red_Shade },
+    error: { marginTop: spacing.spacing_05 },
   })

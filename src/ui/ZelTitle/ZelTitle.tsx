@@ -30,17 +30,22 @@ export function ZelTitle({
   const isWrong = length > 0 && (length > maxLength || length < minLength)
   return (
     <View style={[styles.row, containerStyle]}>
-      <Text style={[styles.title, textStyle]}>{title}</Text>
+      <Text font="bodyMedium2_Bold" style={[styles.title, textStyle]}>
+        {title}
+      </Text>
       {isCountingLetters && (
-        <Text style={styles.counter}>
-          <Text style={[styles.count, isWrong && styles.wrong]}>{length}</Text>/{maxLength}
+        <Text font="caption1" style={styles.counter}>
+          <Text font="caption1" style={[styles.count, isWrong && styles.wrong]}>
+            {length}
+          </Text>
+          /{maxLength}
         </Text>
       )}
     </View>
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -49,8 +54,8 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       gap: spacing.spacing_10,
       paddingHorizontal: spacing.spacing_05,
     },
-    title: { ...typography.bodyMedium2_Bold, flexShrink: 1 },
-    counter: { ...typography.caption1, fontVariant: ['tabular-nums'] },
-    count: { ...typography.caption1, fontWeight: '700' },
+    title: { flexShrink: 1 },
+    counter: { fontVariant: ['tabular-nums'] },
+    count: { fontWeight: '700' },
     wrong: { color: colors.Red_Shade },
   })

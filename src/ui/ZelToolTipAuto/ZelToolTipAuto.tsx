@@ -42,14 +42,14 @@ function Explanation({
       pointer={{ fillColor: Blue, borderColor: Blue_Shade, springsUp: false }}
       style={styles.bubble}
     >
-      {title ? <Text style={styles.text}>{title}</Text> : null}
-      <Text style={styles.text}>{content}</Text>
+      {title ? <Text color="White">{title}</Text> : null}
+      <Text color="White">{content}</Text>
       <CloseButton size={10} color={White} onPress={handleDismiss} style={styles.close} />
     </BubbleFrame>
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     bubble: {
       width: 320,
@@ -60,6 +60,5 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       borderColor: colors.Blue_Shade,
       backgroundColor: colors.Blue,
     },
-    text: { ...typography.bodyMedium2, color: colors.White },
     close: { position: 'absolute', top: spacing.spacing_15, right: spacing.spacing_15 },
   })

@@ -52,7 +52,9 @@ export function TooltipBubble({ area, title, content, style, onClose, onGone }: 
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         >
           {title ? <Text style={styles.title}>{title}</Text> : null}
-          <TagStyleText style={styles.content}>{content}</TagStyleText>
+          <TagStyleText font="bodyMedium2" color="Gray01">
+            {content}
+          </TagStyleText>
           <CloseButton
             size={10}
             onPress={() => onClose('touch_closeButton')}
@@ -78,7 +80,7 @@ export function TooltipBubble({ area, title, content, style, onClose, onGone }: 
   )
 }
 
-const createStyles = ({ colors, typography, isDark }: AppTheme) =>
+const createStyles = ({ colors, isDark }: AppTheme) =>
   StyleSheet.create({
     place: { position: 'absolute', justifyContent: 'flex-end', pointerEvents: 'box-none' },
     bubble: {
@@ -92,8 +94,7 @@ const createStyles = ({ colors, typography, isDark }: AppTheme) =>
       borderColor: colors.Gray06,
       backgroundColor: isDark ? colors.Gray09 : colors.Background,
     },
-    title: { ...typography.bodyMedium2, fontWeight: '700', color: colors.Gray01 },
-    content: { ...typography.bodyMedium2, color: colors.Gray01 },
+    title: { fontWeight: '700' },
     close: { position: 'absolute', top: spacing.spacing_15, right: spacing.spacing_15 },
     pointer: { position: 'absolute' },
   })

@@ -52,7 +52,7 @@ export function AccountListItem({
   const content = (
     <>
       <View style={styles.title}>
-        <Text numberOfLines={1} style={[styles.titleText, textStyle]}>
+        <Text numberOfLines={1} font="bodyMedium1" style={[styles.titleText, textStyle]}>
           {title}
         </Text>
         {children}
@@ -100,7 +100,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       paddingVertical: spacing.spacing_05,
     },
     title: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05, maxWidth: '65%' },
-    titleText: { ...typography.bodyMedium1, flexShrink: 1 },
+    titleText: { flexShrink: 1 },
     right: { flex: 1, alignItems: 'flex-end' },
     value: {
       ...typography.bodyMedium2,

@@ -32,11 +32,10 @@ export function ApiCheckSuccess() {
 }
 
 function PermissionOnly() {
-  const { colors, typography } = useAppTheme()
   const { openExchangePage, sendToProfileMine, isLeaving } = useApiCheck()
   return (
     <>
-      <TagStyleText style={[typography.bodyMedium2, styles.centred, { color: colors.Gray02 }]}>
+      <TagStyleText font="bodyMedium2" color="Gray02" style={styles.centred}>
         {getMessage('ApiList.ApiCheck.success.pro.order.permission.update.desc')}
       </TagStyleText>
       <TextLink

@@ -70,11 +70,11 @@ export function ApiCreateInput({ exchange, typed, isFailedCheck, onChange }: Pro
 
 /** New keys of Upbit may fail to connect. */
 function ApiWarning() {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <View>
       {/* The text begins with room for the sign. */}
-      <TagStyleText style={[typography.bodySmall, { color: colors.Gray02 }]}>
+      <TagStyleText font="bodySmall" color="Gray02">
         {getMessage('ApiCreate.ApiWarning.info.text')}
       </TagStyleText>
       <View style={[styles.sign, { backgroundColor: colors.Red_Tint01 }]}>

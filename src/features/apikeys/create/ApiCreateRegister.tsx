@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { openWeb } from '@/core/links/openWeb'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
@@ -21,7 +20,6 @@ function benefitTypeOf({ name, guide }: ExchangeRecord) {
 
 /** The way on with the typed key, and the way to an account for who has none. */
 export function ApiCreateRegister({ exchange, handleRegister, isActiveRegisterButton }: Props) {
-  const { colors, typography } = useAppTheme()
   const { display_name: name, guide } = exchange
   const page = guide?.register_link
   const benefitType = benefitTypeOf(exchange)
@@ -46,7 +44,7 @@ export function ApiCreateRegister({ exchange, handleRegister, isActiveRegisterBu
           {getMessage('ApiList.ApiEditor.register.benefit.text.link')}
         </Text>
         {getMessage('ApiList.ApiEditor.register.benefit.text.suffix', { benefitType })}
-        <TagStyleText style={[typography.bodySmall, { color: colors.Gray02 }]}>
+        <TagStyleText font="bodySmall" color="Gray02">
           {guide?.benefit}
         </TagStyleText>
         {getMessage('ApiList.ApiEditor.register.benefit.text.extraBenefit', { hasBenefit })}

@@ -82,7 +82,7 @@ function Failure({
       </View>
       <View>
         <LiText text={getMessage(`${texts}.quick.error.list.title${reason}`)} />
-        <TagStyleText style={[styles.reason, { color: colors.Gray02 }]}>
+        <TagStyleText color="Gray02" style={styles.reason}>
           {getMessage(`${texts}.quick.error.list.text${reason}`)}
         </TagStyleText>
       </View>

@@ -85,7 +85,7 @@ export function ProServiceHistory({ navigation }: ScreenProps<'ProServiceHistory
           </Status>
         ) : null}
         <View style={styles.instructions}>
-          <TagStyleText style={{ color: colors.Gray01 }}>{text('info.title')}</TagStyleText>
+          <TagStyleText color="Gray01">{text('info.title')}</TagStyleText>
           <Text font="bodySmall" color="Gray02">
             {text('info.desc')}
             <Text

@@ -6,7 +6,6 @@ import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -87,7 +86,6 @@ function useOf({ is_copybot, is_copy_leader, copier = 0 }: Partial<KeyDeleteInfo
 }
 
 function Consequences({ info }: { info: Partial<KeyDeleteInfo> }) {
-  const { colors, typography } = useAppTheme()
   const leagues = info.affected_league ?? []
   const { copier = 0 } = info
   const leadsCopiers = info.is_copy_leader && copier > 0
@@ -97,7 +95,7 @@ function Consequences({ info }: { info: Partial<KeyDeleteInfo> }) {
         <Text color="Gray02">{getMessage('ApiList.ApiBottom.ApiDisconnect.warning.copybot')}</Text>
       )}
       {leadsCopiers && (
-        <TagStyleText style={[typography.bodyMedium2, { color: colors.Gray02 }]}>
+        <TagStyleText font="bodyMedium2" color="Gray02">
           {getMessage('ApiList.ApiBottom.ApiDisconnect.warning.copyLeader.tag', { copier })}
         </TagStyleText>
       )}

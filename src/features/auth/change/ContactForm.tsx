@@ -59,7 +59,9 @@ export function ContactForm({
       {current && (
         <View style={styles.current}>
           <Text weight="bold">{current.title}</Text>
-          <Text style={styles.value}>{current.value}</Text>
+          <Text color="Gray02" style={styles.value}>
+            {current.value}
+          </Text>
         </View>
       )}
       <View style={styles.group}>
@@ -85,13 +87,17 @@ export function ContactForm({
             textStyle={[styles.sendText, isWaiting && styles.waiting]}
           />
         </View>
-        <Text style={styles.hint}>{newDescription}</Text>
+        <Text font="caption1" color="Gray02">
+          {newDescription}
+        </Text>
       </View>
       {step.isSent && (
         <>
           <View style={styles.group}>
             <ZelTitle title={text('confirmationCode.title')} containerStyle={styles.title} />
-            <Text style={styles.hint}>{text('confirmationCode.desc')}</Text>
+            <Text font="caption1" color="Gray02">
+              {text('confirmationCode.desc')}
+            </Text>
             <ZelTextInput
               aria-label={text('confirmationCode.title')}
               placeholder={text('confirmationCode.placeholder')}
@@ -122,11 +128,11 @@ export function ContactForm({
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     current: { flexDirection: 'row', gap: spacing.spacing_15 },
     // Without the least width a browser would let a long address run out of the page.
-    value: { flex: 1, minWidth: 0, textAlign: 'right', color: colors.Gray02 },
+    value: { flex: 1, minWidth: 0, textAlign: 'right' },
     group: { gap: spacing.spacing_07 },
     title: { paddingHorizontal: 0 },
     row: { flexDirection: 'row', gap: spacing.spacing_10 },
@@ -135,5 +141,4 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     send: { width: '20%', paddingHorizontal: spacing.spacing_05 },
     sendText: { fontVariant: ['tabular-nums'] },
     waiting: { color: colors.Red_Shade },
-    hint: { ...typography.caption1, color: colors.Gray02 },
   })

@@ -29,12 +29,12 @@ export function RegionButton({ region, isCodeVisible, onPress }: Props) {
           <Icon name="globe" size={20} />
         </View>
       )}
-      {region && isCodeVisible && <Text style={styles.code}>{region.calling_code}</Text>}
+      {region && isCodeVisible && <Text font="bodyMedium1">{region.calling_code}</Text>}
     </Pressable>
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     button: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
     flag: {
@@ -45,5 +45,4 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       borderRadius: rounded.radius_full,
     },
     noFlag: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
-    code: { ...typography.bodyMedium1 },
   })

@@ -2,8 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
@@ -25,7 +24,6 @@ const TITLES: Partial<Record<CodeConfirmType, MessageKey>> = {
 /** The user types the code that has just been mailed: to sign in, to register or before a new password. */
 export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
   const { type = 'login', email = '', name, refCode, isUnconfirmed } = route.params ?? {}
-  const styles = useThemeStyleSheet(createStyles)
   const ground = useSettingsGround(navigation, type === 'set')
   const {
     code,
@@ -82,11 +80,11 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
         containerStyle={isUnready && ground?.disabledButton}
       />
       <View style={styles.resend}>
-        <Text style={styles.quiet}>
+        <Text color="Gray02" style={styles.quiet}>
           {getMessage('Auth.CodeConfirm.resend.code.title').trimEnd()}
         </Text>
         {isResend ? (
-          <Text style={styles.quiet}>
+          <Text color="Gray02" style={styles.quiet}>
             {getMessage('Auth.CodeConfirm.resend.threshold', { count })}
           </Text>
         ) : (
@@ -100,17 +98,16 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
   )
 }
 
-const createStyles = ({ colors }: AppTheme) =>
-  StyleSheet.create({
-    resend: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      alignItems: 'center',
-      // The countdown stands where its link will be, which is higher.
-      alignContent: 'center',
-      justifyContent: 'center',
-      gap: spacing.spacing_05,
-      minHeight: 34,
-    },
-    quiet: { color: colors.Gray02, fontVariant: ['tabular-nums'] },
-  })
+const styles = StyleSheet.create({
+  resend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    // The countdown stands where its link will be, which is higher.
+    alignContent: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing_05,
+    minHeight: 34,
+  },
+  quiet: { fontVariant: ['tabular-nums'] },
+})

@@ -6,8 +6,7 @@ import { LoginNetwork } from '@/core/session/signIn'
 import { kvSetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLogEnterPage } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -23,7 +22,6 @@ const otherMethods: SignInMethod[] = ['apple', 'kakao', 'coinbase', 'facebook']
 /** The choice of how to sign in. */
 export function Login({ route }: ScreenProps<'LoginNew'>) {
   const { coinbase, code } = route.params ?? {}
-  const styles = useThemeStyleSheet(createStyles)
   const [showsAll, setShowsAll] = useState(false)
   const { isLogin } = useUserKey()
   const { handleNetworkLogin } = useSignIn()
@@ -58,14 +56,15 @@ export function Login({ route }: ScreenProps<'LoginNew'>) {
           />
         )}
       </View>
-      <TagStyleText style={styles.terms}>{getMessage('Auth.Login.agree')}</TagStyleText>
+      <TagStyleText font="caption1" color="Gray02" style={styles.terms}>
+        {getMessage('Auth.Login.agree')}
+      </TagStyleText>
     </ScrollView>
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
-    methods: { gap: spacing.spacing_10 },
-    terms: { ...typography.caption1, color: colors.Gray02, textAlign: 'center' },
-  })
+const styles = StyleSheet.create({
+  content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  methods: { gap: spacing.spacing_10 },
+  terms: { textAlign: 'center' },
+})

@@ -7,8 +7,7 @@ import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { apiSignInEmail, signedInUser } from '@/core/session/signIn'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { FormPage } from '@/ui/FormPage/FormPage'
@@ -23,7 +22,6 @@ import { useSignIn } from './useSignIn'
 /** An account with a password signs in; a mailed code will do instead. */
 export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
   const { email = '' } = route.params ?? {}
-  const styles = useThemeStyleSheet(createStyles)
   const [password, setPassword] = useState('')
   const [isSecure, setIsSecure] = useState(true)
   const [isWrong, setIsWrong] = useState(false)
@@ -92,7 +90,9 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
       />
       <View style={styles.or}>
         <Divider style={styles.line} />
-        <Text style={styles.quiet}>{getMessage('Auth.PasswordConfirm.divider.or')}</Text>
+        <Text color="Gray02" style={styles.quiet}>
+          {getMessage('Auth.PasswordConfirm.divider.or')}
+        </Text>
         <Divider style={styles.line} />
       </View>
       <ZelButton
@@ -100,15 +100,16 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
         text={getMessage('Auth.PasswordConfirm.sign.code.button.title')}
         onPress={() => navigate(SCREEN.CodeConfirm, { email, type: 'login' })}
       />
-      <Text style={styles.quiet}>{getMessage('Auth.PasswordConfirm.bottom.desc')}</Text>
+      <Text color="Gray02" style={styles.quiet}>
+        {getMessage('Auth.PasswordConfirm.bottom.desc')}
+      </Text>
     </FormPage>
   )
 }
 
-const createStyles = ({ colors }: AppTheme) =>
-  StyleSheet.create({
-    forgot: { alignSelf: 'center' },
-    or: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
-    line: { flex: 1 },
-    quiet: { color: colors.Gray02, textAlign: 'center' },
-  })
+const styles = StyleSheet.create({
+  forgot: { alignSelf: 'center' },
+  or: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  line: { flex: 1 },
+  quiet: { textAlign: 'center' },
+})

@@ -18,8 +18,7 @@ import {
   sendEventProcess,
   useLogEnterPage,
 } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
@@ -55,7 +54,6 @@ const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.de
 export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassword'>) {
   const { type = 'set', email = '', code = '' } = route.params ?? {}
   const isReset = type === 'reset'
-  const styles = useThemeStyleSheet(createStyles)
   const ground = useSettingsGround(navigation, type === 'set')
   const { width } = useWindowDimensions()
   const { onLogin } = useLogin()
@@ -151,11 +149,13 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
           width={Math.min(width, APP_DEFAULT_MAX_WIDTH) - 2 * spacing.spacing_20}
         />
         <View aria-live="polite">
-          <TagStyleText style={[styles.grade, { color: passwordCheckStyle }]}>
+          <TagStyleText font="caption1" style={{ color: passwordCheckStyle }}>
             {passwordCheckText}
           </TagStyleText>
           {hasWrongCharacter(password) && (
-            <Text style={[styles.grade, styles.wrong]}>{text('password.secure.wrong')}</Text>
+            <Text font="caption1" color="Red_Shade">
+              {text('password.secure.wrong')}
+            </Text>
           )}
         </View>
       </View>
@@ -190,10 +190,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    graded: { gap: spacing.spacing_10 },
-    grade: typography.caption1,
-    wrong: { color: colors.Red_Shade },
-    return: { alignSelf: 'center' },
-  })
+const styles = StyleSheet.create({
+  graded: { gap: spacing.spacing_10 },
+  return: { alignSelf: 'center' },
+})

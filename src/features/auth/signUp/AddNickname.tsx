@@ -19,8 +19,7 @@ import {
   sendEventProcess,
   useLogEnterPage,
 } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
@@ -42,7 +41,6 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   const { email } = route.params ?? {}
   // A link gives texts only, so none can keep somebody on this step.
   const isNetwork = route.params?.isNetwork === true
-  const styles = useThemeStyleSheet(createStyles)
   const [name, setName] = useState('')
   const [refCode, setRefCode] = useState('')
   const [isReferralOpen, setIsReferralOpen] = useState(false)
@@ -151,7 +149,9 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
           mode={name.length < MIN_NICKNAME_LENGTH ? 'default' : 'check'}
           isChecked={isNicknameCorrect(name)}
         />
-        <Text style={styles.rule}>{getMessage('Auth.AddNickname.nickname.naming.rule')}</Text>
+        <Text font="caption1" color="Gray02">
+          {getMessage('Auth.AddNickname.nickname.naming.rule')}
+        </Text>
       </View>
       <ReferralSection
         code={refCode}
@@ -177,8 +177,6 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    nickname: { gap: spacing.spacing_05 },
-    rule: { ...typography.caption1, color: colors.Gray02 },
-  })
+const styles = StyleSheet.create({
+  nickname: { gap: spacing.spacing_05 },
+})

@@ -1,13 +1,10 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { reasonOf, refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { reloadMe } from '@/core/session/useMe'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
-import type { AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -21,7 +18,6 @@ const SAVING = 'save referral code'
 /** A new user says who brought them. */
 export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
   const isSkip = String(route.params?.isSkip) === 'true'
-  const styles = useThemeStyleSheet(createStyles)
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
   const isSaving = useIsUnderWay(SAVING)
@@ -80,7 +76,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
             text={getMessage('Auth.AddReferral.button.skip.title')}
             onPress={onSkip}
           />
-          <TagStyleText style={styles.note}>
+          <TagStyleText font="bodySmall" color="Gray02">
             {getMessage('Auth.AddReferral.bottom.desc')}
           </TagStyleText>
         </>
@@ -88,6 +84,3 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
     </FormPage>
   )
 }
-
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({ note: { ...typography.bodySmall, color: colors.Gray02 } })

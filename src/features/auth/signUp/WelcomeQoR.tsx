@@ -30,13 +30,17 @@ export function WelcomeQoR({ navigation }: ScreenProps<'WelcomeQoR'>) {
   return (
     <ScrollView>
       <View style={[styles.top, { paddingTop: top + spacing.spacing_50 }]}>
-        <Text style={styles.title}>{getMessage('Auth.WelcomeQoR.title')}</Text>
-        <Text style={styles.ready}>{getMessage('Auth.WelcomeQoR.desc')}</Text>
+        <Text font="display2" color="White" style={styles.centred}>
+          {getMessage('Auth.WelcomeQoR.title')}
+        </Text>
+        <Text font="bodyMedium1" color="White" style={styles.centred}>
+          {getMessage('Auth.WelcomeQoR.desc')}
+        </Text>
         <WelcomeDrawing />
       </View>
       <View style={styles.content}>
-        <Text style={styles.subTitle}>{getMessage('Auth.WelcomeQoR.subTitle')}</Text>
-        <Text style={styles.text}>{getMessage('Auth.WelcomeQoR.tips.title')}</Text>
+        <Text font="display3">{getMessage('Auth.WelcomeQoR.subTitle')}</Text>
+        <Text font="bodyMedium1">{getMessage('Auth.WelcomeQoR.tips.title')}</Text>
         {tips.map(tip => (
           <LiText key={tip} text={getMessage(tip)} textStyle={styles.text} />
         ))}
@@ -65,10 +69,8 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       paddingHorizontal: spacing.spacing_20,
       backgroundColor: colors.Primary,
     },
-    title: { ...typography.display2, color: colors.White, textAlign: 'center' },
-    ready: { ...typography.bodyMedium1, color: colors.White, textAlign: 'center' },
+    centred: { textAlign: 'center' },
     content: { ...phoneWide, gap: spacing.spacing_10, padding: spacing.spacing_20 },
-    subTitle: typography.display3,
     text: typography.bodyMedium1,
     buttons: { gap: spacing.spacing_10, marginTop: spacing.spacing_20 },
   })

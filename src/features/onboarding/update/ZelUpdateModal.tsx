@@ -6,8 +6,7 @@ import { updates, useUpdateState } from '@/core/device/updates'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { sendEvent, sendEventProcess, sendModalOpenLog } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { UpdateModal } from '@/core/versions/UpdateModal'
 import { getMessage } from '@/i18n/getMessage'
 import { CloseButton } from '@/ui/platform/CloseButton'
@@ -31,7 +30,6 @@ function hide() {
 
 /** Offers the newest update over the air. Everyone else calls `UpdateModal`. */
 export function ZelUpdateModal() {
-  const styles = useThemeStyleSheet(createStyles)
   const options = useCell(shown)
 
   useLayoutEffect(() => UpdateModal.setRef({ show, hide }), [])
@@ -44,7 +42,6 @@ export function ZelUpdateModal() {
 }
 
 function UpdateCard() {
-  const styles = useThemeStyleSheet(createStyles)
   const { isAvailable, isBusy } = useUpdateState()
 
   async function update() {
@@ -62,8 +59,12 @@ function UpdateCard() {
     <DialogCard style={styles.card}>
       <Picture source={appLogo} style={styles.logo} />
       <View style={styles.texts}>
-        <Text style={styles.title}>{getMessage('UpdateModal.title')}</Text>
-        <Text style={styles.message}>{getMessage('UpdateModal.dsc')}</Text>
+        <Text font="bodyTitle" style={styles.centred}>
+          {getMessage('UpdateModal.title')}
+        </Text>
+        <Text color="Gray02" style={styles.centred}>
+          {getMessage('UpdateModal.dsc')}
+        </Text>
       </View>
       <ZelButton
         type="primary"
@@ -77,13 +78,11 @@ function UpdateCard() {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    window: { justifyContent: 'center', paddingHorizontal: spacing.spacing_30 },
-    card: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
-    logo: { width: 60, height: 60, marginTop: spacing.spacing_20, alignSelf: 'center' },
-    texts: { gap: spacing.spacing_05 },
-    title: { ...typography.bodyTitle, textAlign: 'center' },
-    message: { ...typography.bodyMedium2, color: colors.Gray02, textAlign: 'center' },
-    close: { position: 'absolute', top: spacing.spacing_20, right: spacing.spacing_20 },
-  })
+const styles = StyleSheet.create({
+  window: { justifyContent: 'center', paddingHorizontal: spacing.spacing_30 },
+  card: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  logo: { width: 60, height: 60, marginTop: spacing.spacing_20, alignSelf: 'center' },
+  texts: { gap: spacing.spacing_05 },
+  centred: { textAlign: 'center' },
+  close: { position: 'absolute', top: spacing.spacing_20, right: spacing.spacing_20 },
+})

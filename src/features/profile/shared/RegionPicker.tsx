@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -30,8 +29,6 @@ export const RegionPicker = (props: Props) => (
 )
 
 function Countries({ sheet, selectMode, onSelect }: Props) {
-  const theme = useAppTheme()
-  const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { allCountries = [] } = useCountries()
   const { currentCountry } = useCurrentCountry()
   const [searchText, setSearchText] = useState('')
@@ -72,11 +69,13 @@ function Countries({ sheet, selectMode, onSelect }: Props) {
         ListHeaderComponent={
           currentCountry && (
             <View style={styles.current}>
-              <Text style={styles.title}>
+              <Text font="caption1" color="Gray02" style={styles.title}>
                 {getMessage('components.RegionPicker.currentRegion')}
               </Text>
               <CountryItem {...currentCountry} selectMode={selectMode} onPress={choose} />
-              <Text style={styles.title}>{getMessage('components.RegionPicker.allRegion')}</Text>
+              <Text font="caption1" color="Gray02" style={styles.title}>
+                {getMessage('components.RegionPicker.allRegion')}
+              </Text>
             </View>
           )
         }
@@ -88,14 +87,13 @@ function Countries({ sheet, selectMode, onSelect }: Props) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    top: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_10 },
-    list: {
-      gap: spacing.spacing_05,
-      paddingHorizontal: spacing.spacing_20,
-      paddingBottom: spacing.spacing_50 + spacing.spacing_30,
-    },
-    current: { gap: spacing.spacing_05 },
-    title: { ...typography.caption1, color: colors.Gray02, paddingTop: spacing.spacing_10 },
-  })
+const styles = StyleSheet.create({
+  top: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_10 },
+  list: {
+    gap: spacing.spacing_05,
+    paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_50 + spacing.spacing_30,
+  },
+  current: { gap: spacing.spacing_05 },
+  title: { paddingTop: spacing.spacing_10 },
+})

@@ -18,10 +18,10 @@ export function DeleteAccount({ onCancel, onNextStep }: Props) {
         <Icon name="warning" filled size={40} color={theme.colors.Red} />
       </View>
       <View style={styles.texts}>
-        <Text role="heading" aria-level={2} style={styles.title}>
+        <Text role="heading" aria-level={2} font="headline" style={styles.centred}>
           {getMessage('SettingsAccount.DeleteAccountModal.step1.title')}
         </Text>
-        <Text style={styles.description}>
+        <Text color="Gray02" style={styles.centred}>
           {getMessage('SettingsAccount.DeleteAccountModal.step1.desc')}
         </Text>
       </View>
@@ -35,7 +35,7 @@ export function DeleteAccount({ onCancel, onNextStep }: Props) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     badge: {
       alignSelf: 'center',
@@ -47,6 +47,5 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       backgroundColor: colors.Red_Tint01,
     },
     texts: { gap: spacing.spacing_10 },
-    title: { ...typography.headline, textAlign: 'center' },
-    description: { color: colors.Gray02, textAlign: 'center' },
+    centred: { textAlign: 'center' },
   })

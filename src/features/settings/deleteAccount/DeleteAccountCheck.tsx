@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -14,16 +13,13 @@ type Props = { onCancel: () => void; onDelete: () => void; isDeleting: boolean }
 
 /** Only who types the word deletes the account. */
 export function DeleteAccountCheck({ onCancel, onDelete, isDeleting }: Props) {
-  const { colors, typography } = useAppTheme()
   const [typed, setTyped] = useState('')
   const isConfirmed = typed === CONFIRMATION
   return (
     <>
       <View>
         <ModalTitle title={getMessage('SettingsAccount.DeleteAccountModal.step2.title')} />
-        <TagStyleText
-          style={[typography.bodyMedium2, styles.description, { color: colors.Gray01 }]}
-        >
+        <TagStyleText font="bodyMedium2" color="Gray01" style={styles.description}>
           {getMessage('SettingsAccount.DeleteAccountModal.step2.desc')}
         </TagStyleText>
       </View>

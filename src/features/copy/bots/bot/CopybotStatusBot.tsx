@@ -21,7 +21,7 @@ import { InvoiceInfoModal } from './InvoiceInfoModal'
 
 /** Where the bot stands between two invoices, and the next step that there is. */
 export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const { data: bot = {}, dataUpdatedAt } = useQueryGetCopier(copyBotId)
   const { invoiceList } = useCacheInvoiceList()
   const infoSheet = useBottomSheetModal()
@@ -81,7 +81,7 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
             <Icon name="info" size={12} color={colors.Gray02} />
           </Pressable>
           {invoice.state === 'expected' && (
-            <TagStyleText style={[typography.bodySmall, styles.amount, { color: colors.Gray01 }]}>
+            <TagStyleText font="bodySmall" color="Gray01" style={styles.amount}>
               {getMessage('Copybot.Copybot.header.invoice.next.payment', {
                 value: displayUSDBalance(bot.next_payment_amount),
               })}
@@ -91,7 +91,7 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
       )}
       {reason && (
         <View aria-hidden={Boolean(leadsTo)} style={styles.reason}>
-          <TagStyleText style={[typography.bodySmall, { color: colors.Gray01 }]}>
+          <TagStyleText font="bodySmall" color="Gray01">
             {explanation}
           </TagStyleText>
         </View>

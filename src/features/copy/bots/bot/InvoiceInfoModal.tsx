@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -10,7 +9,6 @@ import { InvoiceDrawing } from './InvoiceDrawing'
 
 /** Explains when copying is billed, and how it is paid. */
 export function InvoiceInfoModal({ sheet }: { sheet: Sheet }) {
-  const { typography, colors } = useAppTheme()
   const family = 'Copybot.Copybot.trading.invoiceInfoModal'
   return (
     <ZelBottomSheetModal
@@ -33,9 +31,7 @@ export function InvoiceInfoModal({ sheet }: { sheet: Sheet }) {
       <Text color="Gray02" style={styles.text}>
         {getMessage(`${family}.prepay.desc`)}
       </Text>
-      <TagStyleText
-        style={[typography.bodySmall, styles.text, styles.title, { color: colors.Gray02 }]}
-      >
+      <TagStyleText font="bodySmall" color="Gray02" style={[styles.text, styles.title]}>
         {getMessage(`${family}.see.more`)}
       </TagStyleText>
     </ZelBottomSheetModal>

@@ -18,7 +18,7 @@ import { actionsOf } from './botState'
 
 /** Stays at the bottom of the page until the bot's last invoice is paid. */
 export function PayInvoiceButton({ copyBotId }: { copyBotId: string }) {
-  const { typography, colors } = useAppTheme()
+  const { colors } = useAppTheme()
   const { data: bot = {}, isFetching, refetch } = useQueryGetCopier(copyBotId)
   if (!actionsOf(bot).hasToPay) return null
 
@@ -46,7 +46,7 @@ export function PayInvoiceButton({ copyBotId }: { copyBotId: string }) {
         />
       </LinearGradient>
       <Pressable hitSlop={5} activeOpacity={0.6} onPress={refresh} style={styles.refresh}>
-        <TagStyleText style={[typography.caption1, styles.text, { color: colors.Gray02 }]}>
+        <TagStyleText font="caption1" color="Gray02" style={styles.text}>
           {getMessage('Copybot.Copybot.payInvoice.dsc')}
         </TagStyleText>
         <View style={styles.spinner}>

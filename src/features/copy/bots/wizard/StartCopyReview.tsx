@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -83,7 +82,6 @@ function ResumedReview({ state }: StateProps) {
 }
 
 function Review({ state }: StateProps) {
-  const { colors, typography } = useAppTheme()
   const { copierBalance, copyLeaderBalance } = state.copy
   const ratio = balanceRatioText(copierBalance, copyLeaderBalance)
   return (
@@ -93,7 +91,7 @@ function Review({ state }: StateProps) {
       </Text>
       <CopySummary state={state} />
       {ratio && (
-        <TagStyleText style={[typography.bodySmall, styles.centred, { color: colors.Gray02 }]}>
+        <TagStyleText font="bodySmall" color="Gray02" style={styles.centred}>
           {getMessage('LeaderCreate.CopyLeaderReview.diff.desc', { value: ratio })}
         </TagStyleText>
       )}

@@ -3,7 +3,6 @@ import { displayUSDBalance } from '@/core/display/money'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Loading } from '@/ui/Loading/Loading'
@@ -20,7 +19,6 @@ export function InvoiceListHeader({
 }: {
   pendingInvoiceList: PaymentInvoice[]
 }) {
-  const { colors, typography } = useAppTheme()
   const { isMe } = useUserKey()
   const { openPaymentPage, isOpening } = usePaymentPage()
   const dues = duesPerUser(pendingInvoiceList, isMe)
@@ -47,10 +45,7 @@ export function InvoiceListHeader({
           ))}
         </View>
       )}
-      <TagStyleText
-        onPress={pay}
-        style={[typography.bodySmall, styles.text, { color: colors.Gray02 }]}
-      >
+      <TagStyleText onPress={pay} font="bodySmall" color="Gray02" style={styles.text}>
         {getMessage(`${family}.weblink`)}
       </TagStyleText>
       <View style={styles.opening}>{isOpening && <Loading isLoading size={16} />}</View>

@@ -54,7 +54,6 @@ type Props = {
 
 /** Invites the user to one of the two roles, or tells what it still takes. */
 export function RoleBanner({ role, title = '', text, onStart, needsExchange = false }: Props) {
-  const { colors, typography } = useAppTheme()
   const { button, texts } = looks[role]
   return (
     <Card role={role}>
@@ -70,7 +69,7 @@ export function RoleBanner({ role, title = '', text, onStart, needsExchange = fa
           {title}
         </Text>
       )}
-      <TagStyleText style={[typography.bodyMedium1, styles.text, { color: colors.Gray01 }]}>
+      <TagStyleText font="bodyMedium1" color="Gray01" style={styles.text}>
         {text}
       </TagStyleText>
       {needsExchange && <ConnectExchange role={role} />}

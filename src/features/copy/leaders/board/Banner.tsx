@@ -20,7 +20,7 @@ export function Banner({ scrollY }: { scrollY: SharedValue<number> }) {
   })
   return (
     <Animated.View style={[styles.banner, { backgroundColor: colors.Primary_Tint01 }, leaving]}>
-      <TagStyleText style={[styles.text, { color: colors.Gray01 }]}>
+      <TagStyleText color="Gray01" style={styles.text}>
         {getMessage('CopyLeaderboard.FilterHeader.banner.text')}
       </TagStyleText>
     </Animated.View>

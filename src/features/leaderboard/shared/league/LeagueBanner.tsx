@@ -57,7 +57,7 @@ export function LeagueBanner({ league = {}, leagueRefetch }: Props) {
         </Text>
       </View>
       <View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} font="bodyTitle" color="White">
           {name}
         </Text>
         <Text style={styles.small}>{dates.some(Boolean) && dates.join(' - ')}</Text>
@@ -107,8 +107,10 @@ function Fact({ label, value }: { label: string; value?: string | number }) {
   const styles = useThemeStyleSheet(createStyles)
   return (
     <View style={styles.fact}>
-      <Text style={styles.label}>{label}</Text>
-      <Text numberOfLines={1} style={styles.value}>
+      <Text font="badge2" color="White">
+        {label}
+      </Text>
+      <Text numberOfLines={1} font="bodySmall" color="White">
         {value}
       </Text>
     </View>
@@ -135,11 +137,8 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     },
     top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     small: { ...typography.caption2, color: colors.White },
-    name: { ...typography.bodyTitle, color: colors.White },
     facts: { flexDirection: 'row', gap: spacing.spacing_20 },
     fact: { flexShrink: 1 },
-    label: { ...typography.badge2, color: colors.White },
-    value: { ...typography.bodySmall, color: colors.White },
     buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
     button: {
       flex: 1,

@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native'
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { openIntercom } from '@/core/links/openWeb'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { InvoicePicture } from './InvoicePicture'
 
 export function InvoiceDateContainer() {
-  const { colors, typography } = useAppTheme()
   return (
     <>
       <ModalTitle title={getMessage('components.ExplanationModal.guides.invoice.date.title')} />
       <TagStyleText
-        style={[typography.bodyMedium2, styles.text, { color: colors.Gray01 }]}
+        font="bodyMedium2"
+        color="Gray01"
+        style={styles.text}
         onPress={() => openIntercom(serviceLinks.copyTradingGuides)}
       >
         {getMessage('components.ExplanationModal.guides.invoice.date.desc') +

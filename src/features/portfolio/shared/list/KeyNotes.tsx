@@ -55,7 +55,7 @@ function ConnectingNote() {
 type LinkProps = { text: string; color: 'Red_Shade' | 'Gray02'; event: string }
 
 function NoteLink({ text, color, event }: LinkProps) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const open = () => {
     sendEvent(event)
     navigate(SCREEN.ApiList)
@@ -63,7 +63,7 @@ function NoteLink({ text, color, event }: LinkProps) {
   return (
     <Pressable focusInside activeOpacity={0.6} onPress={open} style={styles.note}>
       <Icon name="warning-circle" size={16} color={colors[color]} />
-      <TagStyleText style={[typography.caption1, styles.text, { color: colors[color] }]}>
+      <TagStyleText font="caption1" color={color} style={styles.text}>
         {text}
       </TagStyleText>
     </Pressable>

@@ -30,7 +30,7 @@ export function NumberSetting({
   onChange,
   ...control
 }: Props) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   return (
     <View style={styles.block}>
       <Text role="heading" aria-level={2} font="bodyTitle">
@@ -54,7 +54,7 @@ export function NumberSetting({
             </Text>
           ) : null}
         </View>
-        <TagStyleText style={[typography.bodySmall, { color: colors.Gray02 }]}>
+        <TagStyleText font="bodySmall" color="Gray02">
           {range}
         </TagStyleText>
         {children}
