@@ -1,4 +1,4 @@
-import { LeaderboardPlaceHolder } from '../shared/LeaderboardPlaceHolder'
+import { LeaderboardPlaceHolder } from './LeaderboardPlaceHolder'
 import { useBoardRows } from './useBoardRows'
 
 const MOST_ROWS = 14

@@ -6,7 +6,7 @@ import { FilterRow } from '@/features/leaderboard/shared/filter/FilterRow'
 import { getPeriodLabel } from '@/features/leaderboard/shared/filter/rankFilter'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
-import { ZelBanner } from '../../ads/ZelBanner'
+import { ZelBanner } from '../../shared/ZelBanner'
 import { useLeaderBoardFilterStore } from '../../shared/boardFilters'
 import { CopyTradingDrawing } from './CopyTradingDrawing'
 

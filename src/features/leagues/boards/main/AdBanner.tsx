@@ -8,8 +8,8 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { AD_HEIGHT } from '@/features/leaderboard/shared/layout'
 import { Picture } from '@/ui/platform/Picture'
-import type { AdRecord } from '../api/ads'
-import { ZelBanner } from './ZelBanner'
+import type { AdRecord } from '../../api/ads'
+import { ZelBanner } from '../../shared/ZelBanner'
 
 /** The page of the user's points has to be told whose they are. */
 const POINTS_PAGE = '/account/point'

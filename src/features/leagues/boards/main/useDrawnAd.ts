@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useCacheGetAd } from '../queries/ads'
+import { useCacheGetAd } from '../../queries/ads'
 
 /** The first ad, until another one is drawn at random. */
 export function useDrawnAd() {
