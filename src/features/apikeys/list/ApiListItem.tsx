@@ -13,12 +13,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { KeyStateBadge } from '../shared/KeyStateBadge'
 import { useKeyBalance } from '../shared/useKeyBalance'
-import { KeyFindings } from './KeyFindings'
-
-export type KeyActions = Record<
-  'openDetailModal' | 'openApiUpdateModal' | 'openUpdateIPModal',
-  (key: ApiKeyRecord) => void
->
+import { KeyFindings, type KeyActions } from './KeyFindings'
 
 /** One key of the user: its state, what is wrong with it, and what mends that. */
 export function ApiListItem({ item, ...actions }: { item: ApiKeyRecord } & KeyActions) {

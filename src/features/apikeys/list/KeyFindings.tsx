@@ -11,9 +11,13 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { getUpbitExpireIn3Months, lacksAddresses, lacksPermissions } from '../shared/keyWarnings'
 import { SeeGuide } from '../shared/SeeGuide'
-import type { KeyActions } from './ApiListItem'
 
 const updatable = ['upbit', 'bybit', 'binance']
+
+export type KeyActions = Record<
+  'openDetailModal' | 'openApiUpdateModal' | 'openUpdateIPModal',
+  (key: ApiKeyRecord) => void
+>
 
 /** What a key may do, what is wrong with it, and the buttons that mend it. */
 export function KeyFindings({ item, ...actions }: { item: ApiKeyRecord } & KeyActions) {
