@@ -4,25 +4,17 @@ import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
-import { useAppTheme } from '@/core/theme/useAppTheme'
-import { RankType, type CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
-import { LeaderboardEmptyView } from '@/features/leaderboard/shared/LeaderboardEmptyView'
+import type { CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
 import { getMessage } from '@/i18n/getMessage'
-import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
 import { PageList } from '@/ui/PageList/PageList'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBookmarkedLeader } from '../queries/bookmarkedLeader'
 import { useCopyLeader } from '../queries/copyLeader'
-import {
-  useInfiniteQueryGetCopyLeaderboard,
-  useQueryGetBookmarkedCopyLeaderboard,
-} from '../queries/copyLeaderboard'
 import { LeaderFilter } from '../shared/LeaderFilter'
 import { openLeader } from '../shared/openLeader'
+import { useLeaderBoard } from '../shared/useLeaderBoard'
 import { Banner } from './Banner'
 import { LeaderRankCard } from './LeaderRankCard'
 
@@ -43,20 +35,11 @@ type Row = { id?: string; leader: CopyLeaderRankRecord; isFavorite: boolean }
 /** All copy leaders by their profit, to choose one from. */
 export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderboard'>) {
   const { showBanner, isOnlyFavorite: startsWithFavorites, refreshToken = '' } = route.params ?? {}
-  const { colors } = useAppTheme()
-  const isLogin = useSignedInId() !== ''
-  const [exchange, setExchange] = useState('')
-  const [period, setPeriod] = useState(RankType.AllTime)
-  const [wantsFavorites, setWantsFavorites] = useState(isYes(startsWithFavorites))
+  const { leaders, filter, load, showFavorites } = useLeaderBoard('hot', isYes(startsWithFavorites))
   const [seenToken, setSeenToken] = useState('')
   const list = useRef<FlashListRef<Row>>(null)
   const scrollY = useSharedValue(0)
 
-  const showFavorites = () => {
-    setWantsFavorites(true)
-    setExchange('')
-    setPeriod(RankType.AllTime)
-  }
   // The board may be open already when somebody wants to see their favourites on it.
   if (refreshToken && refreshToken !== seenToken) {
     setSeenToken(refreshToken)
@@ -64,10 +47,6 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
   }
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false })
 
-  const isOnlyFavorite = isLogin && wantsFavorites
-  const ranking = useInfiniteQueryGetCopyLeaderboard(period, exchange, isOnlyFavorite)
-  const favorites = useQueryGetBookmarkedCopyLeaderboard(exchange, isOnlyFavorite)
-  const shown = isOnlyFavorite ? favorites : ranking
   const { isMineLeader } = useCopyLeader()
   const { isBookmarkedLeader, handleBookmark } = useBookmarkedLeader(() => {
     showFavorites()
@@ -84,7 +63,6 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
     openLeader(leader, isMineLeader(id))
   }
 
-  const leaders = isOnlyFavorite ? (favorites.data ?? []) : ranking.rank
   const rows = leaders.map((leader): Row => ({
     id: leader.id,
     leader,
@@ -93,18 +71,9 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
   return (
     <View style={styles.screen}>
       {isYes(showBanner) && <Banner scrollY={scrollY} />}
-      <LeaderFilter
-        selectedExchange={exchange}
-        setSelectedExchange={setExchange}
-        selectedPeriod={period}
-        setSelectedPeriod={setPeriod}
-        isOnlyFavorite={isOnlyFavorite}
-        setIsOnlyFavorite={setWantsFavorites}
-        scrollToTop={scrollToTop}
-        events={events}
-        favorites="second"
-      />
+      <LeaderFilter {...filter} scrollToTop={scrollToTop} events={events} favorites="second" />
       <PageList
+        {...load}
         ref={list}
         rows={rows}
         renderItem={({ item }) => (
@@ -115,25 +84,6 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
             onPressStar={() => handleBookmark(item.leader.id ?? '')}
           />
         )}
-        empty={
-          shown.isLoading ? (
-            <LeaderboardEmptyView itemType="hot" failure={shown.failure} refetch={shown.refetch} />
-          ) : (
-            <EmptyView
-              icon={<Icon name="magnifying-glass" size={40} color={colors.Gray05} />}
-              text={getMessage('CopyLeaderboard.empty.text')}
-            />
-          )
-        }
-        fetchNextPage={isOnlyFavorite ? undefined : ranking.fetchNextPage}
-        isLoadingMore={ranking.isLoadingMore}
-        nextPageFailure={ranking.nextPageFailure}
-        refreshControl={
-          <RefreshControl
-            refreshing={shown.isLoading && !shown.failure}
-            onRefresh={() => void shown.refetch()}
-          />
-        }
         scrollY={scrollY}
       />
     </View>
