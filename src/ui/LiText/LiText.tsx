@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { TagStyleText } from '../TagStyleText/TagStyleText'
 import { Text } from '../Text/Text'
 
-type Props = {
+type Props = Pick<ComponentProps<typeof Text>, 'font' | 'color'> & {
   type?: 'default' | 'feature'
   text?: string
   /** The marker in front. */
@@ -12,7 +12,6 @@ type Props = {
   /** The action word behind the text of a "feature". */
   buttonText?: string
   onPress?: () => void
-  textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -24,19 +23,21 @@ export function LiText({
   listText = '•',
   buttonText,
   onPress,
-  textStyle,
   containerStyle,
   children,
+  ...look
 }: Props) {
   return (
     <View style={[styles.row, containerStyle]}>
-      <Text style={[styles.marker, textStyle]}>{listText}</Text>
-      <Text style={[styles.text, textStyle]}>
+      <Text {...look} style={styles.marker}>
+        {listText}
+      </Text>
+      <Text {...look} style={styles.text}>
         <TagStyleText>{text}</TagStyleText>
         {type === 'feature' && (
           <>
             {' '}
-            <Text style={[styles.action, textStyle]} onPress={onPress} suppressHighlighting>
+            <Text {...look} style={styles.action} onPress={onPress} suppressHighlighting>
               {buttonText}
             </Text>
           </>

@@ -48,7 +48,6 @@ function ValidKey() {
 
 /** What the key may not do, as far as the exchange told. */
 function Gaps() {
-  const { colors } = useAppTheme()
   const { keyCheckedRes, openGuideImage } = useApiCheck()
   const example = getMessage('ApiList.ApiCheck.failed.valid.key.example.text')
   const missing = keyCheckedRes?.missing_permissions ?? []
@@ -61,7 +60,7 @@ function Gaps() {
           text={missing.join(', ')}
           buttonText={example}
           onPress={openGuideImage}
-          textStyle={{ color: colors.Gray02 }}
+          color="Gray02"
         />
       </View>
     )
@@ -79,19 +78,17 @@ function Gaps() {
 
 function InvalidKey() {
   const navigation = useNavigation()
-  const { colors } = useAppTheme()
   const { exchangeName, openNotionGuidePage, handleContactUs } = useApiCheck()
   const onRetryEnteringApiInfo = () =>
     navigation.dispatch(
       StackActions.popTo(SCREEN.ApiCreateContainer, { exchange: exchangeName, isFailed: true }),
     )
-  const grey = { color: colors.Gray02 }
   return (
     <>
       <ResultHead text={getMessage('ApiList.ApiCheck.failed.invalid.key.title')} />
       <View style={styles.lines}>
-        <LiText text={getMessage('ApiList.ApiCheck.failed.invalid.key.desc1')} textStyle={grey} />
-        <LiText text={getMessage('ApiList.ApiCheck.failed.invalid.key.desc2')} textStyle={grey} />
+        <LiText text={getMessage('ApiList.ApiCheck.failed.invalid.key.desc1')} color="Gray02" />
+        <LiText text={getMessage('ApiList.ApiCheck.failed.invalid.key.desc2')} color="Gray02" />
       </View>
       <ButtonPair
         other={{

@@ -115,14 +115,12 @@ function Addresses({ lacksIp, lacksPermission }: { lacksIp: boolean; lacksPermis
 }
 
 function BothGaps() {
-  const { colors } = useAppTheme()
-  const grey = { color: colors.Gray02 }
   const family = 'ApiList.ApiCheck.success.pro.ip.order.permission.update'
   return (
     <View style={styles.lines}>
       <Text color="Gray02">{getMessage(`${family}.desc1`)}</Text>
-      <LiText text={getMessage(`${family}.desc2`)} textStyle={grey} />
-      <LiText text={getMessage(`${family}.desc3`)} textStyle={grey} />
+      <LiText text={getMessage(`${family}.desc2`)} color="Gray02" />
+      <LiText text={getMessage(`${family}.desc3`)} color="Gray02" />
     </View>
   )
 }

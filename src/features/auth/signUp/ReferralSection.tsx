@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { LiText } from '@/ui/LiText/LiText'
@@ -29,7 +28,6 @@ export function ReferralSection({
   isWrong,
   onGrow,
 }: Props) {
-  const styles = useThemeStyleSheet(createStyles)
   const title = getMessage('Auth.AddReferral.option.title')
   return (
     <View style={styles.section} onLayout={() => isOpen && onGrow()}>
@@ -53,8 +51,16 @@ export function ReferralSection({
             errorText={getMessage('Auth.AddNickname.error.invalidRefCode')}
           />
           <View>
-            <LiText text={getMessage('Auth.AddReferral.option.dsc1')} textStyle={styles.note} />
-            <LiText text={getMessage('Auth.AddReferral.option.dsc2')} textStyle={styles.note} />
+            <LiText
+              text={getMessage('Auth.AddReferral.option.dsc1')}
+              font="caption1"
+              color="Gray02"
+            />
+            <LiText
+              text={getMessage('Auth.AddReferral.option.dsc2')}
+              font="caption1"
+              color="Gray02"
+            />
           </View>
         </>
       )}
@@ -62,14 +68,12 @@ export function ReferralSection({
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
-  StyleSheet.create({
-    section: { gap: spacing.spacing_10 },
-    title: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      alignSelf: 'flex-start',
-      gap: spacing.spacing_05,
-    },
-    note: { ...typography.caption1, color: colors.Gray02 },
-  })
+const styles = StyleSheet.create({
+  section: { gap: spacing.spacing_10 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: spacing.spacing_05,
+  },
+})

@@ -42,7 +42,7 @@ export function WelcomeQoR({ navigation }: ScreenProps<'WelcomeQoR'>) {
         <Text font="display3">{getMessage('Auth.WelcomeQoR.subTitle')}</Text>
         <Text font="bodyMedium1">{getMessage('Auth.WelcomeQoR.tips.title')}</Text>
         {tips.map(tip => (
-          <LiText key={tip} text={getMessage(tip)} textStyle={styles.text} />
+          <LiText key={tip} text={getMessage(tip)} font="bodyMedium1" />
         ))}
         <View style={styles.buttons}>
           <ZelButton
@@ -61,7 +61,7 @@ export function WelcomeQoR({ navigation }: ScreenProps<'WelcomeQoR'>) {
   )
 }
 
-const createStyles = ({ colors, typography }: AppTheme) =>
+const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     top: {
       alignItems: 'center',
@@ -71,6 +71,5 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     },
     centred: { textAlign: 'center' },
     content: { ...phoneWide, gap: spacing.spacing_10, padding: spacing.spacing_20 },
-    text: typography.bodyMedium1,
     buttons: { gap: spacing.spacing_10, marginTop: spacing.spacing_20 },
   })

@@ -55,9 +55,7 @@ export function CopyBotInvoice({ copyBotId }: { copyBotId: string }) {
 }
 
 function NextInvoice({ bot }: { bot: CopyBotDetail }) {
-  const { typography, colors } = useAppTheme()
   const { openPaymentPage } = usePaymentPage()
-  const text = [typography.bodyMedium2, styles.text, { color: colors.Gray01 }]
   const { next_payment_date: date, next_payment_amount: amount = 0 } = bot
   const prePay = () => {
     sendEvent('copyTrading_detail__pre_pay_text_pressed')
@@ -66,11 +64,13 @@ function NextInvoice({ bot }: { bot: CopyBotDetail }) {
   return (
     <>
       <View style={styles.line}>
-        <TagStyleText style={text}>{date ? weeklyTimeOf(date) : ''}</TagStyleText>
+        <TagStyleText font="bodyMedium2" color="Gray01" style={styles.text}>
+          {date ? weeklyTimeOf(date) : ''}
+        </TagStyleText>
         <TextLink text={getMessage('Copybot.Copybot.trading.invoice.charge')} onPress={prePay} />
       </View>
       {amount > 0 && (
-        <TagStyleText style={[text, styles.amount]}>
+        <TagStyleText font="bodyMedium2" color="Gray01" style={[styles.text, styles.amount]}>
           {getMessage('Copybot.Copybot.trading.invoice.amount', {
             value: displayUSDBalance(amount),
           })}

@@ -27,7 +27,7 @@ export function StartCopyOptionMirror({ route }: ScreenProps<'StartCopyOptionMir
 }
 
 function Step({ initial }: { initial: CopyWizardState }) {
-  const { colors, typography } = useAppTheme()
+  const { colors } = useAppTheme()
   const { state, updateMirror } = useCopyStateControl(initial)
   const isOn = state.settings.isEnableMirror
   const mode = isOn ? 'on' : 'off'
@@ -62,10 +62,8 @@ function Step({ initial }: { initial: CopyWizardState }) {
         ))}
         <LiText
           text={getMessage(`StartCopy.StartCopyOptionMirror.mirror.${warnings[mode]}`)}
-          textStyle={[
-            typography.bodyMedium2_Bold,
-            { color: isOn ? colors.Red_Shade : colors.Gray02 },
-          ]}
+          font="bodyMedium2_Bold"
+          color={isOn ? 'Red_Shade' : 'Gray02'}
         />
       </View>
     </OptionStep>

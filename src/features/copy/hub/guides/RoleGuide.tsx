@@ -7,7 +7,6 @@ import { navigate } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { LiText } from '@/ui/LiText/LiText'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
@@ -30,8 +29,6 @@ type Props = {
 /** Explains one of the two roles in copy trading. */
 export function RoleGuide(props: Props) {
   const { body, picture, lists, questionsTitle, questions, articles, support, event } = props
-  const { colors, typography } = useAppTheme()
-  const text = [typography.bodyMedium1, { color: colors.Gray02 }]
 
   const ask = (subject: string, article = '') => {
     sendEvent(`${event}__faq_item_pressed`, { subject })
@@ -44,13 +41,15 @@ export function RoleGuide(props: Props) {
   }
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <Text style={text}>{body}</Text>
+      <Text font="bodyMedium1" color="Gray02">
+        {body}
+      </Text>
       {picture}
       {lists.map(({ title, lines }) => (
         <View key={title} style={styles.list}>
           <Title>{title}</Title>
           {lines.map(line => (
-            <LiText key={line} text={line} textStyle={text} />
+            <LiText key={line} text={line} font="bodyMedium1" color="Gray02" />
           ))}
         </View>
       ))}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { LiText } from '@/ui/LiText/LiText'
 import { Text } from '@/ui/Text/Text'
@@ -11,23 +10,23 @@ const family = 'CopyTrading.CopyLeadingPromotion'
 
 /** What leading is about, for whoever has to wait for it. */
 export function LeadingWaiting() {
-  const { colors, typography } = useAppTheme()
-  const text = [typography.bodyMedium1, { color: colors.Gray02 }]
   return (
     <>
       <View style={styles.section}>
         <Title>{getMessage(`${family}.title1`)}</Title>
-        <Text style={text}>{getMessage(`${family}.body1`)}</Text>
+        <Text font="bodyMedium1" color="Gray02">
+          {getMessage(`${family}.body1`)}
+        </Text>
       </View>
       <LeadingDrawing />
       <View style={styles.section}>
         <Title>{getMessage(`${family}.title2`)}</Title>
-        <LiText text={getMessage(`${family}.body2`)} textStyle={text} />
-        <LiText text={getMessage(`${family}.body3`)} textStyle={text} />
+        <LiText text={getMessage(`${family}.body2`)} font="bodyMedium1" color="Gray02" />
+        <LiText text={getMessage(`${family}.body3`)} font="bodyMedium1" color="Gray02" />
         <Text font="bodyMedium2_Bold" style={styles.caption}>
           {getMessage(`${family}.referral`)}
         </Text>
-        <LiText text={getMessage(`${family}.body4`)} textStyle={text} />
+        <LiText text={getMessage(`${family}.body4`)} font="bodyMedium1" color="Gray02" />
       </View>
     </>
   )

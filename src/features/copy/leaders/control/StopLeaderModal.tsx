@@ -4,7 +4,6 @@ import { showToast } from '@/core/feedback/showToast'
 import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -39,11 +38,9 @@ export function StopLeaderModal({ sheet, ...props }: Props & { sheet: Sheet }) {
 }
 
 function Question({ leaderID, copiers, onStop, close }: Props & { close: () => void }) {
-  const { typography, colors } = useAppTheme()
   const { data: specs } = useCacheGetLeaderSpecs()
   const isStopping = useIsStopUnderWay(leaderID)
   const [isSameUser] = useState(rememberUser)
-  const text = [typography.bodyMedium1, { color: colors.Gray01 }]
 
   const resign = async () => {
     if (!isSameUser()) return
@@ -62,13 +59,13 @@ function Question({ leaderID, copiers, onStop, close }: Props & { close: () => v
     <>
       <LeaderDrawing isLeading={false} />
       {specs && (
-        <TagStyleText style={text}>
+        <TagStyleText font="bodyMedium1" color="Gray01">
           {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc1.title', {
             days_locked: specs.days_locked_before_lead_again,
           })}
         </TagStyleText>
       )}
-      <TagStyleText style={text}>
+      <TagStyleText font="bodyMedium1" color="Gray01">
         {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc2.title', {
           copier: copiers ?? '-',
         })}
