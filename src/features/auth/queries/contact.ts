@@ -1,10 +1,11 @@
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { successOnly } from '@/core/http/results'
+import { askOnce } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { apiPostEditProfile, type ProfileChange } from '@/features/profile/api/editing'
-import { patchMe, reloadMe } from '@/core/session/useMe'
+import { meOf, patchMe, reloadMe } from '@/core/session/useMe'
 
 type Tell = (failure: unknown) => void
 
@@ -17,18 +18,25 @@ const save = (
   code: ProfileChange,
   confirmed: MeRecord,
   tell: Tell,
-) =>
-  sendOnce({
+) => {
+  const proved = { ...contact, ...confirmed }
+  return sendOnce({
     what: contactOf(Object.values(contact).join()),
     call: () => successOnly(apiPostEditProfile({ ...contact, ...code })),
+    // A code is good once: another press would be refused.
+    async look(userId) {
+      const me: Record<string, unknown> = { ...(await askOnce(meOf(userId))) }
+      return Object.entries(proved).every(([field, value]) => me[field] === value)
+    },
     apply(userId) {
-      patchMe(userId, { ...contact, ...confirmed })
+      patchMe(userId, proved)
       if (userId !== signedInId()) return
       void reloadMe()
       supportMessenger.updateUser(contact)
     },
     tell,
   })
+}
 
 export const saveEmail = (email: string, code: string, tell: Tell) =>
   save({ email }, { email_code: code }, { email_confirmed: true }, tell)

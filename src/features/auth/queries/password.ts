@@ -1,7 +1,8 @@
 import { successOnly } from '@/core/http/results'
+import { askOnce } from '@/core/query/reload'
 import { sendOnce } from '@/core/session/sendOnce'
 import { apiPostEditPassword } from '@/features/profile/api/editing'
-import { patchMe } from '@/core/session/useMe'
+import { meOf, patchMe } from '@/core/session/useMe'
 
 /** From their first password on, a user is offered to change it. */
 export const noteFirstPassword = (userId: string) => patchMe(userId, { has_password: true })
@@ -11,6 +12,8 @@ export const changePassword = (old: string, password: string, tell?: (failure: u
   sendOnce({
     what: 'change password',
     call: () => successOnly(apiPostEditPassword({ old, new: password })),
+    // Whether a password has been replaced by another can't be seen.
+    look: async userId => old === '' && (await askOnce(meOf(userId)))?.has_password,
     apply: noteFirstPassword,
     tell,
   })

@@ -1,0 +1,46 @@
+import { queryClient } from '@/core/query/queryClient'
+import { setCurrentUser } from '@/core/session/currentUser'
+import type { MeRecord } from '@/core/session/me'
+import { fakeService } from '@/testing/fakeService'
+import { saveEmail, savePhone } from './contact'
+import { changePassword } from './password'
+
+const silence = () => Promise.reject(new Error('no network'))
+const told = jest.fn()
+afterEach(() => queryClient.clear())
+
+// Each of these would be refused if it were sent a second time.
+test.each<[string, () => Promise<unknown>, MeRecord, boolean]>([
+  [
+    'an address',
+    () => saveEmail('a@b.c', 'X', told),
+    { email: 'a@b.c', email_confirmed: true },
+    true,
+  ],
+  [
+    'an address',
+    () => saveEmail('a@b.c', 'X', told),
+    { email: 'old@b.c', email_confirmed: true },
+    false,
+  ],
+  [
+    'a number',
+    () => savePhone('+1555', '1', told),
+    { phone: '+1555', phone_confirmed: true },
+    true,
+  ],
+  ['a first password', () => changePassword('', 'Passw0rd', told), { has_password: true }, true],
+  ['a first password', () => changePassword('', 'Passw0rd', told), { has_password: false }, false],
+  [
+    'another password',
+    () => changePassword('old', 'Passw0rd', told),
+    { has_password: true },
+    false,
+  ],
+])('%s whose saving got no answer is looked for', async (_what, save, me, isSaved) => {
+  told.mockClear()
+  setCurrentUser({ id: 'ann', accessToken: 'ann-1' })
+  fakeService({ 'POST /edit': silence, 'POST /edit/password': silence, 'GET /me': () => me })
+  expect(Boolean(await save())).toBe(isSaved)
+  expect(told).toHaveBeenCalledTimes(isSaved ? 0 : 1)
+})
