@@ -18,6 +18,14 @@ async function openForm(page: Page, exchange = 'Bybit') {
   await button(page, 'Next').click()
 }
 
+/** The same for somebody who has no key yet. */
+async function openFirstForm(app: App) {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await openForm(page)
+  return page
+}
+
 async function typeKey(page: Page, accessKey: string, secret = 'my-secret') {
   await field(page, 'API Key').fill(accessKey)
   await field(page, 'API Secret').fill(secret)
@@ -27,9 +35,7 @@ async function typeKey(page: Page, accessKey: string, secret = 'my-secret') {
 }
 
 test('a typed key is checked and connected, and its secret stays nowhere', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
-  await openForm(page)
+  const page = await openFirstForm(app)
   await expect(field(page, 'API Secret')).toHaveAttribute('type', 'password')
   await typeKey(page, 'noip-1')
 
@@ -75,9 +81,7 @@ test('exchanges that could not be loaded can be asked for again', async ({ app }
 test('each refusal says what to do, and a key that is not connected never counts as one', async ({
   app,
 }) => {
-  const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
-  await openForm(page)
+  const page = await openFirstForm(app)
 
   await typeKey(page, 'invalid-1')
   await button(page, 'Try again').click()
@@ -111,9 +115,7 @@ test('each refusal says what to do, and a key that is not connected never counts
 test('whoever goes back while a key is being connected stays there, and hears of it', async ({
   app,
 }) => {
-  const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
-  await openForm(page)
+  const page = await openFirstForm(app)
   const answer = await holdAnswer(page, '/key')
   await typeKey(page, 'good-1')
   await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
@@ -127,9 +129,7 @@ test('whoever goes back while a key is being connected stays there, and hears of
 test('a form that was opened while another key is being connected stays as it is', async ({
   app,
 }) => {
-  const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
-  await openForm(page)
+  const page = await openFirstForm(app)
   const answer = await holdAnswer(page, '/key')
   await typeKey(page, 'noip-1')
   await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
@@ -146,9 +146,7 @@ test('a form that was opened while another key is being connected stays as it is
 })
 
 test('the secret of a key that was connected behind the form is gone from it', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
-  await openForm(page)
+  const page = await openFirstForm(app)
   const answer = await holdAnswer(page, '/key')
   await typeKey(page, 'good-1')
   await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
