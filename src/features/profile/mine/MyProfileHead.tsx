@@ -35,6 +35,8 @@ export function MyProfileHead({ onRefresh }: Props) {
   }
   const id = me.id ?? ''
   const name = getName() ?? myProfile.name
+  // The user's own record shows a change at once, the profile a little later.
+  const person = { ...myProfile, ...me, id, name }
   const isManager = user.isManager()
   const hasKeySummaries = Boolean(myProfile.key_summary?.length)
   const keyCard = cardForKeys(hasKeySummaries, me.keys)
@@ -42,43 +44,15 @@ export function MyProfileHead({ onRefresh }: Props) {
     <>
       <View style={styles.head}>
         <HeaderTitle id={id} name={name} />
-        <Header
-          id={id}
-          name={name}
-          flags={me.flags}
-          thumbnail={me.thumbnail}
-          followers={me.followers}
-          following={me.following}
-          status={me.status}
-          active_exchanges={me.active_exchanges}
-          daily_score={myProfile.daily_score}
-          monthly_score={myProfile.monthly_score}
-          all_time_score={myProfile.all_time_score}
-          type={myProfile.type}
-          isMe
-          isExistExchange={hasKeySummaries}
-        />
-        <HeaderButtons
-          id={id}
-          name={name}
-          is_following={myProfile.is_following}
-          type={myProfile.type}
-          is_receive_notification={myProfile.is_receive_notification}
-          copy_allowed={myProfile.copy_allowed}
-          copy_available_keys={myProfile.copy_available_keys}
-          privacy_level={me.privacy_level}
-          isMe
-          isManager={isManager}
-        />
+        <Header {...person} isMe isExistExchange={hasKeySummaries} />
+        <HeaderButtons {...person} isMe isManager={isManager} />
       </View>
       {hasKeySummaries && (
         <>
           <UserGraphContainer
+            {...myProfile}
             userId={id}
             screenType="ProfileMine"
-            privacy_level={myProfile.privacy_level}
-            is_following={myProfile.is_following}
-            total_value={myProfile.total_value}
             is_masked={false}
             isMe
             isManager={isManager}

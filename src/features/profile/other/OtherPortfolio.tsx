@@ -83,7 +83,6 @@ function Head({
   accessPeriod,
   ...viewer
 }: Omit<Props, 'onRefresh'>) {
-  const { privacy_level, is_following, is_masked, total_value } = profile
   const isThere = hasPortfolio(profile)
   return (
     <>
@@ -93,17 +92,14 @@ function Head({
         <HeaderButtons {...profile} {...viewer} id={id} isBlur={isBlur} />
       </View>
       {!isThere && <NoPortfolio />}
-      {isThere && isBlur && <HiddenPortfolio privacy_level={privacy_level} />}
+      {isThere && isBlur && <HiddenPortfolio privacy_level={profile.privacy_level} />}
       {isThere && !isBlur && (
         <>
           <UserGraphContainer
+            {...profile}
             {...viewer}
             userId={id}
             screenType="ProfileOther"
-            privacy_level={privacy_level}
-            is_following={is_following}
-            is_masked={is_masked}
-            total_value={total_value}
             accessType={accessType}
             accessPeriod={accessPeriod}
             height={GRAPH_HEIGHT}

@@ -1,43 +1,24 @@
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
-import { decimalOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayAmount, displayPercent } from '@/core/display/numbers'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { LeaderPosition } from '@/features/copy/leaders/api/leader'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
 
 type Props = {
-  symbol: string
-  logo?: string
-  amount: Figure
-  /** Of one unit, in US dollars, as is the next. */
-  openPrice: Figure
-  currentPrice: Figure
-  /** In US dollars. */
-  pnl?: number
-  side?: 'long' | 'short'
-  /** In percent. */
-  profitRate?: number
+  position: LeaderPosition
   /** Shows how much it is, and its prices too. */
   isCopyBot?: boolean
 }
 
 /** An open position, and what it has brought so far. */
-export function OpenPosition({
-  symbol,
-  logo,
-  amount,
-  openPrice,
-  currentPrice,
-  pnl,
-  side,
-  profitRate,
-  isCopyBot = false,
-}: Props) {
+export function OpenPosition({ position, isCopyBot = false }: Props) {
+  const { symbol, logo, amount, current_price, unrealised_pnl: pnl } = position
   const theme = useAppTheme()
   const { currency } = useCurrency()
   const figure = [styles.figure, { color: getPriceUpDownColorMode(theme, pnl) }]
@@ -50,11 +31,11 @@ export function OpenPosition({
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.symbol}>
               {symbol}
             </Text>
-            {side && <SideTag side={side} />}
+            <SideTag side={amount > 0 ? 'long' : 'short'} />
           </View>
           {isCopyBot && (
             <Text font="caption1" color="Gray02" numberOfLines={1} adjustsFontSizeToFit>
-              {displayAmount(decimalOf(amount).abs().toFixed(), currentPrice)}
+              {displayAmount(Math.abs(amount), current_price)}
             </Text>
           )}
         </View>
@@ -63,11 +44,11 @@ export function OpenPosition({
         <View style={[styles.column, styles.prices]}>
           <Price
             label={getMessage('components.OpenPosition.open')}
-            price={displayPrice(currency, openPrice, true)}
+            price={displayPrice(currency, position.avg_buy_price, true)}
           />
           <Price
             label={getMessage('components.OpenPosition.now')}
-            price={displayPrice(currency, currentPrice, true)}
+            price={displayPrice(currency, current_price, true)}
           />
         </View>
       )}
@@ -76,7 +57,7 @@ export function OpenPosition({
           {displayBalance(currency, pnl)}
         </Text>
         <Text font="caption1" style={figure}>
-          {displayPercent(profitRate)}%
+          {displayPercent(position.profit)}%
         </Text>
       </View>
     </View>

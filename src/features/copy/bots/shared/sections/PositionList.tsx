@@ -21,18 +21,7 @@ export function PositionList({ positions = [], isCopyBot }: Props) {
   return (
     <View style={styles.positions}>
       {positions.map((position, place) => (
-        <OpenPosition
-          key={place}
-          symbol={position.symbol}
-          logo={position.logo}
-          amount={position.amount}
-          openPrice={position.avg_buy_price}
-          currentPrice={position.current_price}
-          pnl={position.unrealised_pnl}
-          profitRate={position.profit}
-          side={position.amount > 0 ? 'long' : 'short'}
-          isCopyBot={isCopyBot}
-        />
+        <OpenPosition key={place} position={position} isCopyBot={isCopyBot} />
       ))}
     </View>
   )
