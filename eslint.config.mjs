@@ -90,6 +90,7 @@ export default typescript.config(
       'no-restricted-imports': [
         'error',
         { name: '@gorhom/bottom-sheet', message: 'A sheet is a ZelBottomSheetModal.' },
+        { name: 'date-fns', message: "It brings every function: import from 'date-fns/NAME'." },
       ],
     },
   },

@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns'
+import { addDays } from 'date-fns/addDays'
 import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 
