@@ -37,18 +37,15 @@ export const ZelThumbnail = memo(function ZelThumbnail({
   flagStyle,
   ...avatar
 }: Props) {
-  return (
-    <View style={containerStyle}>
-      {isVisibleFlag ? (
-        <View>
-          <Avatar {...avatar} />
-          <Flag uri={flag} style={flagStyle} />
-        </View>
-      ) : (
-        <Avatar {...avatar} />
-      )}
+  const picture = isVisibleFlag ? (
+    <View>
+      <Avatar {...avatar} />
+      <Flag uri={flag} style={flagStyle} />
     </View>
+  ) : (
+    <Avatar {...avatar} />
   )
+  return containerStyle ? <View style={containerStyle}>{picture}</View> : picture
 }, isSame)
 
 function Avatar({ id, uri = '', style, isZoomable = false }: Props) {

@@ -22,7 +22,6 @@ export const RankComponent = memo(function RankComponent({
   rank_change = 0,
   created_at = 0,
 }: Props) {
-  const { colors } = useAppTheme()
   if (itemType === 'hot') return <View style={styles.empty} />
   const isNew = created_at > 0 && nowInSeconds() - created_at < ONE_DAY_SECONDS
   return (
@@ -33,26 +32,23 @@ export const RankComponent = memo(function RankComponent({
       {isNew && (
         <Text font="caption3">{getMessage('Leaderboard.LeagueItem.UserCardItem.badge.new')}</Text>
       )}
-      {rank_change > 0 && (
-        <Change direction="up" places={rank_change} color={colors.Primary_Shade} />
-      )}
-      {rank_change < 0 && !isNew && (
-        <Change direction="down" places={-rank_change} color={colors.Red_Shade} />
-      )}
+      {(rank_change > 0 || (rank_change < 0 && !isNew)) && <Change by={rank_change} />}
     </View>
   )
 })
 
-type ChangeProps = { direction: 'up' | 'down'; places: number; color: string }
-
-function Change({ direction, places, color }: ChangeProps) {
+function Change({ by }: { by: number }) {
+  const { colors } = useAppTheme()
+  const hasRisen = by > 0
+  const color = hasRisen ? colors.Primary_Shade : colors.Red_Shade
+  const places = Math.abs(by)
   return (
     <View
       role="img"
-      aria-label={getMessage(direction === 'up' ? 'Spoken.rankUp' : 'Spoken.rankDown', { places })}
+      aria-label={getMessage(hasRisen ? 'Spoken.rankUp' : 'Spoken.rankDown', { places })}
       style={styles.change}
     >
-      <Icon name={`arrow-${direction}`} size={10} color={color} />
+      <Icon name={hasRisen ? 'arrow-up' : 'arrow-down'} size={10} color={color} />
       <Text font="caption3" style={[styles.figures, { color }]}>
         {places}
       </Text>
