@@ -1,4 +1,4 @@
-import type { ProfileAsset } from '../../src/core/session/profile'
+import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { exchanges } from './exchanges'
 import type { SampleHistory } from './history'
 import type { SampleLeading } from './leaders'

@@ -1,4 +1,4 @@
-import type { ProfileAsset } from '../../src/core/session/profile'
+import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { coins, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'

@@ -1,6 +1,6 @@
 import { apiDelete, apiGet, apiPost } from '@/core/http/api'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
-import type { UserPrivacy } from './profile'
+import type { UserPrivacy } from '@/core/profiles/profile'
 import type { LoginNetwork } from './signIn'
 
 /** What the server writes for a switch that is on. */

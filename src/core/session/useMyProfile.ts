@@ -5,7 +5,7 @@ import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
 import { signedInId, useSignedInId } from './currentUser'
-import { apiFetchUserProfile, type UserProfile } from './profile'
+import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
 import { keptOfUser } from './userQuery'
 
 export function myProfileOf(userId: string) {

@@ -8,7 +8,7 @@ import {
   type MePreferences,
   type MeRecord,
 } from './me'
-import type { UserPrivacy } from './profile'
+import type { UserPrivacy } from '@/core/profiles/profile'
 import { sendOnce, useIsUnderWay } from './sendOnce'
 
 const { getMe } = QueryCacheKeys.mine

@@ -3,7 +3,7 @@ import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useCached } from '@/core/query/useCached'
 import { useSignedInId } from '@/core/session/currentUser'
-import type { UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/profiles/profile'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { displayLeverage } from '@/core/display/numbers'
-import type { ProfileAsset } from '@/core/session/profile'
+import type { ProfileAsset } from '@/core/profiles/profile'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Text } from '@/ui/Text/Text'

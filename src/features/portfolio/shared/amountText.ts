@@ -1,5 +1,5 @@
 import { displayAmount } from '@/core/display/numbers'
-import type { ProfileAsset } from '@/core/session/profile'
+import type { ProfileAsset } from '@/core/profiles/profile'
 
 /** A short position has a negative amount: it is written in brackets. */
 export function amountText({ amount, current_price }: ProfileAsset) {

@@ -1,4 +1,4 @@
-import type { ProfileAsset } from '@/core/session/profile'
+import type { ProfileAsset } from '@/core/profiles/profile'
 import { keyEarningsOf } from './keyEarnings'
 
 const held = (pnl: number) => ({ pnl, is_margin: false }) as ProfileAsset

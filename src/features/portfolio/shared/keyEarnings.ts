@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js'
 import { decimalOf } from '@/core/display/decimals'
-import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 
 const earningsOf = (assets: readonly ProfileAsset[]) =>
   assets.reduce((sum, { pnl }) => sum.plus(decimalOf(pnl)), new Decimal(0))

@@ -1,4 +1,4 @@
-import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import { AssetSort, KeySort } from '@/core/storage/usePreferences'
 import { sortAssets, sortKeySummaries } from './sorting'
 

@@ -1,5 +1,5 @@
 import { HIDE_SMALL_MIN_VALUE } from '@/core/config/constants'
-import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import type { AssetSort, KeySort, SortDirection } from '@/core/storage/usePreferences'
 
 type Compare<T> = (a: T, b: T) => number

@@ -1,4 +1,4 @@
-import { UserPrivacy } from '@/core/session/profile'
+import { UserPrivacy } from '@/core/profiles/profile'
 import { showsEarnings, visibilityOf } from './visibility'
 
 const { OpenToAll, OpenToSubscriber, Private, CompletelyPrivate } = UserPrivacy

@@ -1,4 +1,4 @@
-import { UserPrivacy } from '@/core/session/profile'
+import { UserPrivacy } from '@/core/profiles/profile'
 
 type Viewed = {
   /** The viewer looks at their own portfolio. */

@@ -2,7 +2,7 @@ import { useIsFocused, useScrollToTop } from '@react-navigation/native'
 import { useRef } from 'react'
 import { sendEvent } from '@/core/telemetry/events'
 import { useMe } from '@/core/session/useMe'
-import type { ProfileAsset } from '@/core/session/profile'
+import type { ProfileAsset } from '@/core/profiles/profile'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { AssetModal } from '@/features/portfolio/shared/asset/AssetModal'
 import {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
-import type { ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileKeySummary } from '@/core/profiles/profile'
 import { cellStore, hasSeenNewKeyTooltipKey } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import type { PortfolioListHandle } from '@/features/portfolio/shared/list/PortfolioList'

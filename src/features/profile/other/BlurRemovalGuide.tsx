@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { UserPrivacy } from '@/core/session/profile'
+import { UserPrivacy } from '@/core/profiles/profile'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSignedInId } from '@/core/session/currentUser'
-import type { ProfileAsset, UserProfile } from '@/core/session/profile'
+import type { ProfileAsset, UserProfile } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { AssetModal } from '@/features/portfolio/shared/asset/AssetModal'

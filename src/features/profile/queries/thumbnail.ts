@@ -1,7 +1,7 @@
 import { successOnly } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import type { UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/profiles/profile'
 import { patchMe } from '@/core/session/useMe'
 import { sendOnce } from '@/core/session/sendOnce'
 import { apiPostEditProfile } from '../api/editing'

@@ -1,6 +1,6 @@
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
-import type { ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileKeySummary } from '@/core/profiles/profile'
 import { LeadState, type LeaderJoinKey } from '@/features/copy/leaders/api/leader'
 import { mayLead } from '@/features/copy/leaders/shared/mayLead'
 

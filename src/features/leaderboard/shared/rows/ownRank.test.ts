@@ -1,4 +1,4 @@
-import type { UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/profiles/profile'
 import { RankSortType as Sort, RankType as Period, type RankFilter } from '../../api/rank'
 import { countRows, getMyRankFromProfile, isOutOfSight, isOwnRowOutOfSight } from './ownRank'
 

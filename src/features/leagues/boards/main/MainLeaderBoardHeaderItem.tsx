@@ -1,5 +1,5 @@
 import { useSignedInId } from '@/core/session/currentUser'
-import type { UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/profiles/profile'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { RankSortType, RankType, type RankFilter } from '@/features/leaderboard/api/rank'

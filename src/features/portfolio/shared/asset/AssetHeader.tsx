@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useExchange } from '@/core/exchanges/exchanges'
-import type { ProfileAsset } from '@/core/session/profile'
+import type { ProfileAsset } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'

@@ -1,4 +1,4 @@
-import type { ProfileAsset } from '@/core/session/profile'
+import type { ProfileAsset } from '@/core/profiles/profile'
 import { Look } from '@/ui/gallery/Look'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'

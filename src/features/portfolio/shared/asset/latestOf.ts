@@ -1,4 +1,4 @@
-import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 
 /** Whether two records, however far apart in time, are of the same holding. */
 export const isSameAsset = (one: ProfileAsset) => (other: ProfileAsset) =>

@@ -1,4 +1,4 @@
-import { UserPrivacy } from '@/core/session/profile'
+import { UserPrivacy } from '@/core/profiles/profile'
 import { Look } from '@/ui/gallery/Look'
 import { TokenDistribution } from './TokenDistribution'
 

@@ -7,7 +7,7 @@ import {
   displayBalanceShorthand,
 } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
-import type { UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'

@@ -1,4 +1,4 @@
-import type { TokenDistributionEntry } from '@/core/session/profile'
+import type { TokenDistributionEntry } from '@/core/profiles/profile'
 
 const MOST = 5
 const PALETTE = ['#14B67E', '#95D8FF', '#6D44D1', '#FFD731', '#D0D0D0']

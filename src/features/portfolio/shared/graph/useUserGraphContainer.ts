@@ -1,4 +1,4 @@
-import type { UserPrivacy } from '@/core/session/profile'
+import type { UserPrivacy } from '@/core/profiles/profile'
 import type { GraphType } from '@/ui/ZelLineChart/types'
 import type { GraphPeriod } from '../../api/graph'
 import { showsEarnings } from '../visibility'

@@ -1,5 +1,5 @@
 import { IPStatus, type ApiKeyRecord } from '@/core/exchanges/apiKeys'
-import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import { isNewestKey, keyNotesOf } from './keyState'
 import { rowsOfAssets, rowsOfKeys, startsCollapsed } from './portfolioRows'
 

@@ -1,4 +1,4 @@
-import type { ProfileAsset, ProfileKeySummary } from '@/core/session/profile'
+import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import { keysOfRows } from '@/ui/PageList/keysOfRows'
 
 /** What the list of a portfolio scrolls through: each part of a key's block is a row of its own. */

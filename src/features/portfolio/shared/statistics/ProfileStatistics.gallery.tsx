@@ -1,4 +1,4 @@
-import { Accuracy, type ProfileAnalytics } from '@/core/session/profile'
+import { Accuracy, type ProfileAnalytics } from '@/core/profiles/profile'
 import { Look } from '@/ui/gallery/Look'
 import { ProfileStatistics } from './ProfileStatistics'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { ProfileAnalytics } from '@/core/session/profile'
+import type { ProfileAnalytics } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'

@@ -1,7 +1,7 @@
 import { memo, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { displayPercent } from '@/core/display/numbers'
-import type { ProfileAnalytics } from '@/core/session/profile'
+import type { ProfileAnalytics } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, type MessageKey, type MessageKeyIn } from '@/i18n/getMessage'

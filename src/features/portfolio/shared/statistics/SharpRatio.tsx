@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { displayPercent } from '@/core/display/numbers'
-import type { ProfileAnalytics } from '@/core/session/profile'
+import type { ProfileAnalytics } from '@/core/profiles/profile'
 import { cellStore } from '@/core/state/cells'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { ProfileType, UserPrivacy, type UserProfile } from '@/core/session/profile'
+import { ProfileType, UserPrivacy, type UserProfile } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'

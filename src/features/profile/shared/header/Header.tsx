@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { ProfileType, type UserProfile } from '@/core/session/profile'
+import { ProfileType, type UserProfile } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { ConnectedExchanges } from './ConnectedExchanges'

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
-import type { UserProfile } from '@/core/session/profile'
+import type { UserProfile } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
