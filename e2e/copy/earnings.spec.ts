@@ -44,7 +44,7 @@ test('each key has its days, and the list ends with the first of them', async ({
     const days = servedPages<Day>(page, '/key/earn/daily/')
     await choose(page, key)
     await expectEnd(page, days, count)
-    expect(days).toHaveLength(pages)
+    await expect.poll(() => days).toHaveLength(pages)
   }
   await choose(page, /BingX/)
   await expect(page.getByText('No data available.')).toBeVisible()

@@ -84,6 +84,8 @@ test('a sheet begins anew at each opening, also when it is opened again while it
   await name.fill('Not saved')
   await page.keyboard.press('Escape')
   await open('the same for another key')
+  // The first is in view until it has closed.
+  await expect(name).toHaveCount(1)
   await expect(name).toHaveValue('Spare')
   await page.keyboard.press('Escape')
   await expect(name).toHaveCount(0)
