@@ -1,9 +1,12 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, {
+  cubicBezier,
   interpolate,
   useAnimatedReaction,
   useAnimatedStyle,
+  useDerivedValue,
+  useReducedMotion,
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -25,17 +28,36 @@ export type BubbleProps = {
   content: string
 }
 
-/** Whether the progress has left 0. */
-export function useIsShown(progress: SharedValue<number>) {
-  const [isShown, setIsShown] = useState(false)
+/** Brings an answer of the render thread to the components. */
+function useAnswer(answer: SharedValue<boolean>) {
+  const [isTrue, setIsTrue] = useState(false)
   useAnimatedReaction(
-    () => progress.get() !== 0,
+    () => answer.get(),
     (isOn, wasOn) => {
-      if (isOn !== wasOn) scheduleOnRN(setIsShown, isOn)
+      if (isOn !== wasOn) scheduleOnRN(setIsTrue, isOn)
     },
   )
-  return isShown
+  return isTrue
 }
+
+/** Whether the progress has left 0. */
+export const useIsShown = (progress: SharedValue<number>) =>
+  useAnswer(useDerivedValue(() => progress.get() !== 0))
+
+// Declared whole: a bubble can stay for long, and neither the phone nor the browser should work for each frame.
+const bobBy = (distance: number) =>
+  ({
+    animationName: {
+      from: { transform: [{ translateY: 0 }] },
+      to: { transform: [{ translateY: distance }] },
+    },
+    animationDuration: 600,
+    animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+  }) as const
+const bobDown = bobBy(5)
+const bobUp = bobBy(-5)
 
 type Props = {
   progress: SharedValue<number>
@@ -44,11 +66,23 @@ type Props = {
   placement: SharedValue<Placement>
   pointer: { fillColor: string; borderColor?: string; springsUp: boolean }
   style: StyleProp<ViewStyle>
+  /** Moves towards the target and back, again and again. */
+  bobs?: boolean
   children: ReactNode
 }
 
 /** Moves a bubble beside its target, the pointer with it, and lets it grow in. */
-export function BubbleFrame({ progress, size, placement, pointer, style, children }: Props) {
+export function BubbleFrame({
+  progress,
+  size,
+  placement,
+  pointer,
+  style,
+  bobs = false,
+  children,
+}: Props) {
+  const isAbove = useAnswer(useDerivedValue(() => placement.get().isAbove))
+  const isStill = useReducedMotion()
   const { width: windowWidth } = useWindowDimensions()
 
   const position = useAnimatedStyle(() => {
@@ -79,13 +113,15 @@ export function BubbleFrame({ progress, size, placement, pointer, style, childre
         style={[styles.position, position]}
         onLayout={({ nativeEvent }) => setLayout(size, nativeEvent.layout)}
       >
-        <Animated.View
-          aria-live="polite"
-          style={[style, { maxWidth: widestBubble(windowWidth) }, appearance]}
-        >
-          {children}
-          <Animated.View style={[styles.pointer, pointerPosition]}>
-            <TriangleSVG fillColor={fillColor} borderColor={borderColor} />
+        <Animated.View style={[styles.position, bobs && !isStill && (isAbove ? bobDown : bobUp)]}>
+          <Animated.View
+            aria-live="polite"
+            style={[style, { maxWidth: widestBubble(windowWidth) }, appearance]}
+          >
+            {children}
+            <Animated.View style={[styles.pointer, pointerPosition]}>
+              <TriangleSVG fillColor={fillColor} borderColor={borderColor} />
+            </Animated.View>
           </Animated.View>
         </Animated.View>
       </Animated.View>

@@ -1,12 +1,5 @@
-import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import {
-  Easing,
-  useDerivedValue,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated'
+import { useDerivedValue } from 'react-native-reanimated'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon } from '../Icon/Icon'
@@ -16,7 +9,6 @@ import { BubbleFrame, useIsShown, type BubbleProps } from './BubbleFrame'
 import { placeLabel } from './placement'
 
 const BRIGHT = '#A0FF5A'
-const BOB = { duration: 600, easing: Easing.inOut(Easing.quad) }
 
 type Props = BubbleProps & {
   /** Shows the mark of the league points before the text. */
@@ -39,18 +31,15 @@ function Label({
 }: Props) {
   const { width: windowWidth } = useWindowDimensions()
   const { cardHor, colors } = useAppTheme()
-  const bob = useSharedValue(0)
-  useEffect(() => {
-    bob.set(withRepeat(withTiming(-5, BOB), -1, true))
-  }, [bob])
 
   const size = useLayout()
   const placement = useDerivedValue(() => {
     const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
-    return placeLabel(target, size.get(), windowWidth, bob.get())
+    return placeLabel(target, size.get(), windowWidth)
   })
   return (
     <BubbleFrame
+      bobs
       progress={progress}
       size={size}
       placement={placement}

@@ -19,14 +19,12 @@ describe('An explanation of 320 by 60 in a window of 390', () => {
 })
 
 describe('A label of 90 by 22 in a window of 390', () => {
-  const place = (x: number, y: number, bob = 0) =>
-    placeLabel(target(x, y), { width: 90, height: 22 }, 390, bob)
+  const place = (x: number, y: number) => placeLabel(target(x, y), { width: 90, height: 22 }, 390)
 
   test.each([
     ['with room on both sides: centred', place(150, 300), { isAbove: true, x: -33, y: -34 }],
     ['at the right edge: 10 inside the window', place(360, 300), { x: 390 - 10 - 90 - 360 }],
     ['at the left edge', place(20, 300), { x: -10 }],
-    ['that it bobs down to', place(150, 300, -5), { y: -29 }],
-    ['that it bobs up to', place(150, 20, -5), { isAbove: false, y: 31 }],
+    ['near the top', place(150, 20), { isAbove: false, y: 36 }],
   ])('by a target %s', (_place, placement, expected) => expect(placement).toMatchObject(expected))
 })

@@ -35,12 +35,11 @@ export function placeExplanation(
   }
 }
 
-/** The label, centred on its target where there is room. `bob` moves it towards the target while below 0. */
+/** The label, centred on its target where there is room. */
 export function placeLabel(
   { coordinate, layout }: Target,
   bubble: Layout,
   windowWidth: number,
-  bob: number,
 ): Placement {
   'worklet'
   const distance = TRIANGLE.height + 5
@@ -51,7 +50,7 @@ export function placeLabel(
   return {
     isAbove,
     x: Math.min(0, room) - margin,
-    y: isAbove ? -(bubble.height + distance + bob) : layout.height + distance + bob,
+    y: isAbove ? -(bubble.height + distance) : layout.height + distance,
     pointerX: margin - Math.min(5, room) + layout.width / 2 - HALF_POINTER,
     pointerY: isAbove ? bubble.height - 1 : 1 - TRIANGLE.height,
   }

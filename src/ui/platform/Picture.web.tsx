@@ -25,7 +25,6 @@ export const Picture: typeof Native = ({
           key={address}
           src={address}
           alt={alt}
-          loading="lazy"
           decoding="async"
           draggable={false}
           style={{ ...fill, objectFit: contentFit }}
