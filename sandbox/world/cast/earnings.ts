@@ -140,7 +140,7 @@ export const people: CastMember[] = [
       { exchange: 'bybit', balance: 7_000, age: 45 },
       { name: '30 days', exchange: 'oldmarket', balance: 5_000, age: 30 },
       { name: 'Does both', exchange: 'bitget', balance: 3_000, age: 12, leads: {} },
-      { name: 'Since today', exchange: 'bingx', balance: 2_000, age: 0.01 },
+      { name: 'Since today', exchange: 'bingx', balance: 2_000, age: 0 },
       { name: 'In error', exchange: 'upbit', balance: 1_000, isActive: false },
     ],
     bots: [
