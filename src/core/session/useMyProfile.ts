@@ -1,11 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
+import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
 import { signedInId, useSignedInId } from './currentUser'
-import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
 import { keptOfUser } from './userQuery'
 
 export function myProfileOf(userId: string) {

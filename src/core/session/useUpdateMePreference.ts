@@ -1,3 +1,4 @@
+import type { UserPrivacy } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
@@ -8,7 +9,6 @@ import {
   type MePreferences,
   type MeRecord,
 } from './me'
-import type { UserPrivacy } from '@/core/profiles/profile'
 import { sendOnce, useIsUnderWay } from './sendOnce'
 
 const { getMe } = QueryCacheKeys.mine

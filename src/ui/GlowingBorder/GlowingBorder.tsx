@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated'
+import Animated, { useReducedMotion } from 'react-native-reanimated'
 import Svg, { Path } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { toAndFro } from '../shared/toAndFro'
 import { Text } from '../Text/Text'
 
 type Props = {
@@ -65,9 +66,7 @@ const turning = {
     from: { transform: [{ rotate: '0deg' }] },
     to: { transform: [{ rotate: '-360deg' }] },
   },
-  animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
-  animationIterationCount: 'infinite',
-  animationDirection: 'alternate',
+  ...toAndFro,
 } as const
 
 const BLUE = [0x04, 0x58, 0xff]

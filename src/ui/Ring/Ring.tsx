@@ -1,13 +1,5 @@
-import { useEffect } from 'react'
 import type { ColorValue } from 'react-native'
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated'
+import Animated, { useReducedMotion } from 'react-native-reanimated'
 import { rounded } from '@/core/theme/theme'
 
 type Props = {
@@ -21,18 +13,17 @@ type Props = {
 
 /** A circle that fades as it grows, again and again, below its siblings. */
 export function Ring({ index, initOpacity, duration, size, backgroundColor }: Props) {
-  const progress = useSharedValue(0)
-
-  useEffect(() => {
-    progress.set(0)
-    progress.set(withRepeat(withTiming(1, { duration, easing: Easing.linear }), -1))
-    return () => cancelAnimation(progress)
-  }, [duration, index, progress])
-
-  const pulse = useAnimatedStyle(() => ({
-    opacity: initOpacity * (1 - progress.get()),
-    transform: [{ scale: 1 + index * progress.get() }],
-  }))
+  const isStill = useReducedMotion()
+  // Declared whole: many rows of a list have rings, and nothing should work for each of their frames.
+  const pulse = {
+    animationName: {
+      from: { opacity: initOpacity, transform: [{ scale: 1 }] },
+      to: { opacity: 0, transform: [{ scale: 1 + index }] },
+    },
+    animationDuration: duration,
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+  } as const
   return (
     <Animated.View
       style={[
@@ -43,8 +34,9 @@ export function Ring({ index, initOpacity, duration, size, backgroundColor }: Pr
           height: size,
           borderRadius: rounded.radius_full,
           backgroundColor,
+          opacity: initOpacity,
         },
-        pulse,
+        !isStill && pulse,
       ]}
     />
   )

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, {
-  cubicBezier,
   interpolate,
   useAnimatedReaction,
   useAnimatedStyle,
@@ -11,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { setLayout, withAnimation, type Coordinate, type Layout } from '../shared/geometry'
+import { toAndFro } from '../shared/toAndFro'
 import { widestBubble } from '../ZelTooltip/placeBubble'
 import { TriangleSVG } from '../ZelTooltip/TriangleSVG'
 import type { Placement } from './placement'
@@ -52,12 +52,21 @@ const bobBy = (distance: number) =>
       to: { transform: [{ translateY: distance }] },
     },
     animationDuration: 600,
-    animationTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
-    animationIterationCount: 'infinite',
-    animationDirection: 'alternate',
+    ...toAndFro,
   }) as const
 const bobDown = bobBy(5)
 const bobUp = bobBy(-5)
+
+/** Moves a bubble towards its target and back, again and again. */
+function Bobbing({ placement, children }: Pick<Props, 'placement' | 'children'>) {
+  const isAbove = useAnswer(useDerivedValue(() => placement.get().isAbove))
+  const isStill = useReducedMotion()
+  return (
+    <Animated.View style={[styles.position, !isStill && (isAbove ? bobDown : bobUp)]}>
+      {children}
+    </Animated.View>
+  )
+}
 
 type Props = {
   progress: SharedValue<number>
@@ -81,8 +90,6 @@ export function BubbleFrame({
   bobs = false,
   children,
 }: Props) {
-  const isAbove = useAnswer(useDerivedValue(() => placement.get().isAbove))
-  const isStill = useReducedMotion()
   const { width: windowWidth } = useWindowDimensions()
 
   const position = useAnimatedStyle(() => {
@@ -105,6 +112,17 @@ export function BubbleFrame({
     }
   })
 
+  const bubble = (
+    <Animated.View
+      aria-live="polite"
+      style={[style, { maxWidth: widestBubble(windowWidth) }, appearance]}
+    >
+      {children}
+      <Animated.View style={[styles.pointer, pointerPosition]}>
+        <TriangleSVG fillColor={fillColor} borderColor={borderColor} />
+      </Animated.View>
+    </Animated.View>
+  )
   return (
     // As wide as the window, or a text would break into lines as narrow as its target. Android looks for
     // what is touched where the layout has put it, so the area has to reach to where the bubble is moved.
@@ -113,17 +131,7 @@ export function BubbleFrame({
         style={[styles.position, position]}
         onLayout={({ nativeEvent }) => setLayout(size, nativeEvent.layout)}
       >
-        <Animated.View style={[styles.position, bobs && !isStill && (isAbove ? bobDown : bobUp)]}>
-          <Animated.View
-            aria-live="polite"
-            style={[style, { maxWidth: widestBubble(windowWidth) }, appearance]}
-          >
-            {children}
-            <Animated.View style={[styles.pointer, pointerPosition]}>
-              <TriangleSVG fillColor={fillColor} borderColor={borderColor} />
-            </Animated.View>
-          </Animated.View>
-        </Animated.View>
+        {bobs ? <Bobbing placement={placement}>{bubble}</Bobbing> : bubble}
       </Animated.View>
     </View>
   )
