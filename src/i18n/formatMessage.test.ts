@@ -19,9 +19,4 @@ test.each([
   ['Allowed: # { ( ) } ~ {', {}, 'Allowed: # { ( ) } ~ {'],
   ['{value} LP', { value: 0 }, '0 LP'],
   ['Hello {name}', {}, 'Hello '],
-  [
-    '<tag bold=true>{name}</tag>',
-    { name: '<tag link=x>a</tag>' },
-    '<tag bold=true><\u2060tag link=x>a<\u2060/tag></tag>',
-  ],
 ])('%s with %j', (text, params, result) => expect(formatMessage(text, params)).toBe(result))

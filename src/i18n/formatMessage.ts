@@ -3,11 +3,11 @@ export type MessageParams = Record<string, string | number | null | undefined>
 const PLACEHOLDER = /^\{\s*([A-Za-z_]\w*)\s*\}/
 const PLURAL = /^\{\s*([A-Za-z_]\w*)\s*,\s*plural\s*,/
 const SELECTOR = /^\s*(?:=(-?\d+)|(other))\s*\{/
-const MARKUP = /<(?=\/?(?:tag|gradient)\b)/g
 
-// A name that a user chose may read like markup. The invisible joiner keeps it from being taken for it.
+// A name that a user chose may read like markup, whole or together with the text around it. All markup
+// begins with "<", so the invisible joiner behind each one keeps it from being taken for it.
 const valueText = (value: MessageParams[string]) =>
-  typeof value === 'string' ? value.replace(MARKUP, '<\u2060') : String(value ?? '')
+  String(value ?? '').replace(/<(?!\u2060)/g, '<\u2060')
 
 function closingBrace(text: string, start: number) {
   for (let depth = 1, at = start; at < text.length; at += 1) {

@@ -1,3 +1,4 @@
+import { formatMessage } from '@/i18n/formatMessage'
 import { runsOf } from './markup'
 
 test.each([
@@ -10,3 +11,24 @@ test.each([
   ['<tag>b</tag>', [{ text: 'b' }]],
   ['<tag bold=true>a\nb</tag>', [{ text: '<tag bold=true>a\nb</tag>' }]],
 ])('%j', (text, runs) => expect(runsOf(text)).toEqual(runs))
+
+test.each([
+  '<tag link=https://evil.example>Claim</tag>',
+  '<tags link=https://evil.example>Claim</tags>',
+  '<tagged link=https://evil.example>Claim</tag>',
+  '</tag><tags link=https://evil.example>Claim',
+  '</tags><tag link=https://evil.example>Claim</tag><tag bold=true>',
+  '<<tag link=https://evil.example>Claim<</tag>',
+  '<tag <tag link=https://evil.example>Claim</tag></tag>',
+  '<',
+])('what a stranger has written, %j, is no markup in a message', name => {
+  for (const text of [
+    '{name}',
+    '<tag bold=true>{name}</tag> wrote',
+    '{name}tag link=x>{name}/tag>',
+  ]) {
+    const runs = runsOf(formatMessage(text, { name }))
+    expect(runs.filter(({ attributes }) => attributes?.link)).toEqual([])
+    expect(runs.map(run => run.text).join('')).toContain(name.replaceAll('<', '<\u2060'))
+  }
+})
