@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs'
+import { runInNewContext } from 'node:vm'
 import js from '@eslint/js'
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
 import importX from 'eslint-plugin-import-x'
@@ -38,6 +39,13 @@ const closedFeatures = features.flatMap(feature =>
       message: "Another feature's api, queries and shared are open, its screens are not.",
     })),
 )
+
+// What the React Compiler writes into a file calls the language's own Symbol.
+const ownNames = runInNewContext('Object.getOwnPropertyNames(globalThis)').join('|')
+const namedLikeTheLanguage = [
+  ':matches(FunctionDeclaration, ClassDeclaration, VariableDeclarator) > Identifier.id',
+  'ImportDeclaration > * > Identifier.local',
+].map(name => `${name}[name=/^(${ownNames})$/]`)
 
 export default typescript.config(
   { ignores: ['dist', 'android', '.expo', '.cache', 'test-results'] },
@@ -80,6 +88,13 @@ export default typescript.config(
       'no-restricted-properties': [
         'error',
         { property: 'toSorted', message: "Android's engine lacks it: sort a copy." },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: namedLikeTheLanguage.join(', '),
+          message: "It hides the language's own, also from what the React Compiler writes here.",
+        },
       ],
     },
   },

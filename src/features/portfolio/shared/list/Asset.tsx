@@ -35,7 +35,7 @@ export const Asset = memo(function Asset(props: Props) {
     return (
       <View style={styles.row}>
         <AssetColumns>
-          <Symbol asset={asset} />
+          <CoinLine asset={asset} />
           <Text>-</Text>
           <Text>-</Text>
         </AssetColumns>
@@ -53,7 +53,7 @@ export const Asset = memo(function Asset(props: Props) {
       >
         <AssetColumns>
           <View style={styles.names}>
-            <Symbol asset={asset} />
+            <CoinLine asset={asset} />
             <Results {...props} />
           </View>
           <Middle {...props} />
@@ -64,7 +64,7 @@ export const Asset = memo(function Asset(props: Props) {
   )
 })
 
-function Symbol({ asset }: Pick<Props, 'asset'>) {
+function CoinLine({ asset }: Pick<Props, 'asset'>) {
   return (
     <View style={styles.line}>
       <TokenLogo logo={asset.logo} width={14} height={14} />
