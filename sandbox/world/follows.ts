@@ -49,7 +49,7 @@ const crowd = part('crowd', world => {
   // Everybody else gets their keys and whom they follow first.
   keys(world)
   for (let index = 1; index <= star.followers; index += 1) {
-    const id = String(3000 + index)
+    const id = String(100_000 + index)
     const fan = newUser({ id, name: `Follower${index}`, createdAt: daysAgo(world, index / 10) })
     users(world).set(id, fan)
     follows(world).set(id, new Map([[star.id, { wantsNews: false }]]))
