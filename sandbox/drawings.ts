@@ -63,6 +63,10 @@ async function drawEvent(name: string, isCard = false) {
   )
 }
 
+/** Of a picture that comes with a post, only the middle is seen in places. */
+const drawNews = async (name: string) =>
+  frame(320, 176, coolGround(name) + (await sign('newspaper', 'translate(104 32) scale(.44)', 0.8)))
+
 const drawMark = (letters: string, colour: string, radius: number) =>
   frame(
     32,
@@ -101,4 +105,5 @@ export const drawings: Record<
   flags: name => packageFile(`flag-icons/flags/1x1/${name}.svg`),
   guides: name => drawGuide(name.replace('-', ': step ')),
   leagues: drawLeagueIcon,
+  news: drawNews,
 }

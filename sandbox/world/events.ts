@@ -5,9 +5,9 @@ type Event = {
   id: string
   en: string
   ko: string
-  /** Days from now. */
-  start: number
-  end: number
+  /** Days from now; without them, the dates can't be read. */
+  start?: number
+  end?: number
   /** A page of the web site, or an address of the app. */
   url?: string
   colours?: string[]
@@ -61,20 +61,28 @@ const events: Event[] = [
     url: 'event/quiz',
     isOnAccountPage: false,
   },
+  {
+    id: 'undated',
+    en: 'Ask us anything',
+    ko: '무엇이든 물어보세요',
+    url: 'event/questions',
+    isOnAccountPage: false,
+  },
 ]
 
 export const eventRecords = (world: World, language: LanguageCode) =>
   events.map(({ id, url, hasPicture = true, isOnAccountPage = true, ...event }) => {
     const picture = (kind: string) =>
       hasPicture ? `${world.origin}/images/${kind}/${id}-${language}.svg` : ''
+    const date = (day?: number) => (day === undefined ? 'soon' : dateText(daysAgo(world, -day)))
     return {
       id,
       name: event[language],
       thumbnail: picture('events'),
       new_thumbnail: picture('event-cards'),
       url: url && (url.startsWith('qor:') ? url : `${world.origin}/web/${language}/${url}`),
-      start_at: dateText(daysAgo(world, -event.start)),
-      end_at: dateText(daysAgo(world, -event.end)),
+      start_at: date(event.start),
+      end_at: date(event.end),
       show_on_account_page: isOnAccountPage,
       background_color: event.colours,
     }

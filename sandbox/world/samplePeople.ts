@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
+import type { SampleAlarm } from './alarms'
 import type { CopierStats } from './copierStats'
 import type { SampleBot } from './copyBots'
 import type { SampleKey } from './keys'
@@ -24,6 +25,8 @@ export type SamplePerson = {
   copierStats?: CopierStats
   /** The leaders that the person marked, or how many of the first. */
   bookmarks?: string[] | number
+  /** The price alarms, the newest first. */
+  alarms?: SampleAlarm[]
 }
 
 export const samplePassword = 'Passw0rd!'
@@ -59,6 +62,14 @@ const accounts: SamplePerson[] = [
       { key: 1, started: 80, ended: 50, initialBalance: 5000, earning: 96.72 },
     ],
     bookmarks: 3,
+    alarms: [
+      { exchange: 'binance', symbol: 'BTCUSDT', action: 'above', price: 72_000 },
+      { exchange: 'upbit', symbol: 'KRW-ETH', action: 'below', price: 2_950.5 },
+      { exchange: 'oldmarket', symbol: 'SOLUSDT', action: 'crosses', price: 190 },
+      { exchange: 'binance', symbol: 'DOGEUSDT', action: 'above', price: 0.21, isOff: true },
+      { exchange: 'okex', symbol: 'BTC-USDT', action: 'above', price: 65_000, rang: 2.2 },
+      { exchange: 'binance', symbol: 'PEPEUSDT', action: 'below', price: 0.000009, rang: 31 },
+    ],
   },
   { user: { name: 'SecondAccount', email: 'second@example.com' } },
   // The referral code of a deleted account is still known, but nobody can join through it.

@@ -12,7 +12,8 @@ import { OwnRankRow } from '../shared/rows/OwnRankRow'
 /** A banner, and under it where the user stands. */
 export function HomeTopSection({ refetchTry }: { refetchTry: number }) {
   const owner = useOwner()
-  const { data: events, isLoading, refetch } = useCacheGetEvents(true, true)
+  const { data: events, refetch } = useCacheGetEvents(true, true)
+  const isLoading = events === undefined
   const event = useRandomBanner(events, refetchTry)
   useRefetchOnTry(refetchTry, refetch)
   const awaitsOwnRow = useAwaitsOwnRow(owner)

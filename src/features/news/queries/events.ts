@@ -1,6 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoad } from '@/core/query/useLoad'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { apiGetEvents } from '../api/events'
 
@@ -12,7 +13,4 @@ const eventsOf = (active: boolean, open: boolean) =>
     gcTime: Infinity,
   })
 
-export function useCacheGetEvents(active: boolean, open: boolean) {
-  const query = useQuery(eventsOf(active, open))
-  return { data: query.data, refetch: query.refetch, isLoading: query.data === undefined }
-}
+export const useCacheGetEvents = (active: boolean, open: boolean) => useLoad(eventsOf(active, open))

@@ -1,0 +1,33 @@
+import type { CastMember } from '../samplePeople'
+
+/** People whose alarms the service refuses something. */
+export const people: CastMember[] = [
+  {
+    user: { id: '3100', name: 'HundredAlarms', email: 'alarms@example.com' },
+    alarms: Array.from({ length: 100 }, (_, index) => ({
+      exchange: 'binance',
+      symbol: 'BTCUSDT',
+      action: 'above',
+      price: 70_000 + index * 250,
+    })),
+  },
+  {
+    user: { id: '3101', name: 'StuckAlarms', email: 'stuck-alarms@example.com' },
+    alarms: [
+      {
+        exchange: 'binance',
+        symbol: 'BTCUSDT',
+        action: 'above',
+        price: 80_000,
+        refuses: 'switching',
+      },
+      {
+        exchange: 'binance',
+        symbol: 'ETHUSDT',
+        action: 'below',
+        price: 2_000,
+        refuses: 'deleting',
+      },
+    ],
+  },
+]

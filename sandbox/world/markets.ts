@@ -1,0 +1,93 @@
+import { coins } from './coins'
+import { exchanges } from './exchanges'
+import { now, part, round, type World } from './world'
+
+export type Pair = {
+  symbol: string
+  logo: string
+  price: number
+  original_price?: number
+  change_24: number
+  volume_24: number
+}
+
+/** How each exchange names a coin's pair. */
+function pairName(exchange: string, base: string, coin: string) {
+  if (exchange === 'okex') return `${coin}-USDT`
+  if (base === 'KRW') return `KRW-${coin}`
+  return coin + base
+}
+
+const withoutPairs = 'gateio'
+const manyPairs = 2000
+
+/** The newest coins of the largest exchange: so many that somebody has to invent their names. */
+function inventedCoins(count: number) {
+  const [heads, middles, vowels] = ['BDGKLMNPRSTVZ', 'BLMNRVZ', 'AEIOU'].map(letters => [
+    ...letters,
+  ])
+  const names = heads!.flatMap(head =>
+    vowels!.flatMap(first =>
+      middles!.flatMap(middle => vowels!.map(last => head + first + middle + last)),
+    ),
+  )
+  return ['EVERGREENS', ...names].slice(0, count)
+}
+
+const strikingPairs: Record<string, Partial<Pair>> = {
+  BTCUSDT: { change_24: 2.5 },
+  SOLUSDT: { original_price: 171.05 },
+  XRPUSDT: { original_price: 0 },
+  EVERGREENSUSDT: { price: 0.04217, change_24: 12_345.6 },
+  BABAUSDT: { price: 0.000312, change_24: -99.99 },
+  BABEUSDT: { volume_24: 48_210 },
+  BABIUSDT: { volume_24: 48_210 },
+  BABOUSDT: { logo: '' },
+}
+
+/** What is traded at each exchange, in the exchange's own order. */
+const markets = part('markets', (world, random) => {
+  const known = coins(world).filter(({ symbol }) => symbol !== 'USDT')
+  const pairsAt = ({ name, base }: { name: string; base: string }) => {
+    const pair = (coin: string, price: number, change: number, volume: number, logo: string) => {
+      const symbol = pairName(name, base, coin)
+      const usual: Pair = { symbol, logo, price, change_24: change, volume_24: volume }
+      return name === 'binance' ? { ...usual, ...strikingPairs[symbol] } : usual
+    }
+    if (name === withoutPairs) return []
+    const wellKnown = known.map(({ symbol, price, change, logo }, place) =>
+      pair(symbol, price, change, round((4e9 / (place + 1)) * random.between(0.7, 1.3), 0), logo),
+    )
+    if (name !== 'binance') return wellKnown
+    const invented = inventedCoins(manyPairs - wellKnown.length).map(coin =>
+      pair(
+        coin,
+        Number((10 ** random.between(-4, 1.5)).toPrecision(5)),
+        round(random.normal() * 8),
+        random.whole(20_000, 3_000_000),
+        `${world.origin}/images/coins/${coin.toLowerCase()}.svg`,
+      ),
+    )
+    return [...wellKnown, ...invented]
+  }
+  return new Map(exchanges(world).map(exchange => [exchange.name, pairsAt(exchange)]))
+})
+
+/** Nothing for an exchange that the service doesn't know. */
+export const pairsAt = (world: World, exchange: string) => markets(world).get(exchange)
+
+const setPrices = part('set prices', () => new Map<string, number>())
+
+/** From now on the pair costs that much, and stands still. */
+export const setPrice = (world: World, exchange: string, symbol: string, price: number) =>
+  setPrices(world).set(`${exchange} ${symbol}`, price)
+
+/** What a pair costs this second, in US dollars. */
+export function priceOf(world: World, exchange: string, symbol: string) {
+  const pairs = pairsAt(world, exchange) ?? []
+  const place = pairs.findIndex(pair => pair.symbol === symbol)
+  const pair = pairs[place]
+  if (!pair) return undefined
+  const moved = pair.price * (1 + Math.sin(now() * 1.7 + place) * 0.004)
+  return setPrices(world).get(`${exchange} ${symbol}`) ?? Number(moved.toPrecision(7))
+}
