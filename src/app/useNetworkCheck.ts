@@ -2,13 +2,14 @@ import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { network } from '@/core/device/network'
 import { Alert } from '@/core/feedback/Alert'
-import { offlineAlert } from '@/core/http/offlineAlert'
+import { networkAlert } from '@/core/http/networkAlert'
+import { getMessage } from '@/i18n/getMessage'
 
 function followConnection(isConnected: boolean | null) {
   // What couldn't be loaded in the meantime is loaded as soon as there is a connection again.
   onlineManager.setOnline(isConnected !== false)
   if (isConnected !== false) return
-  offlineAlert({ isOutdated: () => onlineManager.isOnline() })
+  networkAlert(getMessage('Network.check.alert.message'), () => onlineManager.isOnline())
 }
 
 /** Tells each time the connection is lost. */

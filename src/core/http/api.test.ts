@@ -41,7 +41,11 @@ test.each(['{"status":200,"data":[{"id":', '[1,', ''])(
   },
 )
 
-test('silence raises, and ends with the time-out', async () => {
+test.each([
+  ['/x', 10_000],
+  ['/copybot', 10_000],
+  ['/bot/create', 30_000],
+])('silence raises, for %s after %i ms', async (path, timeOut) => {
   jest.useFakeTimers()
   global.fetch = jest.fn(
     (_url, init) =>
@@ -50,9 +54,12 @@ test('silence raises, and ends with the time-out', async () => {
       ),
   )
   httpClient.setTimeOut(10_000)
-  const call = apiGet('/x').catch((error: Error) => error)
-  await jest.advanceTimersByTimeAsync(10_000)
-  expect(await call).toBeInstanceOf(NoAnswerError)
+  const end = jest.fn()
+  apiPost(path).catch(end)
+  await jest.advanceTimersByTimeAsync(timeOut - 1)
+  expect(end).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(end).toHaveBeenCalledWith(expect.any(NoAnswerError))
   httpClient.setTimeOut(0)
   jest.useRealTimers()
 })
@@ -76,7 +83,7 @@ test("a request carries the app's headers, and its own in place of them", async 
 
 test.each([
   [{ status: 5011, error: 'Wrong password' }, 'Wrong password'],
-  [{ status: 5011, error: '' }, ''],
+  [{ status: 5011, error: '' }, 'An unexpected server error has occurred. Please try again.'],
   [{}, 'An unexpected server error has occurred. Please try again.'],
 ])('the alert of %j says "%s"', (error, message) => {
   const show = jest.fn()

@@ -35,12 +35,21 @@ export type ApiResult<T> = readonly [
   httpStatus?: number,
 ]
 
+// What the service hands on to an exchange takes longer, and a refusal that comes late has to be heard.
+const REACHES_AN_EXCHANGE = /^\/(key|bot|copier|copyleader|operation)/
+const timeOutOf = (method: HttpRequest['method'], path: string) =>
+  method !== 'GET' && REACHES_AN_EXCHANGE.test(path) ? 30_000 : undefined
+
 async function call<T>(
   request: Omit<HttpRequest, 'url'> & { path: string },
   unwrap: (response: HttpResponse) => ApiResult<T> = unwrapEnvelope,
 ): Promise<ApiResult<T>> {
   const { path, ...rest } = request
-  const response = await httpClient.request({ ...rest, url: getAPIEndPoint() + path })
+  const response = await httpClient.request({
+    ...rest,
+    url: getAPIEndPoint() + path,
+    timeOut: timeOutOf(rest.method, path),
+  })
   return response.ok ? unwrap(response) : [undefined, undefined, response.status]
 }
 

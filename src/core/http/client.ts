@@ -1,6 +1,10 @@
+import { onlineManager } from '@tanstack/react-query'
+
 /** A request that got no answer: no network, or nothing within the time-out. */
 export class NoAnswerError extends Error {
   override name = 'NoAnswerError'
+  /** Whether the phone itself had no connection; else the service is slow, or can't be reached. */
+  readonly isOffline = !onlineManager.isOnline()
 }
 
 export type HttpRequest = {
@@ -8,6 +12,8 @@ export type HttpRequest = {
   url: string
   headers?: Record<string, string>
   body?: unknown
+  /** In milliseconds, where the general one doesn't do. */
+  timeOut?: number
 }
 export type HttpResponse = { status: number; ok: boolean; body: unknown }
 /** What an interceptor sees of each request once it has ended. */
@@ -22,9 +28,15 @@ type HeaderValue = string | undefined | (() => string | undefined)
 
 const defaultHeaders = new Map<string, HeaderValue>()
 const interceptors = new Set<(outcome: HttpOutcome) => void>()
-let timeOut = 0
+let generalTimeOut = 0
 
-async function send({ method, url, headers, body }: HttpRequest): Promise<HttpResponse> {
+async function send({
+  method,
+  url,
+  headers,
+  body,
+  timeOut = generalTimeOut,
+}: HttpRequest): Promise<HttpResponse> {
   const abort = new AbortController()
   const timer = timeOut ? setTimeout(() => abort.abort(), timeOut) : undefined
   try {
@@ -60,7 +72,7 @@ function parseBody(text: string): unknown {
 /** The one client of the service's API. Its default headers follow the signed-in user and the language. */
 export const httpClient = {
   setTimeOut(milliseconds: number) {
-    timeOut = milliseconds
+    generalTimeOut = milliseconds
   },
   /** Sets a header of every later request; a function is asked anew at each. No value, no header. */
   setHeader(name: string, value: HeaderValue) {

@@ -3,7 +3,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { ApiStatus, type ApiError, type ApiResult } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
 import { NoAnswerError } from './client'
-import { offlineAlert } from './offlineAlert'
+import { networkAlert } from './networkAlert'
 
 /** The service refused, or its server failed. */
 export class ApiFailure extends Error {
@@ -29,14 +29,36 @@ export const isTokenRefused = ({ status }: ApiError = {}) =>
 /** What an event tells of a failure: the service's own words, where it had any. */
 export const reasonOf = (failure: unknown) => refusalOf(failure)?.error ?? String(failure)
 
-/** Shows what kept something from being done: the service's own words, a failed server or silence. */
-export const tellOfFailure = (failure: unknown) =>
-  failure instanceof NoAnswerError ? offlineAlert() : apiErrorAlert(refusalOf(failure) ?? {})
+/** What a press was about, in the user's words: whose or which, and where its end can be seen. */
+export type About = { name?: string; place: string }
 
-/** The same where it stands in place of what couldn't be loaded. */
-export const failureText = (failure: unknown) =>
-  refusalOf(failure)?.error ||
-  getMessage(failure instanceof NoAnswerError ? 'Network.check.alert.message' : 'error.code.5000')
+/** The service was asked for a change and never said how that ended, and nothing shows it: nobody knows. */
+export class UnknownEnd extends NoAnswerError {
+  override name = 'UnknownEnd'
+}
+
+/** A text with the name of what it is about, for an alert or a toast. */
+export const textAbout = (text: string, name?: string) =>
+  name ? getMessage('Alert.text.about', { name, text }) : text
+
+/** What kept something from being done or loaded: the service's own words, a failed server or silence. */
+export function failureText(failure: unknown, about?: About) {
+  if (failure instanceof UnknownEnd)
+    return about
+      ? getMessage('Network.unknown.end.place', { place: about.place })
+      : getMessage('Network.unknown.end')
+  if (failure instanceof NoAnswerError)
+    return getMessage(failure.isOffline ? 'Network.check.alert.message' : 'Network.unreached')
+  // Where money or keys are at stake, nobody is advised to try again.
+  return refusalOf(failure)?.error || getMessage(about ? 'error.unchanged' : 'error.code.5000')
+}
+
+/** Shows it. */
+export function tellOfFailure(failure: unknown, about?: About) {
+  const text = textAbout(failureText(failure, about), about?.name)
+  if (failure instanceof NoAnswerError) networkAlert(text)
+  else apiErrorAlert(refusalOf(failure) ?? {}, text)
+}
 
 /** Data of a call, `undefined` for an empty answer. Anything else is raised, and it is the caller's to show. */
 export async function quietDataOrThrow<T>(call: Promise<ApiResult<T>>) {

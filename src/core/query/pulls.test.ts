@@ -19,8 +19,8 @@ const slowly = () => new Promise((_, fail) => setTimeout(() => fail(new Error('l
 
 test.each<[string, Answer[], number, string | undefined]>([
   ['a failed server', [() => httpStatus(500)], 3000, 'An unexpected server error has occurred.'],
-  ['silence', [silence], 3000, 'You’re offline.'],
-  ['one long silence', [slowly], 11_000, 'You’re offline.'],
+  ['silence', [silence], 3000, 'Quillorn can’t be reached'],
+  ['one long silence', [slowly], 11_000, 'Quillorn can’t be reached'],
   ['one slip', [silence, () => 'newer'], 3000, undefined],
 ])('after a pull that meets with %s', async (_what, answers, time, words) => {
   fakeService({ 'GET /x': () => 'old' })

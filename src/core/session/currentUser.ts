@@ -1,3 +1,4 @@
+import { createEmitter } from '@/core/device/emitter'
 import { startOverForNextUser } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -25,6 +26,10 @@ const signedIn = (user?: UserKey) => (user?.accessToken && user.id) || ''
 export const signedInId = () => signedIn(currentUser())
 export const useSignedInId = () => signedIn(useStoredJson<UserKey>(StorageKeys.UserKey)[0])
 
+const switches = createEmitter<void>()
+let switchCount = 0
+switches.listen(() => void (switchCount += 1))
+
 /**
  * Makes a user current, or nobody. What was open for another user closes with it, so this is the one
  * place that writes who is current; whoever calls it then opens what is next.
@@ -43,17 +48,31 @@ export function setCurrentUser(user?: UserKey, isSigningIn = false) {
   // Posts tell what the reader has liked.
   void queryClient.resetQueries({ queryKey: QueryCacheKeys.timeline.keyId })
   if (formerId) startOverForNextUser(isSigningIn)
+  switches.emit()
 }
+
+/** Waits until an account is the current one, which may be at once. A guest has none to come back to. */
+export const whenCurrent = (userId: string) =>
+  new Promise<void>(done => {
+    if (userId === '' || userId === signedInId()) return done()
+    const stop = switches.listen(() => {
+      if (userId !== signedInId()) return
+      stop()
+      done()
+    })
+  })
 
 /**
  * For what can't be undone: called when it is opened, it gives the question that is asked right before
- * each request, whether the user for whom it was opened is still the current one.
+ * each request, whether the user for whom it was opened is still the current one. Whoever has left and come
+ * back isn't: what was open for them is closed.
  *
  * `const [isSameUser] = useState(rememberUser)`
  */
 export function rememberUser() {
   const userId = signedInId()
-  return () => signedInId() === userId
+  const count = switchCount
+  return () => signedInId() === userId && count === switchCount
 }
 
 export function useUserKey() {

@@ -1,10 +1,11 @@
+import { onlineManager } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet, apiPost } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
-import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
-import { setCurrentUser } from './currentUser'
-import { sendOnce, useIsUnderWay } from './sendOnce'
+import { fakeService, httpStatus, NotData, refusal, type Answer } from '@/testing/fakeService'
+import { rememberUser, setCurrentUser } from './currentUser'
+import { mayBeDone, sendOnce, useIsUnderWay } from './sendOnce'
 
 const ann = { id: 'ann', accessToken: 'ann-1' }
 const ben = { id: 'ben', accessToken: 'ben-1' }
@@ -34,51 +35,181 @@ test('a second press is dropped until the first is done, and everybody sees that
   expect(sent('POST /x')).toHaveLength(1)
 })
 
-test.each<[string, Answer, string, Answer | undefined, boolean, number]>([
-  ['an empty answer', () => null, 'no look', undefined, true, 0],
-  ['a refusal', () => refusal(5000, 'No'), 'no look', () => 'made', false, 1],
-  ['a failed server', () => httpStatus(500), 'a look that finds it', () => 'made', true, 0],
-  ['silence', silence, 'a look that finds it', () => 'made', true, 0],
-  ['silence', silence, "a look that doesn't find it", () => 'not made', false, 1],
-  ['silence', silence, 'a look without an answer', silence, false, 1],
-  ['silence', silence, 'no look', undefined, false, 1],
-])('after %s and %s', async (_answer, answer, _look, record, isMade, alerts) => {
-  const { seen } = fakeService({ 'POST /x': answer, 'GET /x': record ?? silence })
-  const apply = jest.fn()
-  const data = await sendOnce({
-    what: 'change x',
-    call: () => apiPost('/x'),
-    apply,
-    look: record && (async () => (await quietDataOrThrow(apiGet('/x'))) === 'made'),
+const refused = () => refusal(6007, 'This key copies already.')
+const made = () => 'made'
+const notYet = () => 'not made'
+const noSuchThing = () => refusal(5000, 'No such thing')
+
+type Case = [
+  situation: string,
+  /** What each press is answered. */
+  presses: Answer[],
+  /** What each look is answered; the last answer goes on. Without any, there is no way to look. */
+  looks: Answer[],
+  /** What the last press ends with; undefined is success. */
+  words: string | undefined,
+  lookCount: number,
+]
+
+test.each<Case>([
+  ['an empty answer', [() => null], [notYet], undefined, 0],
+  ['a refusal', [refused], [made], 'Coin: This key copies already.', 0],
+  ['a refusal without words', [() => refusal(5000)], [made], 'Nothing was changed.', 0],
+  ['a failed server that did it', [() => httpStatus(500)], [made], undefined, 1],
+  ["a failed server that didn't", [() => httpStatus(500)], [notYet, made], 'Nothing was', 1],
+  [
+    'a failed server, and no record of it',
+    [() => httpStatus(500)],
+    [noSuchThing],
+    'Nothing was',
+    1,
+  ],
+  ['a failed server that fails the look too', [() => httpStatus(500)], [silence], 'No answer', 1],
+  ['a plain text in place of an answer', [() => new NotData(200, 'Hello')], [made], undefined, 1],
+  ['silence, but it is done', [silence], [made], undefined, 1],
+  ['silence, and it is done 5 s later', [silence], [notYet, made], undefined, 2],
+  [
+    'a gateway, and it is done 15 s later',
+    [() => httpStatus(504)],
+    [silence, notYet, made],
+    undefined,
+    3,
+  ],
+  ['silence, and nobody knows', [silence], [notYet], 'Coin: No answer came', 3],
+  ['silence all around', [silence], [silence], 'please look under “Watchlist”', 3],
+  ['silence, and no way to look', [silence], [], 'Coin: No answer came', 0],
+  [
+    'a refusal of what silence has done',
+    [silence, refused],
+    [notYet, notYet, notYet, made],
+    undefined,
+    4,
+  ],
+  ['a refusal after silence', [silence, refused], [notYet], 'copies already', 4],
+  [
+    'a second refusal after silence',
+    [silence, refused, refused],
+    [notYet, notYet, notYet, notYet, made],
+    undefined,
+    5,
+  ],
+  [
+    'a failed server after silence',
+    [silence, () => httpStatus(500)],
+    [notYet],
+    'No answer came',
+    4,
+  ],
+  [
+    'a refusal after silence and success',
+    [silence, () => null, refused],
+    [notYet],
+    'copies already',
+    3,
+  ],
+])('%s', async (situation, presses, looks, words, lookCount) => {
+  jest.useFakeTimers()
+  let pressed = 0
+  let looked = 0
+  const { sent } = fakeService({
+    'POST /x': request => presses[pressed++]!(request),
+    'GET /x': request => looks[Math.min(looked++, looks.length - 1)]!(request),
   })
-  expect(data).toEqual(isMade ? {} : undefined)
-  expect(apply).toHaveBeenCalledTimes(isMade ? 1 : 0)
-  expect(told).toHaveBeenCalledTimes(alerts)
-  expect(seen.length).toBeLessThanOrEqual(2)
+  const apply = jest.fn()
+  const what = `change ${situation}`
+  let data
+  while (pressed < presses.length) {
+    told.mockClear()
+    apply.mockClear()
+    const press = sendOnce({
+      what,
+      call: () => apiPost('/x'),
+      apply,
+      look: looks.length
+        ? async () => (await quietDataOrThrow(apiGet('/x'))) === 'made'
+        : undefined,
+      about: { name: 'Coin', place: 'Watchlist' },
+    })
+    await jest.advanceTimersByTimeAsync(15_000)
+    data = await press
+  }
+  jest.useRealTimers()
+  expect(told.mock.calls.map(([alert]) => alert.message)).toEqual(
+    words ? [expect.stringContaining(words)] : [],
+  )
+  expect(data).toEqual(words ? undefined : {})
+  expect(apply).toHaveBeenCalledTimes(words ? 0 : 1)
+  expect(sent('GET /x')).toHaveLength(lookCount)
 })
 
-test('a change belongs to the user who pressed, and another neither sees it nor looks for it', async () => {
+test('whoever was offline at the press hears so at once, and nobody else', async () => {
+  fakeService({ 'POST /x': silence })
+  const look = jest.fn()
+  const press = () => sendOnce({ what: 'change x', call: () => apiPost('/x'), look })
+  onlineManager.setOnline(false)
+  await press()
+  onlineManager.setOnline(true)
+  expect(told.mock.lastCall?.[0].message).toContain('You’re offline.')
+  expect(look).not.toHaveBeenCalled()
+  expect(await mayBeDone('change x')).toBe(false)
+})
+
+test('whoever asks whether something may be done waits for its end, and hears of a silence', async () => {
+  let answer: (data: unknown) => void = () => {}
+  fakeService({ 'POST /x': () => new Promise(done => (answer = done)) })
+  const press = () => sendOnce({ what: 'change x', call: () => apiPost('/x') })
+  expect(await mayBeDone('change x')).toBe(false)
+
+  const ends: unknown[] = []
+  void press().then(data => ends.push(data))
+  const asked = mayBeDone('change x').then(isPossible => ends.push(isPossible))
+  answer(httpStatus(504))
+  await asked
+  expect(ends.sort()).toEqual([true, undefined])
+  expect(await mayBeDone('change x')).toBe(true)
+
+  const second = press()
+  answer(null)
+  await second
+  expect(await mayBeDone('change x')).toBe(false)
+})
+
+test('what an account has asked for waits until that account is back', async () => {
   let answer: (data: unknown) => void = () => {}
   fakeService({ 'POST /x': () => new Promise(done => (answer = done)) })
   const apply = jest.fn()
-  const look = jest.fn()
+  const look = jest.fn(async () => true)
   const press = () => sendOnce({ what: 'change x', call: () => apiPost('/x'), apply, look })
+  const settle = () => new Promise(done => setTimeout(done))
 
-  const changes = [press()]
+  const isSameUser = rememberUser()
+  const ofAnn = press()
   const answerAnn = answer
   setCurrentUser(ben)
   const button = renderHook(() => useIsUnderWay('change x'))
   expect(button.result.current).toBe(false)
   button.unmount()
-  changes.push(press())
-  answerAnn(null)
+  const ofBen = press()
+  answerAnn(httpStatus(500))
   answer(null)
-  await Promise.all(changes)
-  expect(apply.mock.calls.map(([userId]) => userId)).toEqual(['ann', 'ben'])
-
-  const lost = press()
-  setCurrentUser(ann)
-  answer(httpStatus(500))
-  await lost
+  await ofBen
+  await settle()
+  expect(apply.mock.calls.map(([userId]) => userId)).toEqual(['ben'])
   expect(look).not.toHaveBeenCalled()
+
+  setCurrentUser(ann)
+  expect(await ofAnn).toEqual({})
+  expect(look).toHaveBeenCalledTimes(1)
+  expect(apply.mock.lastCall?.[0]).toBe('ann')
+  // What was open for her before is closed.
+  expect(isSameUser()).toBe(false)
+
+  const refusedLater = press()
+  setCurrentUser(ben)
+  answer(refused())
+  await settle()
+  expect(told).not.toHaveBeenCalled()
+  setCurrentUser(ann)
+  await refusedLater
+  expect(told).toHaveBeenCalledTimes(1)
 })

@@ -1,28 +1,36 @@
 import { atom } from 'jotai'
-import type { ApiResult } from '@/core/http/api'
-import { quietDataOrThrow, refusalOf, tellOfFailure } from '@/core/http/results'
+import type { ApiError, ApiResult } from '@/core/http/api'
+import { tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { signedInId } from './currentUser'
+import { signedInId, whenCurrent } from './currentUser'
+import { outcomeOf, type Look } from './outcomeOf'
 
 type Sending<T> = {
   /** What is done to what, without any secret: "delete coin 7". */
   what: string
   call: () => Promise<ApiResult<T>>
-  /** Brings the cached records of the user who pressed up to date: by then another may be current. */
+  /** Brings the cached records of the user who pressed up to date. */
   apply?: (userId: string, data: Partial<T>) => unknown
   /**
-   * Runs once after silence or a failed server, and tells whether the service did it all the same, if
-   * need be with the data that the lost answer held. `askOnce` gets the record that shows it.
+   * Tells whether the service has made this very change though its answer didn't say so, if need be with
+   * the data that the answer would have held. What was there before the press proves nothing. `askOnce`
+   * gets the record that shows it; a record that can't tell is a reason to raise.
    */
-  look?: (userId: string) => Promise<Partial<T> | boolean | undefined>
+  look?: (userId: string, refusal?: ApiError) => ReturnType<Look<T>>
+  /** The name and the place of what this changes, for the words that a failure is told in. */
+  about?: About
   /** Takes the place of the general alert. An empty function keeps a failure quiet. */
-  tell?: (failure: unknown) => void
+  tell?: (failure: unknown, about?: About) => void
 }
 
 // Names only: nothing that is sent outlives its press.
 const underWay = atom<readonly string[]>([])
 const nameOf = (userId: string, what: string) => `${userId} ${what}`
+const isUnderWay = (name: string) => cellStore.get(underWay).includes(name)
+
+/** What ended in silence and hasn't succeeded since: the service may have done it, or still be at it. */
+const doubtful = new Set<string>()
 
 /** Whether the signed-in user has asked for this, with whatever button, and it isn't done yet. */
 export const useIsUnderWay = (what: string) =>
@@ -32,45 +40,71 @@ export const useIsUnderWay = (what: string) =>
  * Sends what a press asks for, and gives the answer's data. Without data there is nothing left to do:
  * the same was under way already, or it failed, which has been told.
  *
- *     export const deleteCoin = (id: number) =>
+ *     export const deleteCoin = ({ id, name }: WatchlistCoin) =>
  *       sendOnce({
  *         what: `delete coin ${id}`,
+ *         about: { name, place: getMessage('Watchlist.title') },
  *         call: () => apiDeleteCoin(id),
+ *         look: async userId => (await askOnce(watchlistOf(userId))).every(coin => coin.id !== id),
  *         apply: userId => patch(watchlistOf(userId).queryKey, removeCoin(id)),
  *       })
  *
  *     const isDeleting = useIsUnderWay(`delete coin ${id}`)
+ *     const [isSameUser] = useState(rememberUser)
  *     const press = async () => {
- *       if (await deleteCoin(id)) showToast({ text: getMessage('Watchlist.deleted') })
+ *       if (!(await deleteCoin(coin))) return
+ *       showToast({ text: getMessage('Watchlist.deleted', { name: coin.name }) })
+ *       if (isSameUser()) navigation.goBack()
  *     }
+ *
+ * Where no answer came, `look` is asked up to three times within 15 seconds, and the change counts as under
+ * way meanwhile; if that shows nothing, the user hears that it may have gone through, and where to see it.
+ * A refusal that follows on such an end gets a look too. While another account is current, everything but
+ * the call waits for the one that pressed: so speak first, then ask `rememberUser` before anything else.
  */
-export async function sendOnce<T>({ what, call, apply, look, tell = tellOfFailure }: Sending<T>) {
+export async function sendOnce<T>(sending: Sending<T>) {
+  const { what, call, apply, look, about, tell = tellOfFailure } = sending
   const userId = signedInId()
   const name = nameOf(userId, what)
-  if (cellStore.get(underWay).includes(name)) return undefined
+  if (isUnderWay(name)) return undefined
   cellStore.set(underWay, all => [...all, name])
+
+  const lookAsUser: Look<T> | undefined =
+    look &&
+    (async refusal => {
+      await whenCurrent(userId)
+      return look(userId, refusal)
+    })
   try {
-    const data = await answerTo(call, async () => userId === signedInId() && look?.(userId)).catch(
-      failure => void tell(failure),
-    )
-    if (data) await apply?.(userId, data)
+    const data = await outcomeOf(call, doubtful.has(name), lookAsUser).catch(async failure => {
+      if (failure instanceof UnknownEnd) doubtful.add(name)
+      await whenCurrent(userId)
+      tell(failure, about)
+    })
+    if (!data) return undefined
+    doubtful.delete(name)
+    await whenCurrent(userId)
+    await apply?.(userId, data)
+    await whenCurrent(userId)
     return data
   } finally {
     cellStore.set(underWay, all => all.filter(other => other !== name))
   }
 }
 
-/** What the service answered, or would have, as far as a look can tell. */
-async function answerTo<T>(
-  call: Sending<T>['call'],
-  look: () => ReturnType<NonNullable<Sending<T>['look']>>,
-): Promise<Partial<T>> {
-  try {
-    return (await quietDataOrThrow(call())) ?? {}
-  } catch (failure) {
-    const isRefused = refusalOf(failure)?.status !== undefined
-    const found = !isRefused && (await look().catch(() => false))
-    if (!found) throw failure
-    return found === true ? {} : found
-  }
+/**
+ * Whether something may have been done although nobody has heard of it: waits for what is under way, and is
+ * true after that, or after silence. For whoever would take the change for somebody else's.
+ */
+export async function mayBeDone(what: string) {
+  const name = nameOf(signedInId(), what)
+  if (!isUnderWay(name)) return doubtful.has(name)
+  await new Promise<void>(done => {
+    const stop = cellStore.sub(underWay, () => {
+      if (isUnderWay(name)) return
+      stop()
+      done()
+    })
+  })
+  return true
 }

@@ -236,12 +236,12 @@ test('a setting changes in the record of the user who changed it, and only when 
 
   const changed = app.current.mutateMePreference({ auto_join_league: true })
   act(() => app.current.onLogin(ben))
+  await act(async () => answer())
+  expect(autoJoin()).toBe(0)
   await act(async () => {
-    answer()
+    app.current.onLogin(ann)
     await changed
   })
-  expect(autoJoin()).toBe(0)
-  act(() => app.current.onLogin(ann))
   expect(autoJoin()).toBe(true)
 
   const failed = app.current.mutateMePreference({ auto_join_league: false })

@@ -3,6 +3,7 @@ import { defineMessages } from '../defineMessages'
 export const Alert = defineMessages({
   'Alert.cancel.button.title': { en: 'Cancel', ko: '취소' },
   'Alert.confirm.button.title': { en: 'Confirm', ko: '확인' },
+  'Alert.text.about': { en: '{name}: {text}', ko: '{name}: {text}' },
   'Alert.ZelReviewModal.review.title': {
     en: 'Hey {name}, are you enjoying Quillorn?',
     ko: '{name} 님, 퀼론이 마음에 드시나요?',

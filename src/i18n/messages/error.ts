@@ -6,6 +6,10 @@ export const error = defineMessages({
     en: 'You have been signed out of {account}. Please sign in again.',
     ko: '{account}에서 로그아웃되었습니다. 다시 로그인해 주세요.',
   },
+  'error.unchanged': {
+    en: 'An unexpected server error has occurred. Nothing was changed.',
+    ko: '알 수 없는 서버 오류가 발생했습니다. 변경된 내용은 없습니다.',
+  },
   'error.code.5000': {
     en: 'An unexpected server error has occurred. Please try again.',
     ko: '알 수 없는 서버 오류가 발생했습니다. 다시 시도해 주세요.',

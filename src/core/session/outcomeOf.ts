@@ -1,0 +1,67 @@
+import { onlineManager } from '@tanstack/react-query'
+import type { ApiError, ApiResult } from '@/core/http/api'
+import { NoAnswerError } from '@/core/http/client'
+import { ApiFailure, quietDataOrThrow, refusalOf, UnknownEnd } from '@/core/http/results'
+import { wait } from './wait'
+
+/** Gives the change that was asked for, or the data that its lost answer held, if the service has made it. */
+export type Look<T> = (refusal?: ApiError) => Promise<Partial<T> | boolean | undefined>
+
+/** Exchanges take their time: after silence looks follow at once, and 5 and 15 seconds later. */
+const PAUSES_BETWEEN_LOOKS = [0, 5000, 10_000]
+
+/** What a gateway says when the service behind it hasn't answered, and may still be at it. */
+const GATEWAY = [502, 503, 504]
+
+/**
+ * What the service answered, or would have, as far as looks can tell; anything else is raised.
+ * `isDoubtful` says that the same was asked for before and nobody knows yet how that ended.
+ */
+export async function outcomeOf<T>(
+  call: () => Promise<ApiResult<T>>,
+  isDoubtful: boolean,
+  look?: Look<T>,
+): Promise<Partial<T>> {
+  const wasOnline = onlineManager.isOnline()
+  try {
+    return (await quietDataOrThrow(call())) ?? {}
+  } catch (failure) {
+    const kind = kindOf(failure, wasOnline)
+    const refusal = refusalOf(failure)
+    let isAnswered = false
+    for (const pause of pausesAfter(kind, isDoubtful)) {
+      if (!look) break
+      if (pause) await wait(pause)
+      const seen = await ask(look, refusal)
+      if (seen.found) return seen.found === true ? {} : seen.found
+      isAnswered = seen.isAnswered
+    }
+    // After silence a look that finds nothing proves nothing; after a failed server it does.
+    const isUnknown = kind === 'failed' && look && (isDoubtful || !isAnswered)
+    throw kind === 'silent' || isUnknown ? new UnknownEnd() : failure
+  }
+}
+
+type Kind = 'unsent' | 'silent' | 'failed' | 'refused'
+
+function kindOf(failure: unknown, wasOnline: boolean): Kind {
+  if (failure instanceof NoAnswerError) return wasOnline || !failure.isOffline ? 'silent' : 'unsent'
+  if (!(failure instanceof ApiFailure)) return 'unsent'
+  if (failure.refusal?.status !== undefined) return 'refused'
+  return GATEWAY.includes(failure.httpStatus) ? 'silent' : 'failed'
+}
+
+function pausesAfter(kind: Kind, isDoubtful: boolean) {
+  if (kind === 'silent') return PAUSES_BETWEEN_LOOKS
+  // A refusal may be the fruit of the press before.
+  return kind === 'failed' || (kind === 'refused' && isDoubtful) ? [0] : []
+}
+
+async function ask<T>(look: Look<T>, refusal?: ApiError) {
+  try {
+    return { found: await look(refusal), isAnswered: true }
+  } catch (failure) {
+    // "No such bot" is an answer too.
+    return { found: undefined, isAnswered: refusalOf(failure)?.status !== undefined }
+  }
+}
