@@ -1,12 +1,14 @@
-import { memo, type ReactNode } from 'react'
+import { memo, type ReactElement } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { Icon, type IconName } from '../Icon/Icon'
 import { Text } from '../Text/Text'
 
 type Props = {
   text?: string
-  icon?: ReactNode
+  /** The name of an icon, or a drawing of its own. */
+  icon?: IconName | ReactElement
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
 }
@@ -14,9 +16,10 @@ type Props = {
 /** What a list shows when there is nothing in it. */
 export const EmptyView = memo(function EmptyView({ text, icon, textStyle, containerStyle }: Props) {
   const styles = useThemeStyleSheet(createStyles)
+  const { colors } = useAppTheme()
   return (
     <View style={[styles.container, containerStyle]}>
-      {icon}
+      {typeof icon === 'string' ? <Icon name={icon} size={40} color={colors.Gray03} /> : icon}
       <Text weight="light" style={[styles.text, textStyle]}>
         {text}
       </Text>

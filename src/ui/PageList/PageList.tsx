@@ -1,15 +1,24 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import type { Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated'
+import type { Load, PagedLoad } from '@/core/query/useLoad'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { keysOfRows } from './keysOfRows'
 import { ListEnd } from './ListEnd'
+import { RowPlaceholders } from './RowPlaceholders'
 
 type Passed = 'renderItem' | 'numColumns' | 'contentContainerStyle' | 'refreshControl'
 
 type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
   ref?: Ref<FlashListRef<Row>>
-  rows: Row[]
+  load: Load<Row[]> & Partial<PagedLoad<Row>>
+  /** Stands for one row until the first ones are there: the page is filled with it. */
+  placeholder?: ReactNode
+  /** So high is one of them. */
+  placeholderHeight?: number
+  /** Stands there when there is nothing. */
+  empty?: ReactNode
   /** What tells a row from the others, where that isn't its `id` alone. */
   idOf?: (row: Row) => string
   onScrollYChange?: (offset: number) => void
@@ -17,50 +26,56 @@ type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
   scrollY?: SharedValue<number>
   /** Stands above the first row, and scrolls with it. */
   header?: FlashListProps<Row>['ListHeaderComponent']
-  empty?: FlashListProps<Row>['ListEmptyComponent']
-  fetchNextPage?: () => void
-  isLoadingMore?: boolean
-  /** Why the next rows didn't come. Until the user asks for them again, nothing does. */
-  nextPageFailure?: Error
 }
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList
 
-/** What a page scrolls through, as long as it may be. */
+/** What a page scrolls through, as long as it may be. A pull loads it again. */
 export function PageList<Row extends { id?: string }>({
-  rows,
+  load,
+  placeholder,
+  placeholderHeight,
+  empty,
   idOf,
   header,
-  empty,
-  fetchNextPage,
-  isLoadingMore = false,
-  nextPageFailure,
   onScrollYChange,
   scrollY,
   ...list
 }: Props<Row>) {
   const List = scrollY ? AnimatedFlashList : FlashList
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY?.set(contentOffset.y))
+  const { data: rows = [], loadNextPage, isLoadingMore = false, nextPageFailure } = load
   const keys = keysOfRows(rows, idOf)
   return (
     <List
-      // Most pages reload by themselves: there, a pull has nothing to add.
-      refreshControl={<RefreshControl refreshing={false} />}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load.refetch()} />}
       {...list}
       data={rows}
       keyExtractor={(_row, index) => keys[index]!}
       ListHeaderComponent={header}
-      ListEmptyComponent={empty}
+      ListEmptyComponent={
+        <Loaded
+          load={load}
+          placeholder={
+            placeholder && (
+              <RowPlaceholders height={placeholderHeight}>{placeholder}</RowPlaceholders>
+            )
+          }
+        >
+          {() => empty}
+        </Loaded>
+      }
       ListFooterComponent={
-        fetchNextPage && rows.length > 0 ? (
-          <ListEnd isLoading={isLoadingMore} failure={nextPageFailure} onTryAgain={fetchNextPage} />
+        loadNextPage && rows.length > 0 ? (
+          <ListEnd isLoading={isLoadingMore} failure={nextPageFailure} onTryAgain={loadNextPage} />
         ) : null
       }
       // Places change hands at each reload, and the list shouldn't run after a trader.
       maintainVisibleContentPosition={{ disabled: true }}
       // The browser would otherwise draw twice as much ahead, all at once when a page has been loaded.
       drawDistance={250}
-      onEndReached={nextPageFailure ? undefined : fetchNextPage}
+      // Until the user asks again for rows that didn't come, nothing does.
+      onEndReached={nextPageFailure ? undefined : loadNextPage}
       onEndReachedThreshold={1}
       onScroll={
         scrollY ? follow : ({ nativeEvent }) => onScrollYChange?.(nativeEvent.contentOffset.y)

@@ -12,7 +12,6 @@ import { isOutOfSight, useRowsOnScreen } from '../shared/rows/ownRank'
 import { useChosenLeague } from '../shared/league/useChosenLeague'
 import { useGetLeague } from '../queries/leagues'
 import { useCacheGetLeagueRank } from '../queries/rank'
-import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeagueBanner } from '../shared/league/LeagueBanner'
 import { LeagueBannerController } from '../shared/league/LeagueBannerController'
@@ -41,11 +40,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     known: [...allLeagues, ...leagues],
   })
   const [isOnlyFollows, setIsOnlyFollows] = useState(false)
-  const { rank, isLoading, failure, refetch, ...paging } = useCacheGetLeagueRank(
-    userId,
-    league?.id,
-    userId !== '' && isOnlyFollows,
-  )
+  const ranking = useCacheGetLeagueRank(userId, league?.id, userId !== '' && isOnlyFollows)
   const list = useBottomSheetModal()
   const rowsOnScreen = useRowsOnScreen(LEAGUE_ALLOWANCE)
 
@@ -88,7 +83,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
               <Icon name="user" size={12} color={isOnlyFollows ? colors.White : colors.Gray01} />
             }
             isActive={isOnlyFollows}
-            isLoading={isLoading}
+            isLoading={ranking.isLoading}
             onPress={toggleOnlyFollowOption}
           />
         </FilterRow>
@@ -97,23 +92,20 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     </>
   )
 
-  const renderEmpty = () => {
-    if (league) return <LeaderboardEmptyView itemType="user" failure={failure} refetch={refetch} />
-    if (!isLoadingFeatured) return <NoLeague />
-    return (
-      <LeaderboardEmptyView itemType="user" failure={featuredFailure} refetch={refetchFeatured} />
-    )
+  const featured = {
+    data: isLoadingFeatured ? undefined : [],
+    failure: featuredFailure,
+    refetch: refetchFeatured,
   }
 
   return (
     <>
       <RankList
         {...page}
-        {...paging}
-        rank={rank}
+        load={league ? ranking : featured}
         itemType="league"
         header={header}
-        empty={isLoading && page.currentTab === 'league' ? renderEmpty() : null}
+        empty={!league && <NoLeague />}
       />
       <LeagueSelectBoxList sheet={list} setLeague={setLeague} />
     </>

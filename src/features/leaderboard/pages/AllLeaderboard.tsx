@@ -13,7 +13,6 @@ import {
 import { useStoredFilter } from '../shared/filter/rankFilter'
 import { useCacheGetMainRank } from '../queries/rank'
 import { ExchangeSelectBox } from '../shared/filter/ExchangeSelectBox'
-import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { RankFilterBar } from './RankFilterBar'
 import { RankList } from '../shared/rows/RankList'
@@ -33,11 +32,7 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
   const owner = useOwner()
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardAllFilter)
   const [exchange, setExchange] = useState('')
-  const { rank, isLoading, failure, refetch, ...paging } = useCacheGetMainRank(
-    filter,
-    owner.userId,
-    exchange,
-  )
+  const ranking = useCacheGetMainRank(filter, owner.userId, exchange)
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   const ownRank = getMyRankFromProfile(owner, filter)
@@ -60,17 +55,11 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
       </RankFilterBar>
       <RankList
         {...page}
-        {...paging}
-        rank={rank}
+        load={ranking}
         itemType="all"
         rankType={filter.period}
         scoreType={filter.sortType}
         header={isPinned ? renderMyRankItem(ownRank, filter) : null}
-        empty={
-          isLoading && page.currentTab === 'all' ? (
-            <LeaderboardEmptyView itemType="user" failure={failure} refetch={refetch} />
-          ) : null
-        }
       />
     </View>
   )

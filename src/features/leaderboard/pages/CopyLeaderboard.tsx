@@ -3,16 +3,18 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLeaderBoard } from '@/features/copy/leaders/shared/useLeaderBoard'
 import { PageList } from '@/ui/PageList/PageList'
+import { COPY_ITEM_HEIGHT } from '../shared/layout'
+import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'
 import { LeaderboardCopyFilter } from './LeaderboardCopyFilter'
 
 /** The copy leaders as cards. */
 export function CopyLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProps) {
-  const { leaders, filter, load } = useLeaderBoard('copy')
+  const { leaders, list: common, filter } = useLeaderBoard()
   const list = useRef<Pick<FlashListRef<never>, 'scrollToOffset'>>(null)
   // The list draws a card again for a change of its record, not for one of its place.
-  const cards = leaders.map((leader, place) => ({ ...leader, isLeft: place % 2 === 0 }))
+  const cards = leaders.data?.map((leader, place) => ({ ...leader, isLeft: place % 2 === 0 }))
 
   return (
     <View style={styles.page}>
@@ -21,12 +23,14 @@ export function CopyLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProp
         scrollToTop={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
       />
       <PageList
-        {...load}
+        {...common}
         ref={handle => {
           list.current = handle
           setRef(handle)
         }}
-        rows={cards}
+        load={{ ...leaders, data: cards }}
+        placeholder={<LeaderboardEmptyView itemType="copy" />}
+        placeholderHeight={COPY_ITEM_HEIGHT}
         numColumns={2}
         renderItem={({ item }) => (
           <View style={styles.card}>

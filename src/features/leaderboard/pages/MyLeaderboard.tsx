@@ -12,7 +12,6 @@ import {
 } from '../shared/rows/ownRank'
 import { useStoredFilter } from '../shared/filter/rankFilter'
 import { useCacheGetFollowingRank } from '../queries/rank'
-import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
 import { useScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import { FollowsNobody, NeedsLogin } from './MyLeaderboardEmpty'
 import { RankFilterBar } from './RankFilterBar'
@@ -26,28 +25,19 @@ export function MyLeaderboard(page: LeaderboardPageProps) {
   const { simpleFollowingUsers } = useFollowingUser()
   const scrollList = useScrollList()
   const [filter, setFilter] = useStoredFilter(StorageKeys.LeaderboardMyFilter)
-  const { data: rank = [], isLoading, failure, refetch } = useCacheGetFollowingRank(userId, filter)
+  const ranking = useCacheGetFollowingRank(userId, filter)
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   // The bar comes with the first rows, and stays while those of another filter are loaded.
   const [hasLoaded, setHasLoaded] = useState(false)
-  if (!isLoading && !hasLoaded) setHasLoaded(true)
+  if (ranking.data && !hasLoaded) setHasLoaded(true)
 
   const reload = useEffectEvent(() => {
-    if (userId) void refetch()
+    if (userId) void ranking.refetch()
   })
   useEffect(() => reload(), [simpleFollowingUsers])
 
-  const isPinned = hasOwnRank(owner) && isOwnRowOutOfSight(rank, userId, rowsOnScreen)
-
-  const renderEmpty = () => {
-    if (!userId) return <NeedsLogin />
-    if (isLoading) {
-      if (page.currentTab !== 'my') return null
-      return <LeaderboardEmptyView itemType="user" failure={failure} refetch={refetch} />
-    }
-    return <FollowsNobody openAll={() => scrollList('all')} />
-  }
+  const isPinned = hasOwnRank(owner) && isOwnRowOutOfSight(ranking.data ?? [], userId, rowsOnScreen)
 
   return (
     <View style={styles.page}>
@@ -56,12 +46,12 @@ export function MyLeaderboard(page: LeaderboardPageProps) {
       )}
       <RankList
         {...page}
-        rank={rank}
+        load={userId ? ranking : { ...ranking, data: [] }}
         itemType="my"
         rankType={filter.period}
         scoreType={filter.sortType}
         header={isPinned ? renderMyRankItem(getMyRankFromProfile(owner, filter), filter) : null}
-        empty={renderEmpty()}
+        empty={userId ? <FollowsNobody openAll={() => scrollList('all')} /> : <NeedsLogin />}
         contentContainerStyle={styles.rows}
       />
     </View>

@@ -12,8 +12,8 @@ const fullPage = Array.from({ length: 21 }, (_, id) => ({ id, end_at: 300, is_ac
 
 type List = {
   rows: unknown[]
-  reload: () => Promise<void>
-  fetchNextPage: () => Promise<void>
+  reload: () => unknown
+  fetchNextPage: () => unknown
   nextPageFailure?: Error
 }
 

@@ -1,17 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import {
-  infiniteQueryOptions,
-  useInfiniteQuery,
-  useQuery,
-  type InfiniteData,
-  type QueryKey,
-} from '@tanstack/react-query'
+import { infiniteQueryOptions, type InfiniteData, type QueryKey } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
-import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
+import { useLoad, usePagedLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
@@ -43,19 +37,17 @@ export const pagedRanking = <Row>(queryKey: QueryKey, loadPage: LoadPage<Row>) =
 
 /** The rows of a ranking so far, and the way to more. It isn't asked for at all while not `enabled`. */
 export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, enabled: boolean) {
-  const query = useInfiniteQuery({ ...options, enabled })
-  const { reload, loadNextPage, ...paging } = pagedLoads(query, options.queryKey)
+  const load = usePagedLoad({ ...options, enabled })
   return {
-    rank: query.data ?? [],
-    isLoading: query.data === undefined,
-    failure: useFailure(options.queryKey),
+    ...load,
+    rank: load.data ?? [],
+    isLoading: load.data === undefined,
     // A section reloads when it is first shown, also when the start has just loaded it.
     refetch: async () => {
       const { dataUpdatedAt = 0 } = queryClient.getQueryState(options.queryKey) ?? {}
-      if (enabled && Date.now() - dataUpdatedAt > ONE_SECOND) await reload()
+      if (enabled && Date.now() - dataUpdatedAt > ONE_SECOND) await load.refetch()
     },
-    fetchNextPage: loadNextPage,
-    ...paging,
+    fetchNextPage: load.loadNextPage,
   }
 }
 
@@ -98,9 +90,8 @@ export const loadFirstRanking = () =>
 /** The traders whom a user follows, by their places among all. It's never more than one page. */
 export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
   const { language } = useLanguage()
-  const queryKey = QueryCacheKeys.rank.getFollowingRank(userId, filter, language)
-  const { data, refetch } = useQuery({
-    queryKey,
+  const load = useLoad({
+    queryKey: QueryCacheKeys.rank.getFollowingRank(userId, filter, language),
     ...ofUser(userId, () =>
       dataOr(apiGetFollowingRank(userId, filter.sortType, filter.period), []),
     ),
@@ -108,7 +99,7 @@ export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
     refetchInterval: THREE_MINUTES,
     gcTime: Infinity,
   })
-  return { data, refetch, isLoading: data === undefined, failure: useFailure(queryKey) }
+  return { ...load, isLoading: load.data === undefined }
 }
 
 /** Who takes part in a league, by score. */

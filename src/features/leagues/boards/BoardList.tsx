@@ -1,11 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import { useEffect, useRef, type ComponentProps, type ReactElement } from 'react'
+import { useEffect, useRef, type ComponentProps } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
 import { AD_HEIGHT, LEADERBOARD_HEADER_HEIGHT } from '@/features/leaderboard/shared/layout'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
-import { BoardPlaceHolder } from './BoardPlaceHolder'
+import { LeaderboardPlaceHolder } from './LeaderboardPlaceHolder'
 import { useTabPress } from './useTabPress'
 
 /** What folds away above the main board, with the space above it. */
@@ -17,54 +16,41 @@ const SPINNER_ROOM = 60
 
 type Props<Row> = Pick<
   ComponentProps<typeof PageList<Row & { id?: string }>>,
-  'rows' | 'renderItem' | 'header' | 'fetchNextPage' | 'isLoadingMore' | 'nextPageFailure'
+  'load' | 'renderItem' | 'header' | 'empty'
 > & {
   scrollY: SharedValue<number>
-  /** Stands in place of the rows when there are none. */
-  empty: ReactElement
-  isLoading: boolean
-  /** Why there is nothing to show yet. */
-  failure?: Error
-  refetch: () => unknown
   /** Runs with each pull, beside the reload. */
   onRefresh?: () => void
 }
 
 /** The ranking of a board. */
 export function BoardList<Row extends { id?: string }>({
+  load,
   scrollY,
-  empty,
-  isLoading,
-  failure,
-  refetch,
   onRefresh,
-  ...ranking
+  ...list
 }: Props<Row>) {
-  const list = useRef<FlashListRef<Row>>(null)
-  const hasSpinner = ranking.fetchNextPage !== undefined && ranking.rows.length > 0
+  const handle = useRef<FlashListRef<Row>>(null)
+  const hasSpinner = load.loadNextPage !== undefined && load.data?.[0] !== undefined
 
   useTabPress(() => {
-    if (scrollY.get() > 0) list.current?.scrollToOffset({ offset: 0, animated: true })
+    if (scrollY.get() > 0) handle.current?.scrollToOffset({ offset: 0, animated: true })
   })
   // The next list of this board begins at its top.
   useEffect(() => () => scrollY.set(0), [scrollY])
 
-  const renderEmpty = () => {
-    if (!isLoading) return empty
-    if (failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
-    return <BoardPlaceHolder />
-  }
   const refresh = () => {
     onRefresh?.()
-    void refetch()
+    void load.refetch()
   }
 
   return (
     <PageList
-      {...ranking}
-      ref={list}
+      {...list}
+      ref={handle}
+      load={load}
+      placeholder={<LeaderboardPlaceHolder />}
       scrollY={scrollY}
-      empty={renderEmpty()}
       refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
       contentContainerStyle={{ paddingBottom: hasSpinner ? END_ROOM - SPINNER_ROOM : END_ROOM }}
     />

@@ -1,8 +1,7 @@
-import { infiniteQueryOptions, useInfiniteQuery, type QueryKey } from '@tanstack/react-query'
+import { infiniteQueryOptions, type QueryKey } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
-import { pagedLoads } from '@/core/query/pagedLoads'
+import { usePagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import type { OrderHistoryItem } from '../api/history'
@@ -30,17 +29,14 @@ const pagesOf = (userId: string, { queryKey, load }: OrderPages) =>
 export function useOrderPages(orders: OrderPages) {
   const userId = useSignedInId()
   const enabled = orders.enabled && userId !== ''
-  const query = useInfiniteQuery({ ...pagesOf(userId, orders), enabled })
-  const { reload, loadNextPage, ...paging } = pagedLoads(query, orders.queryKey)
+  const load = usePagedLoad({ ...pagesOf(userId, orders), enabled })
   return {
-    history: query.data,
+    ...load,
+    history: load.data,
     refetch: async () => {
-      if (enabled) await reload()
+      if (enabled) await load.refetch()
     },
-    isLoading: query.isLoading,
-    fetchNextPage: loadNextPage,
-    ...paging,
-    /** Why there is nothing to show. */
-    failure: useFailure(orders.queryKey),
+    isLoading: enabled && !load.data,
+    fetchNextPage: load.loadNextPage,
   }
 }

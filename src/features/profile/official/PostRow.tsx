@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { getRelativeTime } from '@/core/display/dates'
 import { navigate } from '@/core/navigation/navigation'
-import { spacing } from '@/core/theme/theme'
+import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { PostRecord } from '@/features/community/api/posts'
 import { Pressable } from '@/ui/platform/Pressable'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 
@@ -38,9 +39,20 @@ export function PostRow({ post }: { post: PostRecord }) {
   )
 }
 
+/** Stands where a post will be. */
+export const PostRowPlaceholder = () => (
+  <View style={styles.post}>
+    <View style={styles.writer}>
+      <Shimmer width={30} height={30} style={styles.picture} />
+      <Shimmer width={120} height={16} />
+    </View>
+    <Shimmer width="100%" height={60} />
+  </View>
+)
+
 const styles = StyleSheet.create({
   post: { gap: spacing.spacing_07, padding: spacing.spacing_20, borderBottomWidth: 1 },
   writer: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
-  picture: { width: 30, height: 30 },
+  picture: { width: 30, height: 30, borderRadius: rounded.radius_full },
   name: { flex: 1 },
 })

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { NoRows } from '@/ui/PageList/NoRows'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { PageList } from '@/ui/PageList/PageList'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import type { EarningPeriods, EarningRecord } from '../api/earnings'
@@ -14,30 +13,18 @@ type Row = EarningRecord & { id?: string }
 type Props = { period: EarningPeriods; shown: Earnings }
 
 /** Days or months, the latest first. */
-export function EarningList({ period, shown }: Props) {
-  const { earnings = [], isLoading, failure, refetch, ...paging } = shown
-  return (
-    <PageList<Row>
-      // The other period begins at its top.
-      key={period}
-      rows={earnings}
-      idOf={({ day }) => String(day)}
-      renderItem={({ item }) => <EarningItem period={period} item={item} />}
-      empty={
-        <NoRows
-          isLoading={isLoading}
-          failure={failure}
-          onTryAgain={refetch}
-          placeholder={<Placeholder />}
-          text={getMessage(`Earning.page.${period}.empty.text`)}
-        />
-      }
-      refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refetch()} />}
-      contentContainerStyle={phoneWide}
-      {...paging}
-    />
-  )
-}
+export const EarningList = ({ period, shown }: Props) => (
+  <PageList<Row>
+    // The other period begins at its top.
+    key={period}
+    load={shown}
+    placeholder={shown.isLoading && <Placeholder />}
+    empty={<EmptyView icon="list" text={getMessage(`Earning.page.${period}.empty.text`)} />}
+    idOf={({ day }) => String(day)}
+    renderItem={({ item }) => <EarningItem period={period} item={item} />}
+    contentContainerStyle={phoneWide}
+  />
+)
 
 const Placeholder = () => (
   <View style={styles.placeholder}>

@@ -3,7 +3,7 @@ import type { useQueryGetCopierHistory } from '@/features/copy/bots/queries/copy
 import { HistoryItem } from '@/features/portfolio/shared/HistoryItem'
 import { HistoryItemPlaceholder } from '@/features/portfolio/shared/HistoryItemPlaceholder'
 import { HistoryItemTitle } from '@/features/portfolio/shared/HistoryItemTitle'
-import { NoRows } from '@/ui/PageList/NoRows'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { PageList } from '@/ui/PageList/PageList'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { KeyTitle } from '../shared/KeyTitle'
@@ -16,35 +16,20 @@ type Props = {
 }
 
 /** The orders and transfers of one exchange key, the latest first. */
-export function KeyHistory({ exchange, name, shown, emptyText }: Props) {
-  const { history, isLoading, failure, refetch, ...paging } = shown
-  // Without a key nothing is known, not even that there is nothing.
-  const isKnown = isLoading || failure !== undefined || history !== undefined
-  return (
-    <>
-      <KeyTitle exchange={exchange} name={name} />
-      <View style={phoneWide}>
-        <HistoryItemTitle />
-      </View>
-      <PageList
-        rows={history ?? []}
-        idOf={({ id, created_at }) => `${id}${created_at}`}
-        renderItem={({ item }) => <HistoryItem item={item} isSelectedKey />}
-        empty={
-          isKnown ? (
-            <NoRows
-              isLoading={isLoading}
-              failure={failure}
-              onTryAgain={refetch}
-              placeholder={<HistoryItemPlaceholder />}
-              text={emptyText}
-            />
-          ) : null
-        }
-        refreshControl={undefined}
-        contentContainerStyle={phoneWide}
-        {...paging}
-      />
-    </>
-  )
-}
+export const KeyHistory = ({ exchange, name, shown, emptyText }: Props) => (
+  <>
+    <KeyTitle exchange={exchange} name={name} />
+    <View style={phoneWide}>
+      <HistoryItemTitle />
+    </View>
+    <PageList
+      load={shown}
+      // Without a key nothing is known, not even that there is nothing.
+      placeholder={shown.isLoading && <HistoryItemPlaceholder />}
+      empty={<EmptyView icon="list" text={emptyText} />}
+      idOf={({ id, created_at }) => `${id}${created_at}`}
+      renderItem={({ item }) => <HistoryItem item={item} isSelectedKey />}
+      contentContainerStyle={phoneWide}
+    />
+  </>
+)

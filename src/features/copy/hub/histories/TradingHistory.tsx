@@ -11,7 +11,7 @@ import {
   useQueryGetCopierPrevious,
 } from '@/features/copy/bots/queries/copierPrevious'
 import { getMessage } from '@/i18n/getMessage'
-import { NoRows } from '@/ui/PageList/NoRows'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -23,7 +23,7 @@ import { TradingHistoryModal } from './TradingHistoryModal'
 
 /** The user's copy bots that have ended, and what they earned. */
 export function TradingHistory() {
-  const { data: bots = [], isLoading, failure, refetch } = useQueryGetCopierPrevious()
+  const previous = useQueryGetCopierPrevious()
   const sheet = useBottomSheetModal<string>()
   useLogEnterPage('Trading History')
 
@@ -33,20 +33,16 @@ export function TradingHistory() {
   }
   return (
     <>
-      {bots.length > 0 && <TotalEarning bots={bots} />}
+      {previous.data?.[0] && <TotalEarning bots={previous.data} />}
       <PageList
-        rows={bots}
+        load={{ ...previous, refetch: reloadCopierPrevious }}
+        placeholder={previous.isLoading && <Placeholder />}
+        placeholderHeight={110}
+        empty={<EmptyView icon="list" text={getMessage('CopyTradingHistory.empty')} />}
         renderItem={({ item }) => <TradingHistoryItem bot={item} onPress={open} />}
-        empty={
-          <NoRows
-            isLoading={isLoading}
-            failure={failure}
-            onTryAgain={reloadCopierPrevious}
-            placeholder={<Placeholder />}
-            text={getMessage('CopyTradingHistory.empty')}
-          />
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={() => void previous.refetch()} />
         }
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refetch()} />}
         contentContainerStyle={phoneWide}
       />
       <TradingHistoryModal sheet={sheet} />

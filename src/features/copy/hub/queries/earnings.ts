@@ -1,8 +1,7 @@
-import { useInfiniteQuery, type InfiniteData, type QueryKey } from '@tanstack/react-query'
+import type { InfiniteData, QueryKey } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
-import { pagedLoads } from '@/core/query/pagedLoads'
+import { usePagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import {
@@ -33,11 +32,10 @@ const joined = ({ pages }: InfiniteData<EarningRecord[]>) => pages.flat()
 /** The latest first. Guests aren't told. */
 export function useEarnings({ id, name, load, hasNext, maxAge }: Pages) {
   const viewerId = useSignedInId()
-  // What one may see of another isn't for the next account on this phone.
-  const queryKey = [...name, viewerId]
   const enabled = viewerId !== '' && id !== ''
-  const query = useInfiniteQuery({
-    queryKey,
+  const earnings = usePagedLoad({
+    // What one may see of another isn't for the next account on this phone.
+    queryKey: [...name, viewerId],
     queryFn: ({ pageParam }) => ofUser(viewerId, () => dataOr(load(id, pageParam), [])).queryFn(),
     initialPageParam: 0,
     getNextPageParam: (page: EarningRecord[]) => (hasNext(page) ? page.at(-1)?.day : undefined),
@@ -46,17 +44,14 @@ export function useEarnings({ id, name, load, hasNext, maxAge }: Pages) {
     refetchInterval: maxAge,
     enabled,
   })
-  const { reload, loadNextPage, ...paging } = pagedLoads(query, queryKey)
   return {
-    earnings: query.data,
-    isLoading: enabled && !query.data,
-    /** Why there is nothing to show. */
-    failure: useFailure(queryKey),
+    ...earnings,
+    earnings: earnings.data,
+    isLoading: enabled && !earnings.data,
     refetch: async () => {
-      if (enabled) await reload()
+      if (enabled) await earnings.refetch()
     },
-    fetchNextPage: loadNextPage,
-    ...paging,
+    fetchNextPage: earnings.loadNextPage,
   }
 }
 

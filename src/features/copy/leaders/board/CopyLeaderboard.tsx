@@ -6,6 +6,7 @@ import { SCREEN, type ScreenProps } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import type { CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
+import { LeaderboardEmptyView } from '@/features/leaderboard/shared/LeaderboardEmptyView'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { PageList } from '@/ui/PageList/PageList'
@@ -35,7 +36,12 @@ type Row = { id?: string; leader: CopyLeaderRankRecord; isFavorite: boolean }
 /** All copy leaders by their profit, to choose one from. */
 export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderboard'>) {
   const { showBanner, isOnlyFavorite: startsWithFavorites, refreshToken = '' } = route.params ?? {}
-  const { leaders, filter, load, showFavorites } = useLeaderBoard('hot', isYes(startsWithFavorites))
+  const {
+    leaders,
+    list: common,
+    filter,
+    showFavorites,
+  } = useLeaderBoard(isYes(startsWithFavorites))
   const [seenToken, setSeenToken] = useState('')
   const list = useRef<FlashListRef<Row>>(null)
   const scrollY = useSharedValue(0)
@@ -63,7 +69,7 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
     openLeader(leader, isMineLeader(id))
   }
 
-  const rows = leaders.map((leader): Row => ({
+  const rows = leaders.data?.map((leader): Row => ({
     id: leader.id,
     leader,
     isFavorite: isBookmarkedLeader(leader.id ?? ''),
@@ -73,9 +79,10 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
       {isYes(showBanner) && <Banner scrollY={scrollY} />}
       <LeaderFilter {...filter} scrollToTop={scrollToTop} events={events} favorites="second" />
       <PageList
-        {...load}
+        {...common}
         ref={list}
-        rows={rows}
+        load={{ ...leaders, data: rows }}
+        placeholder={<LeaderboardEmptyView itemType="hot" />}
         renderItem={({ item }) => (
           <LeaderRankCard
             leader={item.leader}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { queryOptions, useQuery, type QueryKey } from '@tanstack/react-query'
+import { queryOptions, type QueryKey } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import {
   apiFetchBookmarkedCopyLeader,
@@ -59,13 +59,11 @@ export const useInfiniteQueryGetCopyLeaderRank = (filter: RankFilter, exchange =
 
 /** The user's favourites among them. */
 export function useQueryGetBookmarkedCopyLeaderboard(exchange = '', enabled = true) {
-  const favorites = favoritesOf(useSignedInId(), exchange)
-  const { data, refetch } = useQuery({
-    ...favorites,
+  const load = useLoad({
+    ...favoritesOf(useSignedInId(), exchange),
     enabled,
     // Lets go of the last answer: by the next time other leaders may be marked.
     subscribed: enabled,
   })
-  const failure = useFailure(favorites.queryKey)
-  return { data, refetch, isLoading: data === undefined, failure }
+  return { ...load, isLoading: load.data === undefined }
 }

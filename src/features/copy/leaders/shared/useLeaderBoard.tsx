@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { RankType } from '@/features/leaderboard/api/rank'
-import { LeaderboardEmptyView } from '@/features/leaderboard/shared/LeaderboardEmptyView'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
@@ -12,11 +11,8 @@ import {
   useQueryGetBookmarkedCopyLeaderboard,
 } from '../queries/copyLeaderboard'
 
-/**
- * The copy leaders of a board, with what its `LeaderFilter` and its `PageList` have to know. How a leader looks
- * is up to the board; `itemType` is the look of those that are still to come.
- */
-export function useLeaderBoard(itemType: 'copy' | 'hot', startsWithFavorites = false) {
+/** The copy leaders of a board, with what its `LeaderFilter` and its `PageList` have to know. */
+export function useLeaderBoard(startsWithFavorites = false) {
   const { colors } = useAppTheme()
   const isLogin = useSignedInId() !== ''
   const [exchange, setExchange] = useState('')
@@ -26,10 +22,24 @@ export function useLeaderBoard(itemType: 'copy' | 'hot', startsWithFavorites = f
   const isOnlyFavorite = isLogin && wantsFavorites
   const ranking = useInfiniteQueryGetCopyLeaderboard(period, exchange, isOnlyFavorite)
   const favorites = useQueryGetBookmarkedCopyLeaderboard(exchange, isOnlyFavorite)
-  const { isLoading, failure, refetch } = isOnlyFavorite ? favorites : ranking
+  const leaders = isOnlyFavorite ? favorites : ranking
 
   return {
-    leaders: isOnlyFavorite ? (favorites.data ?? []) : ranking.rank,
+    leaders,
+    list: {
+      empty: (
+        <EmptyView
+          icon={<Icon name="magnifying-glass" size={40} color={colors.Gray05} />}
+          text={getMessage('CopyLeaderboard.empty.text')}
+        />
+      ),
+      refreshControl: (
+        <RefreshControl
+          refreshing={leaders.isLoading && !leaders.failure}
+          onRefresh={() => void leaders.refetch()}
+        />
+      ),
+    },
     showFavorites() {
       setWantsFavorites(true)
       setExchange('')
@@ -42,22 +52,6 @@ export function useLeaderBoard(itemType: 'copy' | 'hot', startsWithFavorites = f
       setSelectedPeriod: setPeriod,
       isOnlyFavorite,
       setIsOnlyFavorite: setWantsFavorites,
-    },
-    load: {
-      empty: isLoading ? (
-        <LeaderboardEmptyView itemType={itemType} failure={failure} refetch={refetch} />
-      ) : (
-        <EmptyView
-          icon={<Icon name="magnifying-glass" size={40} color={colors.Gray05} />}
-          text={getMessage('CopyLeaderboard.empty.text')}
-        />
-      ),
-      fetchNextPage: isOnlyFavorite ? undefined : ranking.fetchNextPage,
-      isLoadingMore: ranking.isLoadingMore,
-      nextPageFailure: ranking.nextPageFailure,
-      refreshControl: (
-        <RefreshControl refreshing={isLoading && !failure} onRefresh={() => void refetch()} />
-      ),
     },
   }
 }

@@ -1,58 +1,36 @@
-import type { ReactElement } from 'react'
-import type { ViewStyle } from 'react-native'
+import type { ComponentProps } from 'react'
+import { PageList } from '@/ui/PageList/PageList'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
 import type { RankRecord, RankSortType, RankType } from '../../api/rank'
 import type { LeaderboardPageProps } from '../leaderboardPage'
 import { LeaderboardUserItem } from './LeaderboardUserItem'
-import { PageList } from '@/ui/PageList/PageList'
-import type { RankItemType } from './rankItemType'
+import { LeaderboardEmptyView } from '../LeaderboardEmptyView'
 
-type Props = LeaderboardPageProps & {
-  rank: RankRecord[]
-  itemType: RankItemType
-  rankType?: RankType
-  scoreType?: RankSortType
-  header?: ReactElement | null
-  empty?: ReactElement | null
-  fetchNextPage?: () => void
-  isLoadingMore?: boolean
-  nextPageFailure?: Error
-  contentContainerStyle?: ViewStyle
-}
+type Props = LeaderboardPageProps &
+  Pick<
+    ComponentProps<typeof PageList<RankRecord>>,
+    'load' | 'header' | 'empty' | 'contentContainerStyle'
+  > & {
+    itemType: 'my' | 'hot' | 'league' | 'all'
+    rankType?: RankType
+    scoreType?: RankSortType
+  }
 
 /** A page's ranking. */
-export function RankList({
-  rank,
-  itemType,
-  rankType,
-  scoreType,
-  header,
-  empty,
-  fetchNextPage,
-  isLoadingMore,
-  nextPageFailure,
-  contentContainerStyle,
-  setRef,
-  onScrollYChange,
-}: Props) {
-  return (
-    <PageList
-      ref={setRef}
-      rows={rank}
-      renderItem={({ item }) => (
-        <LeaderboardUserItem
-          {...item}
-          itemType={itemType}
-          rankType={rankType}
-          scoreType={scoreType}
-        />
-      )}
-      header={header}
-      empty={empty}
-      fetchNextPage={fetchNextPage}
-      isLoadingMore={isLoadingMore}
-      nextPageFailure={nextPageFailure}
-      onScrollYChange={onScrollYChange}
-      contentContainerStyle={contentContainerStyle}
-    />
-  )
-}
+export const RankList = ({ itemType, rankType, scoreType, currentTab, setRef, ...list }: Props) => (
+  <PageList
+    {...list}
+    ref={setRef}
+    placeholder={currentTab === itemType && <LeaderboardEmptyView itemType={itemType} />}
+    // A ranking reloads by itself: a pull has nothing to add.
+    refreshControl={<RefreshControl refreshing={false} />}
+    renderItem={({ item }) => (
+      <LeaderboardUserItem
+        {...item}
+        itemType={itemType}
+        rankType={rankType}
+        scoreType={scoreType}
+      />
+    )}
+  />
+)

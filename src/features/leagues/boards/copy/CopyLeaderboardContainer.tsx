@@ -16,7 +16,7 @@ import { CopyLeaderFilerContainer } from './CopyLeaderFilerContainer'
 export function CopyLeaderboardContainer({ scrollY }: { scrollY: SharedValue<number> }) {
   const { copyLeadersFilters, setLeaderboardFilterOption } = useLeaderBoardFilterStore()
   const [exchange, setExchange] = useState('')
-  const { rank, ...load } = useInfiniteQueryGetCopyLeaderRank(copyLeadersFilters, exchange)
+  const ranking = useInfiniteQueryGetCopyLeaderRank(copyLeadersFilters, exchange)
   const { isMineLeader } = useCopyLeader()
   const filters = useBottomSheetModal()
   return (
@@ -27,9 +27,8 @@ export function CopyLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
         openRankFilterModal={filters.open}
       />
       <BoardList
-        {...load}
+        load={ranking}
         scrollY={scrollY}
-        rows={rank}
         renderItem={({ item }) => (
           <RankUserCardItem {...item} leagueType="copyLeaders" isMineLeader={isMineLeader} />
         )}

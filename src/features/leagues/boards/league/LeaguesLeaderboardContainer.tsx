@@ -36,16 +36,15 @@ function useHasComeIn() {
 export function LeaguesLeaderboardContainer({ league, showLeaguesModal, scrollY }: Props) {
   const userId = useSignedInId()
   const { isOnlyFollows = false } = useLeaderBoardFilterStore().leagueFilters
-  const { rank, ...load } = useCacheGetLeagueRank(userId, league.id, userId !== '' && isOnlyFollows)
+  const ranking = useCacheGetLeagueRank(userId, league.id, userId !== '' && isOnlyFollows)
   const hasComeIn = useHasComeIn()
   return (
     <View style={styles.page}>
       <LeaguesFilterContainer league={league} showLeaguesModal={showLeaguesModal} />
       {hasComeIn ? (
         <BoardList
-          {...load}
+          load={ranking}
           scrollY={scrollY}
-          rows={rank}
           renderItem={({ item }) => <RankUserCardItem {...item} leagueType="league" />}
           header={<LeaguesLeaderboardHeaderItem league={league} />}
           empty={

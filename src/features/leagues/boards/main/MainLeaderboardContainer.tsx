@@ -17,7 +17,6 @@ export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
   const [ad, drawAd] = useDrawnAd()
   const { mainFilters, ranking } = useMainLeaderBoard()
   const { setLeaderboardFilterOption } = useLeaderBoardFilterStore()
-  const { rank, ...load } = ranking
   const filters = useBottomSheetModal()
   const isByBalance = mainFilters.sortType === RankSortType.balance
 
@@ -25,10 +24,9 @@ export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
     <>
       <MainFilterContainer ad={ad} scrollY={scrollY} openRankFilterModal={filters.open}>
         <BoardList
-          {...load}
+          load={ranking}
           onRefresh={drawAd}
           scrollY={scrollY}
-          rows={rank}
           renderItem={({ item }) => (
             <RankUserCardItem {...item} leagueType="main" scoreType={mainFilters.sortType} />
           )}

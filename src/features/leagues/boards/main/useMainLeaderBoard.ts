@@ -8,12 +8,6 @@ export function useMainLeaderBoard() {
   const { mainFilters } = useLeaderBoardFilterStore()
   const isOnlyFollows = userId !== '' && mainFilters.isOnlyFollows === true
   const all = useCacheGetMainRank(mainFilters, userId, '', !isOnlyFollows)
-  const { data: followed = [], ...following } = useCacheGetFollowingRank(
-    isOnlyFollows ? userId : '',
-    mainFilters,
-  )
-  return {
-    mainFilters,
-    ranking: isOnlyFollows ? { rank: followed, ...following } : all,
-  }
+  const followed = useCacheGetFollowingRank(isOnlyFollows ? userId : '', mainFilters)
+  return { mainFilters, ranking: isOnlyFollows ? followed : all }
 }
