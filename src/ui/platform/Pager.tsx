@@ -133,6 +133,8 @@ export function Pager({
       ref={scrollView}
       horizontal
       pagingEnabled
+      // On Android another pager around this one would take its swipes.
+      nestedScrollEnabled
       // Android would round an interval, and be further off with each page.
       snapToOffsets={pageWidth ? Children.map(children, (_page, at) => at * step)! : undefined}
       disableIntervalMomentum

@@ -2,7 +2,7 @@ import { swallowNextClick } from './swallowNextClick'
 
 type Drag = {
   /** Whether the drag may begin here. */
-  start: () => boolean
+  start: (event: Event) => boolean
   /** Answers whether the drag is taken: the page then neither scrolls nor presses anything. */
   move: (dx: number, dy: number) => boolean
   end: (dx: number, dy: number) => void
@@ -16,7 +16,7 @@ export function listenToDrags(node: HTMLElement, { start, move, end }: Drag, byF
   const stop = new AbortController()
   const follow = (names: [down: string, move: string, up: string]) => {
     const onDown = (event: MouseEvent | TouchEvent) => {
-      if (!start()) return
+      if (!start(event)) return
       const { clientX, clientY } = pointOf(event)
       const over = new AbortController()
       let last = [0, 0] as [number, number]

@@ -5,6 +5,9 @@ import type { useDesktopPaging as native } from './useDesktopPaging'
 const SWIPE = 40
 const ARROWS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 }
 
+/** Drags that a pager follows: another one around it leaves them to it. */
+const taken = new WeakSet<Event>()
+
 /** Turns the pages by mouse and arrow keys; a finger does it by itself. */
 export const useDesktopPaging: typeof native = (scrollView, step) => {
   useEffect(() => {
@@ -25,7 +28,9 @@ export const useDesktopPaging: typeof native = (scrollView, step) => {
     }
     node.addEventListener('keydown', onKeyDown)
     const stopDrags = listenToDrags(node, {
-      start() {
+      start(event) {
+        if (taken.has(event)) return false
+        taken.add(event)
         from = node.scrollLeft
         return true
       },

@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native'
+import { Children, useRef, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useReducedMotion, useSharedValue } from 'react-native-reanimated'
+import { APP_MAX_WIDTH } from '@/core/config/constants'
+import { spacing } from '@/core/theme/theme'
+import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { useInterval } from '@/ui/shared/useInterval'
+import { ZelPageIndicator } from '@/ui/ZelPageIndicator/ZelPageIndicator'
+import { useHeld } from './useHeld'
+
+type Props = {
+  /** One child a card. */
+  children: ReactNode
+  cardWidth: number
+  gap: number
+}
+
+const FIVE_SECONDS = 5000
+
+/** Cards side by side, of which the next comes to the middle every five seconds, and after the last the first. */
+export function TurningStrip({ children, cardWidth, gap }: Props) {
+  const pager = useRef<PagerHandle>(null)
+  const scrollX = useSharedValue(0)
+  const shown = useRef(0)
+  const { isHeld, props } = useHeld()
+  const isFocused = useIsFocused()
+  const isStill = useReducedMotion()
+  const count = Children.count(children)
+  const step = cardWidth + gap
+
+  const turn = () => {
+    const place = scrollX.get() / step
+    const card = Math.round(place)
+    // Between two cards it is a finger that holds the strip.
+    if (isHeld() || count < 2 || Math.abs(place - card) * step > 1) return
+    // A card that the user has chosen stays for one turn.
+    const isChosen = shown.current !== card
+    shown.current = isChosen ? card : (card + 1) % count
+    if (!isChosen) pager.current?.scrollToPage(shown.current)
+  }
+  useInterval(turn, isFocused && !isStill ? FIVE_SECONDS : null)
+
+  return (
+    <View style={styles.strip} {...props}>
+      <Pager
+        ref={pager}
+        pageWidth={cardWidth}
+        gap={gap}
+        inset={(APP_MAX_WIDTH - cardWidth) / 2}
+        scrollX={scrollX}
+      >
+        {children}
+      </Pager>
+      <ZelPageIndicator
+        length={count}
+        minLength={2}
+        width={step}
+        scrollX={scrollX}
+        style={styles.dots}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { width: APP_MAX_WIDTH, alignSelf: 'center' },
+  dots: { marginVertical: spacing.spacing_10 },
+})
