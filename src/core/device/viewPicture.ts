@@ -1,0 +1,15 @@
+import type { View } from 'react-native'
+
+/** In pixels. */
+type Size = { width: number; height: number }
+
+export const viewPicture = {
+  /**
+   * Makes a PNG picture of a view as it is drawn, as large as on the screen unless told, and gives the
+   * address of its file.
+   */
+  async take(view: View, size?: Size): Promise<string> {
+    const { captureRef } = await import('react-native-view-shot')
+    return captureRef(view, { format: 'png', quality: 1, result: 'tmpfile', ...size })
+  },
+}

@@ -1,0 +1,10 @@
+import type { viewPicture as native } from './viewPicture'
+
+export const viewPicture: typeof native = {
+  async take(view, size) {
+    const { domToBlob } = await import('modern-screenshot')
+    const element = view as unknown as HTMLElement
+    const scale = size ? size.width / element.offsetWidth : window.devicePixelRatio
+    return URL.createObjectURL(await domToBlob(element, { scale, type: 'image/png' }))
+  },
+}
