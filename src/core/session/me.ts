@@ -3,10 +3,12 @@ import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import type { UserPrivacy } from '@/core/profiles/profile'
 import type { LoginNetwork } from './signIn'
 
-/** What the server writes for a switch that is on. */
-export const PrefEnabled = 1
-
+/** Some records hold true and false, others 1 and 0. */
 type Switch = boolean | number
+
+/** Nothing for a setting that has never been made. */
+export const isOn = (setting?: Switch | null) =>
+  setting === undefined || setting === null ? undefined : Boolean(setting)
 
 /** The settings that the server has to know. A missing switch takes the default of its screen. */
 export type MePreferences = Partial<{
@@ -34,7 +36,7 @@ export type MePreferences = Partial<{
   /** Notifications name the key in place of the nickname. */
   api_name_included: Switch
   /** Everyone sees whom the user follows. */
-  rank_share_enabled: Switch
+  rank_share_enabled: Switch | null
   /** Notifications pause until then, in seconds. */
   pause_until_time: number
   language: string

@@ -13,6 +13,7 @@ import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeSer
 import { withQueries } from '@/testing/withQueries'
 import { useAccounts } from './accounts'
 import { currentToken, useUserKey, type UserKey } from './currentUser'
+import { isOn, type MeRecord } from './me'
 import { useLogin, useLogout } from './signInOut'
 import { useCallMeAndHandleResponse, useInitUserKey } from './userStartUp'
 import { reloadMe, useMe } from './useMe'
@@ -220,34 +221,36 @@ test('a deleted user is signed out, but nobody who has become current meanwhile'
 
 test('a setting changes in the record of the user who changed it, and only when it was saved', async () => {
   let answer: (value?: unknown) => void = () => {}
+  const saved: Record<string, object> = {}
   fakeService({
-    'GET /me': request => ({
-      ...(record(request) as object),
-      preferences: { auto_join_league: 0 },
-    }),
+    'GET /me': request => {
+      const me = record(request) as MeRecord
+      return { ...me, preferences: saved[me.id!] ?? {} }
+    },
     'POST /edit/prefs': () => new Promise(done => (answer = done)),
   })
   const app = startApp()
   const autoJoin = () => app.current.me?.preferences?.auto_join_league
-  act(() => app.current.onLogin(ben))
-  await waitFor(() => expect(autoJoin()).toBe(0))
-  act(() => app.current.onLogin(ann))
-  await waitFor(() => expect(autoJoin()).toBe(0))
+  for (const user of [ben, ann]) {
+    act(() => app.current.onLogin(user))
+    await waitFor(() => expect(app.current.me?.id).toBe(user.id))
+  }
 
   const changed = app.current.mutateMePreference({ auto_join_league: true })
   act(() => app.current.onLogin(ben))
+  saved[ann.id] = { auto_join_league: 1 }
   await act(async () => answer())
-  expect(autoJoin()).toBe(0)
+  expect(autoJoin()).toBeUndefined()
   await act(async () => {
     app.current.onLogin(ann)
     await changed
   })
-  expect(autoJoin()).toBe(true)
+  await waitFor(() => expect(isOn(autoJoin())).toBe(true))
 
   const failed = app.current.mutateMePreference({ auto_join_league: false })
   answer(httpStatus(500))
   expect(await failed).toBeUndefined()
-  expect(autoJoin()).toBe(true)
+  expect(isOn(autoJoin())).toBe(true)
 })
 
 test('waiting for a reload ends when the server fails, and keeps what was known', async () => {

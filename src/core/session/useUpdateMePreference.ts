@@ -1,7 +1,7 @@
 import type { UserPrivacy } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { patch } from '@/core/query/patch'
-import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
 import {
   apiEditPrefs,
   apiEditPrivacy,
@@ -10,14 +10,20 @@ import {
   type MeRecord,
 } from './me'
 import { sendOnce, useIsUnderWay } from './sendOnce'
+import { meOf, patchMe } from './useMe'
 
-const { getMe } = QueryCacheKeys.mine
-
-// A setting that the record doesn't hold yet comes with the next load.
 const withPreference = (change: MePreferenceChange) => (me?: MeRecord) =>
-  me?.preferences && Object.keys(change).every(name => name in me.preferences!)
-    ? { ...me, preferences: { ...me.preferences, ...change } }
-    : me
+  me && { ...me, preferences: { ...me.preferences, ...change } }
+
+/** Some records hold true as 1. What was never set is no false. */
+const isSame = (held: unknown, sent: unknown) =>
+  held === sent || (held !== undefined && held !== null && Number(held) === Number(sent))
+
+/** Only a value that differs from the record's is ever sent, so finding it there shows that it was saved. */
+async function holds(userId: string, change: MePreferenceChange) {
+  const preferences: Record<string, unknown> = (await askOnce(meOf(userId)))?.preferences ?? {}
+  return Object.entries(change).every(([name, value]) => isSame(preferences[name], value))
+}
 
 const preferenceOf = (name: string) => `preference ${name}`
 
@@ -29,14 +35,20 @@ const mutateMePreference = (change: MePreferenceChange) =>
   sendOnce({
     what: preferenceOf(Object.keys(change).join()),
     call: () => apiEditPrefs(change),
-    apply: userId => patch(getMe(userId), withPreference(change)),
+    look: userId => holds(userId, change),
+    apply: userId => patch(QueryCacheKeys.mine.getMe(userId), withPreference(change)),
   })
+
+const PRIVACY = 'privacy'
+
+export const useIsPrivacyUnderWay = () => useIsUnderWay(PRIVACY)
 
 const mutateMePrivacy = (level: UserPrivacy) =>
   sendOnce({
-    what: 'privacy',
+    what: PRIVACY,
     call: () => apiEditPrivacy(level),
-    apply: userId => void queryClient.invalidateQueries({ queryKey: getMe(userId) }),
+    look: async userId => (await askOnce(meOf(userId)))?.privacy_level === level,
+    apply: userId => patchMe(userId, { privacy_level: level }),
   })
 
 /** Changes one setting of the user on the server. */
