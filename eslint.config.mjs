@@ -22,23 +22,27 @@ const zones = layers.flatMap((targets, level) =>
   ),
 )
 
-// A feature is closed to the others but for its calls, its queries and what it shares. Copying is three of them.
+// A feature is closed to the others but for its calls, its queries and what it shares. Copying is three of them,
+// and what they share has a folder of its own.
 const foldersIn = folder =>
   readdirSync(folder, { withFileTypes: true }).flatMap(entry =>
     entry.isDirectory() ? [`${folder}/${entry.name}`] : [],
   )
+const isOpen = folder => /\/(api|queries|shared)$/.test(folder)
 const features = foldersIn('src/features').flatMap(folder =>
   folder.endsWith('/copy') ? foldersIn(folder) : [folder],
 )
-const closedFeatures = features.flatMap(feature =>
-  foldersIn(feature)
-    .filter(folder => !/\/(api|queries|shared)$/.test(folder))
-    .map(from => ({
-      target: features.filter(other => other !== feature),
-      from,
-      message: "Another feature's api, queries and shared are open, its screens are not.",
-    })),
-)
+const closedFeatures = features
+  .filter(feature => !isOpen(feature))
+  .flatMap(feature =>
+    foldersIn(feature)
+      .filter(folder => !isOpen(folder))
+      .map(from => ({
+        target: features.filter(other => other !== feature),
+        from,
+        message: "Another feature's api, queries and shared are open, its screens are not.",
+      })),
+  )
 
 // What the React Compiler writes into a file calls the language's own Symbol.
 const ownNames = runInNewContext('Object.getOwnPropertyNames(globalThis)').join('|')

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from './closeAlert'
-import { expect, test, type App } from './fixtures'
-import { tabBar } from './tabBar'
+import { closeAlert } from './steps/closeAlert'
+import { expect, test, type App } from './steps/fixtures'
+import { tabBar } from './steps/tabBar'
 
 const accounts = ['trader@example.com', 'second@example.com']
 

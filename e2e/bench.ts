@@ -1,8 +1,8 @@
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test'
 import { createSandbox } from '../sandbox/createSandbox'
 import { SCREEN } from '../src/app/routes/names'
-import { fillStore } from './fillStore'
-import { followLink } from './followLink'
+import { fillStore } from './steps/fillStore'
+import { followLink } from './steps/followLink'
 
 const rankRow = '[data-testid="rank-row"]'
 const starts = 5

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { MainTabs, SCREEN, type TabName } from '@/app/routes'
 import { deadLinks, links, messageData, pushes } from '../src/testing/fromOutside'
-import { eventsOf, expect, test, traceOf, type App } from './fixtures'
+import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
 
 // The tables are walked on one page each.
 test.describe.configure({ timeout: 90_000 })

@@ -2,9 +2,9 @@ import type { Locator, Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
 import { laterSteps, SCREEN } from '../src/app/routes'
 import { getMessageOr } from '../src/i18n/getMessage'
-import { codeFor } from './auth/mail'
-import { eventsOf, expect, test, traceOf, type App } from './fixtures'
-import { tabBar } from './tabBar'
+import { codeFor } from './steps/mail'
+import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
+import { tabBar } from './steps/tabBar'
 
 const open = registry.filter(({ route }) => !laterSteps.has(route))
 const atOnce = 10

@@ -1,6 +1,6 @@
 import type { LoggedRequest } from '../sandbox/controls'
-import { expect, test } from './fixtures'
-import { openSwitcher } from './openSwitcher'
+import { expect, test } from './steps/fixtures'
+import { openSwitcher } from './steps/openSwitcher'
 
 const accounts = ['trader@example.com', 'second@example.com', 'leader@example.com']
 

@@ -1,6 +1,6 @@
-import { drag } from './drag'
-import { expect, test } from './fixtures'
-import { tabBar } from './tabBar'
+import { drag } from './steps/drag'
+import { expect, test } from './steps/fixtures'
+import { tabBar } from './steps/tabBar'
 
 test('a returning user finds the tabs, in the language and the theme of the device', async ({
   app,

@@ -1,4 +1,4 @@
-import { eventsOf, expect, test } from './fixtures'
+import { eventsOf, expect, test } from './steps/fixtures'
 
 test('a link offers the newest update, which restarts the app once there is one', async ({
   app,

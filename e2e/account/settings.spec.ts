@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { enterEmail, expectLeaderboardOf, openLogin } from '../auth/login'
-import { codeFor } from '../auth/mail'
-import { closeAlert } from '../closeAlert'
-import { expect, leftBehind, test } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
+import { codeFor } from '../steps/mail'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, leftBehind, test } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { drag } from '../drag'
-import { expect, leftBehind, test } from '../fixtures'
+import { drag } from '../steps/drag'
+import { expect, leftBehind, test } from '../steps/fixtures'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
 // The leaderboard behind knows the user too.

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { expect, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 

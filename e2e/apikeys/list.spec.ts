@@ -1,6 +1,6 @@
-import { closeAlert } from '../closeAlert'
-import { expect, test } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const link = 'qor://open?link=navigate_screen&route=ApiList'
 

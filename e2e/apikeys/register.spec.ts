@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, leftBehind, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, leftBehind, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, leftBehind, test } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
-import { enterEmail, expectLeaderboardOf, openLogin } from './login'
-import { codeFor } from './mail'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, leftBehind, test } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
+import { codeFor } from '../steps/mail'
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Code', exact: true })
 const goOn = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click()

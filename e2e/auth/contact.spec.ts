@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
-import { codeFor } from './mail'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { codeFor } from '../steps/mail'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const code = (page: Page) => page.getByRole('textbox', { name: 'Verification Code' })

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { closeAlert, closeDialog } from '../closeAlert'
-import { expect, password, test } from '../fixtures'
-import { openSwitcher } from '../openSwitcher'
-import { enterEmail, expectLeaderboardOf, openLogin } from './login'
+import { closeAlert, closeDialog } from '../steps/closeAlert'
+import { expect, password, test } from '../steps/fixtures'
+import { openSwitcher } from '../steps/openSwitcher'
+import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 
 async function signInWithPassword(page: Page, email: string) {
   await enterEmail(page, email)

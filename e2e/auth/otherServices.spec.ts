@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { eventsOf, expect, test, type App } from '../fixtures'
-import { tabBar } from '../tabBar'
-import { continueWith, expectLeaderboardOf, openLogin } from './login'
+import { closeAlert } from '../steps/closeAlert'
+import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { tabBar } from '../steps/tabBar'
+import { continueWith, expectLeaderboardOf, openLogin } from '../steps/login'
 
 const choose = (page: Page, choice: string) =>
   page.frameLocator('iframe').getByRole('button', { name: choice }).click()

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, leftBehind, password, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
-import { enterEmail, expectLeaderboardOf, openLogin } from './login'
-import { codeFor } from './mail'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, leftBehind, password, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
+import { codeFor } from '../steps/mail'
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()

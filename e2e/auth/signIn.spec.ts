@@ -1,6 +1,6 @@
-import { closeAlert } from '../closeAlert'
-import { expect, leftBehind, password, test } from '../fixtures'
-import { enterEmail, expectLeaderboardOf, openLogin } from './login'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, leftBehind, password, test } from '../steps/fixtures'
+import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 
 test('an address and a password lead to the leaderboard, and nothing keeps the password', async ({
   app,

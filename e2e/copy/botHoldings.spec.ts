@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 async function openBot(app: App, id: string) {
   const page = await app.open({ signedInAs: 'bots@example.com' })

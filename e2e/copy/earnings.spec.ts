@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { format, parse } from 'date-fns'
-import { eventsOf, expect, test } from '../fixtures'
-import { jumpToEnd } from '../jumpToEnd'
-import { servedPages } from '../servedPages'
+import { eventsOf, expect, test } from '../steps/fixtures'
+import { jumpToEnd } from '../steps/jumpToEnd'
+import { servedPages } from '../steps/servedPages'
 
 const screen = 'qor://open?link=navigate_screen&route='
 const rows = (page: Page) => page.getByText(/^\w{3} \d\d, \d{4}$/).locator('visible=true')

@@ -1,4 +1,4 @@
-import { expect, test, traceOf } from '../fixtures'
+import { expect, test, traceOf } from '../steps/fixtures'
 
 const screen = 'qor://open?link=navigate_screen&route='
 

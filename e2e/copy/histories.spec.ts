@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import { format } from 'date-fns'
-import { expect, test } from '../fixtures'
-import { jumpToEnd } from '../jumpToEnd'
-import { servedPages } from '../servedPages'
+import { expect, test } from '../steps/fixtures'
+import { jumpToEnd } from '../steps/jumpToEnd'
+import { servedPages } from '../steps/servedPages'
 
 const screen = 'qor://open?link=navigate_screen&route='
 const rows = (page: Page) => page.getByText(/^(Buy|Sell|Deposit|Withdraw)$/).locator('visible=true')

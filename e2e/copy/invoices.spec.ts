@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, leftBehind, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
-import { leaveAndReturn } from '../leaveAndReturn'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, leftBehind, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 const tokenCall = '/v3/refresh/token'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../fixtures'
+import { expect, test, type App } from '../steps/fixtures'
 
 const openLeader = (app: App, page: Page, id: string, name = '') =>
   app.follow(page, `qor://open?link=navigate_screen&route=CopyLeader&id=${id}&name=${name}`)

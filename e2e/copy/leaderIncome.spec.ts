@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../fixtures'
+import { expect, test, type App } from '../steps/fixtures'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 

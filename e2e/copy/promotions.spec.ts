@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { eventsOf, expect, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
-import { tabBar } from '../tabBar'
+import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { tabBar } from '../steps/tabBar'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name })

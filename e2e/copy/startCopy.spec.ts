@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, test, type App } from '../fixtures'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test, type App } from '../steps/fixtures'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { eventsOf, expect, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
-import { openSwitcher } from '../openSwitcher'
-import { tabBar } from '../tabBar'
+import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { openSwitcher } from '../steps/openSwitcher'
+import { tabBar } from '../steps/tabBar'
 
 const sides = (page: Page) => page.getByRole('tablist').filter({ hasText: 'Copy Leading' })
 const side = (page: Page, name: string) => sides(page).getByRole('tab', { name, exact: true })

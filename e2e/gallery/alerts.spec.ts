@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
-import { eventsOf, expect, test } from '../fixtures'
-import { showSystemBar } from '../systemBar'
+import { eventsOf, expect, test } from '../steps/fixtures'
+import { showSystemBar } from '../steps/systemBar'
 
 /** Two presses of a key, the second while the window already fades out. */
 const pressTwice = (button: Locator) =>

@@ -1,5 +1,5 @@
-import { drag } from '../drag'
-import { expect, test } from '../fixtures'
+import { drag } from '../steps/drag'
+import { expect, test } from '../steps/fixtures'
 
 test('pages turn by finger, mouse and keys', async ({ app }) => {
   const page = await app.open({ path: '/gallery/Pager', width: 1000 })

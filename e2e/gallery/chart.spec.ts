@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 const gallery = { path: '/gallery/ZelLineChart', width: 1000 }
 

@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 test('check boxes and switches turn over by finger, mouse and keys', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelCheckBox', width: 1000 })

@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 test('a toast comes, tells what it is asked to, and goes by itself', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelToast', width: 1000 })

@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 test('a text field shows its focus and hides a secret until asked', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelTextInput', width: 1000 })

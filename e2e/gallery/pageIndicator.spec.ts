@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 test('the dash slides from dot to dot with the pages', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelPageIndicator?bare' })

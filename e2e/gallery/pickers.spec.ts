@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 test("a currency is picked for the app, or for a widget without touching the app's", async ({
   app,

@@ -1,5 +1,5 @@
-import { expect, test, traceOf } from '../fixtures'
-import { showSystemBar } from '../systemBar'
+import { expect, test, traceOf } from '../steps/fixtures'
+import { showSystemBar } from '../steps/systemBar'
 
 test('the viewer turns its pictures by keys, mouse and finger, and closes once', async ({
   app,

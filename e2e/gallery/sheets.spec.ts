@@ -1,6 +1,6 @@
-import { drag } from '../drag'
-import { expect, test } from '../fixtures'
-import { showSystemBar } from '../systemBar'
+import { drag } from '../steps/drag'
+import { expect, test } from '../steps/fixtures'
+import { showSystemBar } from '../steps/systemBar'
 
 test('a sheet closes by choice, back, backdrop and finger, and gives the focus back', async ({
   app,

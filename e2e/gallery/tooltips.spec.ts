@@ -1,5 +1,5 @@
-import { expect, test } from '../fixtures'
-import { tabBar } from '../tabBar'
+import { expect, test } from '../steps/fixtures'
+import { tabBar } from '../steps/tabBar'
 
 test('an explanation opens at its icon and closes by button, back, or a touch beside it', async ({
   app,

@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 test('a tour knows where an element is, also after scrolling and a new layout', async ({ app }) => {
   const page = await app.open({ path: '/gallery/AppTourWrapper?bare' })

@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 test('a failing server is told of, and everything comes once it answers', async ({ app }) => {
   await app.fault({ path: '/v3/*', http: 500, times: 0 })

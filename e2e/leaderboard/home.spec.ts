@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { drag } from '../drag'
-import { eventsOf, expect, test, traceOf } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { drag } from '../steps/drag'
+import { eventsOf, expect, test, traceOf } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const trader = 'trader@example.com'
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { expect, test } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const signedInAs = 'trader@example.com'
 

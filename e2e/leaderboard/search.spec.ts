@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { eventsOf, expect, test, type App } from '../fixtures'
+import { eventsOf, expect, test, type App } from '../steps/fixtures'
 
 const result = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { eventsOf, expect, test, traceOf, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { eventsOf, expect, test, traceOf, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const card = (page: Page, name: string) => page.getByRole('link', { name })
 const followButton = (page: Page, place: number) =>

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { enterEmail } from '../auth/login'
-import { closeAlert } from '../closeAlert'
-import { expect, password, test } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
-import { tabBar } from '../tabBar'
+import { enterEmail } from '../steps/login'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, password, test } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { tabBar } from '../steps/tabBar'
 
 const openPage = (page: Page, name: string) =>
   page.getByRole('tablist').first().getByRole('tab', { name }).click()

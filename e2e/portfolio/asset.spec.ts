@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../closeAlert'
-import { expect, test, type App } from '../fixtures'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test, type App } from '../steps/fixtures'
 
 const CLOSE = '/v3/operation/position/close'
 const EDIT = '/v3/key/edit'

@@ -1,5 +1,5 @@
-import { expect, test } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { expect, test } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const screen = 'qor://open?link=navigate_screen&route='
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from '../fixtures'
-import { tabBar } from '../tabBar'
+import { expect, test } from '../steps/fixtures'
+import { tabBar } from '../steps/tabBar'
 
 const openPortfolio = (page: Page) => tabBar(page).getByText('Portfolio').click()
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../fixtures'
-import { holdAnswer } from '../holdAnswer'
+import { expect, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const confirm = (page: Page) => page.getByRole('button', { name: '확인', exact: true })

@@ -1,4 +1,4 @@
-import { expect, test } from '../fixtures'
+import { expect, test } from '../steps/fixtures'
 
 const profiles = {
   'open to all': { id: '5', name: 'HarbourLeader' },

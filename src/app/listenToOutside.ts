@@ -14,7 +14,7 @@ import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { signedInId } from '@/core/session/currentUser'
 import { configureDataDog } from '@/core/telemetry/monitoring'
 import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
-import { reloadInvoices } from '@/features/copy/hub/queries/invoices'
+import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 
 async function openTappedMessage() {
   const message = await pushMessaging.takeOpeningMessage()

@@ -394,27 +394,26 @@ export const registry: readonly RegistryEntry[] = [
     ofAccount: true,
     title: 'Auth.ExchangeConnection.header',
     load: async () =>
-      (await import('@/features/apikeys/connection/ExchangeConnection')).ExchangeConnection,
+      (await import('@/features/apikeys/choose/ExchangeConnection')).ExchangeConnection,
     startsEmpty: true,
   },
   {
     route: SCREEN.ApiCreateSelect,
     ofAccount: true,
     title: 'ApiCreate.ApiCreateSelect.header',
-    load: async () => (await import('@/features/apikeys/select/ApiCreateSelect')).ApiCreateSelect,
+    load: async () => (await import('@/features/apikeys/choose/ApiCreateSelect')).ApiCreateSelect,
     startsEmpty: true,
   },
   {
     route: SCREEN.ExchangeAlliance,
     title: 'ApiAlliance.header',
-    load: async () =>
-      (await import('@/features/apikeys/alliance/ExchangeAlliance')).ExchangeAlliance,
+    load: async () => (await import('@/features/apikeys/choose/ExchangeAlliance')).ExchangeAlliance,
     startsEmpty: true,
   },
   {
     route: SCREEN.ApiSelection,
     title: 'ApiList.ApiList.connect.header',
-    load: async () => (await import('@/features/apikeys/picker/ApiSelection')).ApiSelection,
+    load: async () => (await import('@/features/apikeys/choose/ApiSelection')).ApiSelection,
     startsEmpty: true,
   },
 ]

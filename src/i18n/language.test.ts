@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { deviceInfo } from '@/core/device/deviceInfo'
-import { widget } from '@/core/device/widget'
+import { widget } from '@/core/widget/nativeWidget'
 import { apiPost } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
 import { kvGetString, kvRemove, kvSetString } from '@/core/storage/store'

@@ -43,7 +43,7 @@ export const LeaderboardNavigator = tabStack(
   },
   {
     route: SCREEN.MainLeaderboard2,
-    load: async () => (await import('@/features/leagues/boards/MainLeaderboard2')).MainLeaderboard2,
+    load: async () => (await import('@/features/boards/pages/MainLeaderboard2')).MainLeaderboard2,
     // The title stands on dark colours in both themes.
     options: { headerShown: false, statusBarStyle: 'light' },
   },
@@ -53,7 +53,8 @@ const copyTradingScreens = screensOf(
   {
     route: SCREEN.CopyTradingGuide,
     title: 'CopyTrading.CopyTrading.title',
-    load: async () => (await import('@/features/copy/hub/guide/CopyTradingGuide')).CopyTradingGuide,
+    load: async () =>
+      (await import('@/features/copy/hub/guides/CopyTradingGuide')).CopyTradingGuide,
   },
   {
     route: SCREEN.CopyTrading,

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
 import { trace } from '@/core/device/trace'
-import { widget } from '@/core/device/widget'
+import { widget } from '@/core/widget/nativeWidget'
 import { ApiStatus, apiGet } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
 import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
@@ -26,7 +26,7 @@ jest.mock('@/core/device/notificationPermission', () => ({
 jest.mock('@/core/device/pushMessaging', () => ({
   pushMessaging: { getToken: async () => 'push-token' },
 }))
-jest.mock('@/core/device/widget', () => ({
+jest.mock('@/core/widget/nativeWidget', () => ({
   widget: { setLoginAccounts: jest.fn(), getCountWidgets: () => 0 },
 }))
 

@@ -1,5 +1,5 @@
 import { trace } from '@/core/device/trace'
-import { widget } from '@/core/device/widget'
+import { widget } from './nativeWidget'
 import { addWidgetToHomeScreen } from './widget'
 
 test.each([

@@ -1,4 +1,4 @@
-import { hasWidget, widget, type QorWidgetModule } from '@/core/device/widget'
+import { hasWidget, widget, type QorWidgetModule } from './nativeWidget'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 
 /** Asks the launcher to place a widget; true once it has. */

@@ -5,9 +5,9 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
-import type { LeagueRecord } from '../api/leagues'
-import { getLeagueStatus } from '../shared/league/leagueTime'
-import { LeagueStatusTag } from '../shared/league/LeagueStatusTag'
+import type { LeagueRecord } from '@/features/leagues/api/leagues'
+import { getLeagueStatus } from '@/features/leagues/shared/leagueTime'
+import { LeagueStatusTag } from '@/features/leagues/shared/LeagueStatusTag'
 
 type Props = {
   league: LeagueRecord

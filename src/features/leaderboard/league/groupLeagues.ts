@@ -1,4 +1,4 @@
-import type { LeagueRecord, ShownLeagueRecord } from '../api/leagues'
+import type { LeagueRecord, ShownLeagueRecord } from '@/features/leagues/api/leagues'
 
 type Header = { id: string; title: 'acting' | 'previous'; count: number }
 export type LeagueListItem = Header | { id: string; league: LeagueRecord; isShown: boolean }

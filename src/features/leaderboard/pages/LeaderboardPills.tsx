@@ -18,7 +18,7 @@ import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useArrowKeys } from '@/ui/platform/useArrowKeys'
 import { Text } from '@/ui/Text/Text'
-import { useCacheGetShowLeagues } from '../queries/leagues'
+import { useCacheGetShowLeagues } from '@/features/leagues/queries/leagues'
 import { useScrollList } from '../shared/leaderboardPage'
 import type { LeaderboardTab, LeaderboardTabType } from '../shared/tabs'
 

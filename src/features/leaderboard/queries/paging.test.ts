@@ -3,7 +3,7 @@ import { apiGet } from '@/core/http/api'
 import { queryClient } from '@/core/query/queryClient'
 import { fakeService, refusal } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
-import { useCacheGetLeagues } from './leagues'
+import { useCacheGetLeagues } from '@/features/leagues/queries/leagues'
 import { pagedRanking, useRanking } from './rank'
 
 afterEach(() => queryClient.clear())

@@ -1,8 +1,8 @@
 import type { IPStatus } from '@/core/exchanges/apiKeys'
 import { apiGet, apiPost } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
-import type { EarningRecord } from '@/features/copy/hub/api/earnings'
-import type { PaymentInvoice } from '@/features/copy/hub/api/invoices'
+import type { EarningRecord } from '@/features/copy/shared/api/earnings'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import type { OrderHistoryItem } from '@/features/portfolio/api/history'
 
 export enum BotStatus {

@@ -1,4 +1,4 @@
-import type { PaymentInvoice } from '@/features/copy/hub/api/invoices'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import type { CopyBotDetail } from '../api/copyBots'
 import { actionsOf, statusOf } from './botState'
 

@@ -1,5 +1,5 @@
 import { formatDateLong, getDdayRemainTime } from '@/core/display/dates'
-import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/hub/api/invoices'
+import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { BotPausedReason, BotStatus, type CopyBotDetail } from '../api/copyBots'
 

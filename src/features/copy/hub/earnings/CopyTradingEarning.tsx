@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
-import { EarningPeriods } from '../api/earnings'
+import { EarningPeriods } from '@/features/copy/shared/api/earnings'
 import {
   useCacheCopyTradingDailyEarnings,
   useCacheCopyTradingMonthlyEarning,
-} from '../queries/earnings'
+} from '@/features/copy/shared/queries/earnings'
 import { KeyTitle } from '../shared/KeyTitle'
 import { EarningList } from './EarningList'
 import { PeriodSwitch } from './PeriodSwitch'

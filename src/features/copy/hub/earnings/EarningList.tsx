@@ -5,8 +5,8 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { PageList } from '@/ui/PageList/PageList'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
-import type { EarningPeriods, EarningRecord } from '../api/earnings'
-import type { Earnings } from '../queries/earnings'
+import type { EarningPeriods, EarningRecord } from '@/features/copy/shared/api/earnings'
+import type { Earnings } from '@/features/copy/shared/queries/earnings'
 import { EarningItem } from './EarningItem'
 
 type Row = EarningRecord & { id?: string }

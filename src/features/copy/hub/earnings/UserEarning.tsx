@@ -13,13 +13,13 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
-import { EarningPeriods } from '../api/earnings'
+import { EarningPeriods } from '@/features/copy/shared/api/earnings'
 import {
   useCacheKeyDailyEarning,
   useCacheKeyMonthlyEarning,
   useCacheUserDailyEarning,
   useCacheUserMonthlyEarning,
-} from '../queries/earnings'
+} from '@/features/copy/shared/queries/earnings'
 import { EarningList } from './EarningList'
 import { PeriodSwitch } from './PeriodSwitch'
 

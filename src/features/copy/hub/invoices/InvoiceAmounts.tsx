@@ -4,7 +4,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
-import type { PaymentInvoice } from '../api/invoices'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { dueOf, paymentStateOf } from './dues'
 import { panel } from './panel'
 

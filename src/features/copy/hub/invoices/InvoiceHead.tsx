@@ -7,7 +7,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
-import { InvoiceStatus, type PaymentInvoice } from '../api/invoices'
+import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { HighlightedAmount } from './HighlightedAmount'
 
 const times = 'utils.common.getRelativeTime'

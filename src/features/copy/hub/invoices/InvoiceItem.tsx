@@ -12,7 +12,7 @@ import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
-import type { PaymentInvoice } from '../api/invoices'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { dueOf, paymentStateOf } from './dues'
 
 type Props = Pick<PaymentInvoice, 'id' | 'status' | 'amount' | 'paid' | 'due_at' | 'paid_at'>

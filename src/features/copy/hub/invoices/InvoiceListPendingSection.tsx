@@ -1,5 +1,5 @@
 import { getMessage } from '@/i18n/getMessage'
-import type { PaymentInvoice } from '../api/invoices'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { InvoiceItem } from './InvoiceItem'
 import { InvoiceListEmpty } from './InvoiceListEmpty'
 import { unpaidRows } from './rows'

@@ -9,7 +9,7 @@ import { Icon } from '@/ui/Icon/Icon'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
-import type { PaymentInvoice } from '../api/invoices'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { panel } from './panel'
 import { shareBeforeDiscount } from './shareBeforeDiscount'
 

@@ -1,4 +1,4 @@
-import { InvoiceStatus, type PaymentInvoice } from '../api/invoices'
+import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { duesPerUser, paymentStateOf, totalDue } from './dues'
 import { shareBeforeDiscount } from './shareBeforeDiscount'
 

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js'
 import { decimalOf } from '@/core/display/decimals'
-import { InvoiceStatus, type PaymentInvoice } from '../api/invoices'
+import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
 
 /** What has become of an invoice; the texts have these names too. */
 export function paymentStateOf({ status, paid }: Pick<PaymentInvoice, 'status' | 'paid'>) {

@@ -1,4 +1,4 @@
-import { InvoiceStatus, type PaymentInvoice } from '../api/invoices'
+import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
 
 /** An invoice without the time by which it is put in order counts as the oldest. */
 const timeOf = (date = '') => Date.parse(date) || 0

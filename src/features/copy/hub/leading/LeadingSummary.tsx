@@ -14,7 +14,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { Shortcut } from '../shared/own/Shortcut'
 import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
-import { usePaymentPage } from '../shared/usePaymentPage'
+import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
 
 const family = 'CopyTrading.Leading'
 

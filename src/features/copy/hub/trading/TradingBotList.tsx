@@ -10,7 +10,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { useCacheInvoiceList } from '../queries/invoices'
+import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { AddCard, NoticeCard, RowCardPlaceholder } from '../shared/own/cards'
 import { TradingBotListItem } from './TradingBotListItem'
 

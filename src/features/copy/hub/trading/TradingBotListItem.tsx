@@ -13,7 +13,7 @@ import { AnimatedProgress } from '@/ui/AnimatedProgress/AnimatedProgress'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
-import type { PaymentInvoice } from '../api/invoices'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { RowCard } from '../shared/own/cards'
 import { invoiceLineOf, isUnpaid } from './invoiceLine'
 

@@ -12,7 +12,7 @@ import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { getMessage } from '@/i18n/getMessage'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
-import { useCacheInvoiceList } from '../queries/invoices'
+import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { Shortcut } from '../shared/own/Shortcut'
 
 const openLeaders = () => {

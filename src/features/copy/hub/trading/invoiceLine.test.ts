@@ -1,5 +1,5 @@
 import { BotStatus, type CopyBot } from '@/features/copy/bots/api/copyBots'
-import type { PaymentInvoice } from '../api/invoices'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { invoiceLineOf } from './invoiceLine'
 
 const now = new Date('2026-03-10T12:00:00.900Z')

@@ -1,6 +1,6 @@
 import { apiGet } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
-import { EarningPeriods, type EarningRecord } from '@/features/copy/hub/api/earnings'
+import { EarningPeriods, type EarningRecord } from '@/features/copy/shared/api/earnings'
 import type { OrderHistoryItem } from '@/features/portfolio/api/history'
 
 /** What the histories of leaders and copy bots can be narrowed to. */

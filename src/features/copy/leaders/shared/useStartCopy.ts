@@ -1,6 +1,6 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { useCacheInvoiceList } from '@/features/copy/hub/queries/invoices'
+import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import type { LeaderPortfolio } from '../api/leader'
 
 /**

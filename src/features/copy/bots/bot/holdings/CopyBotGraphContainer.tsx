@@ -7,7 +7,7 @@ import { GraphType } from '@/ui/ZelLineChart/types'
 import { ZelLineChart } from '@/ui/ZelLineChart/ZelLineChart'
 import type { BotGraphPoint } from '../../api/copyBots'
 import { useQueryGetCopier } from '../../queries/copyBot'
-import { GraphHead } from '../../shared/sections/GraphHead'
+import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
 
 const allSeries = [GraphType.profit, GraphType.earning, GraphType.balance] as const
 type Series = (typeof allSeries)[number]

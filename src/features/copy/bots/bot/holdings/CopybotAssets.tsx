@@ -2,8 +2,8 @@ import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useQueryGetCopier } from '../../queries/copyBot'
-import { marketNoteOf } from '../../shared/marketNote'
-import { AssetList } from '../../shared/sections/AssetList'
+import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
+import { AssetList } from '@/features/copy/shared/sections/AssetList'
 
 /** The coins on a bot's key. */
 export function CopybotAssets({ copyBotId }: { copyBotId: string }) {

@@ -4,9 +4,9 @@ import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useQueryGetCopier } from '../../queries/copyBot'
-import { DailyPnlItem } from '../../shared/DailyPnlItem'
-import { DayTimeZone } from '../../shared/sections/DayTimeZone'
-import { LatestRows } from '../../shared/sections/LatestRows'
+import { DailyPnlItem } from '@/features/copy/shared/sections/DailyPnlItem'
+import { DayTimeZone } from '@/features/copy/shared/sections/DayTimeZone'
+import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
 
 const SHOWN = 5
 

@@ -5,8 +5,8 @@ import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useQueryGetCopier } from '../../queries/copyBot'
 import { useQueryGetCopierHistory } from '../../queries/copyBotHistory'
-import { LatestRows } from '../../shared/sections/LatestRows'
-import { SimpleHistory } from '../../shared/SimpleHistory'
+import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
+import { SimpleHistory } from '@/features/copy/shared/sections/SimpleHistory'
 
 const SHOWN = 5
 

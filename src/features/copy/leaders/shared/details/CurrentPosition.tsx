@@ -1,5 +1,5 @@
 import { sendEvent } from '@/core/telemetry/events'
-import { PositionList } from '@/features/copy/bots/shared/sections/PositionList'
+import { PositionList } from '@/features/copy/shared/sections/PositionList'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'

@@ -1,0 +1,54 @@
+import { useSignedInId } from '@/core/session/currentUser'
+import type { UserProfile } from '@/core/profiles/profile'
+import { useMe } from '@/core/session/useMe'
+import { useMyProfile } from '@/core/session/useMyProfile'
+import { RankSortType, RankType, type RankFilter } from '@/features/leaderboard/api/rank'
+import { isOutOfSight, ownRecord, type OwnRank } from '@/features/leaderboard/shared/rows/ownRank'
+import { useLeaderBoardFilterStore } from '../shared/boardFilters'
+import { RankUserCardItem } from '../shared/RankUserCardItem'
+import { useBoardRows } from '../shared/useBoardRows'
+
+const PERIODS: Partial<Record<RankType, 'daily' | 'monthly' | 'all_time'>> = {
+  [RankType.Daily]: 'daily',
+  [RankType.Monthly]: 'monthly',
+  [RankType.AllTime]: 'all_time',
+}
+
+/** The user's place among all traders, by plain profit or by balance; for some periods there is none. */
+function ownPlace(
+  profile: UserProfile,
+  { sortType, period = RankType.AllTime }: RankFilter,
+): OwnRank | undefined {
+  const { balance_rank = 0, total_value = 0 } = profile
+  if (sortType === RankSortType.balance) return { rank: balance_rank, score: total_value, earn: 0 }
+  const name = PERIODS[period]
+  return (
+    name && {
+      rank: profile[`${name}_rank`] ?? 0,
+      score: profile[`${name}_score`] ?? 0,
+      earn: profile[`${name}_earn`] ?? 0,
+    }
+  )
+}
+
+/** The user's own row, where it takes scrolling to be found. */
+export function MainLeaderBoardHeaderItem() {
+  const userId = useSignedInId()
+  const { me, getName } = useMe()
+  const { myProfile = {} } = useMyProfile()
+  const { mainFilters } = useLeaderBoardFilterStore()
+  const rowsOnScreen = useBoardRows()
+
+  const isLoaded = userId !== '' && Object.keys(myProfile).length > 0
+  const place = isLoaded ? ownPlace(myProfile, mainFilters) : undefined
+  if (!place || !isOutOfSight(place.rank, rowsOnScreen)) return null
+  return (
+    <RankUserCardItem
+      {...ownRecord(me, getName())}
+      {...place}
+      id={userId}
+      leagueType="main"
+      scoreType={mainFilters.sortType}
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import type { SharedValue } from 'react-native-reanimated'
+import { RankSortType } from '@/features/leaderboard/api/rank'
+import { RankFilterModal } from '@/features/leaderboard/shared/filter/RankFilterModal'
+import { getMessage } from '@/i18n/getMessage'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { MainFilterContainer } from './MainFilterContainer'
+import { useDrawnAd } from './useDrawnAd'
+import { useLeaderBoardFilterStore } from '../shared/boardFilters'
+import { RankUserCardItem } from '../shared/RankUserCardItem'
+import { BoardEmptyItem } from '../shared/BoardEmptyItem'
+import { BoardList } from '../shared/BoardList'
+import { MainLeaderBoardHeaderItem } from './MainLeaderBoardHeaderItem'
+import { useMainLeaderBoard } from './useMainLeaderBoard'
+
+/** The ranking of all traders. */
+export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<number> }) {
+  const [ad, drawAd] = useDrawnAd()
+  const { mainFilters, ranking } = useMainLeaderBoard()
+  const { setLeaderboardFilterOption } = useLeaderBoardFilterStore()
+  const filters = useBottomSheetModal()
+  const isByBalance = mainFilters.sortType === RankSortType.balance
+
+  return (
+    <>
+      <MainFilterContainer ad={ad} scrollY={scrollY} openRankFilterModal={filters.open}>
+        <BoardList
+          load={ranking}
+          onRefresh={drawAd}
+          scrollY={scrollY}
+          renderItem={({ item }) => (
+            <RankUserCardItem {...item} leagueType="main" scoreType={mainFilters.sortType} />
+          )}
+          header={<MainLeaderBoardHeaderItem />}
+          empty={
+            <BoardEmptyItem
+              text={getMessage(
+                `Rank.RankMainLeague.period.empty.follows${isByBalance ? '.balance' : ''}`,
+              )}
+            />
+          }
+        />
+      </MainFilterContainer>
+      <RankFilterModal
+        sheet={filters}
+        filter={mainFilters}
+        setFilter={({ sortType, period }) =>
+          setLeaderboardFilterOption('main', { ...mainFilters, sortType, period })
+        }
+      />
+    </>
+  )
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import Animated, { useDerivedValue, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { ScreenProps } from '@/app/routes'
+import { haptics } from '@/core/device/haptics'
+import { useSignedInId } from '@/core/session/currentUser'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT } from '@/features/leaderboard/shared/layout'
+import { useInTurn } from '@/features/leaderboard/shared/useInTurn'
+import { Pager } from '@/ui/platform/Pager'
+import { MainLeaderBoardHeaderContainer } from '../header/MainLeaderBoardHeaderContainer'
+import { FIRST_LEAGUE_PAGE, useLeaderboard } from './useLeaderboard'
+import { LeagueListModal } from '../sheet/LeagueListModal'
+import { CopyLeaderboardContainer } from '../copy/CopyLeaderboardContainer'
+import { LeaguesLeaderboardContainer } from '../league/LeaguesLeaderboardContainer'
+import { logBoard } from './logBoard'
+import { MainLeaderboardContainer } from '../main/MainLeaderboardContainer'
+import { useBoardOffsets } from './useBoardOffsets'
+import { useFold } from '../shared/useFold'
+import { useLinkedLeague } from './useLinkedLeague'
+import { useTabPress } from '../shared/useTabPress'
+
+/** So many boards stay as the user left them, beside the one in view. */
+const KEPT_BOARDS = 5
+
+/** The rankings of all traders, of copy leaders and of leagues, under one header that folds away. */
+export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
+  const { colors } = useAppTheme()
+  const { width } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  const {
+    leaguesData,
+    areLeaguesKnown,
+    flatListRef,
+    leaguesModal,
+    onModalLeaguePress,
+    showLeaguesModal,
+  } = useLeaderboard(useSignedInId() || undefined)
+  const [currentIndex, setCurrentIndex] = useState(0)
+  const keptBoards = useInTurn(KEPT_BOARDS, 1, 500)
+  useLogEnterPage('Main LeaderBoard')
+
+  const pagerX = useSharedValue(0)
+  const scrollX = useDerivedValue(() => pagerX.get() / width)
+  const leagueIds = leaguesData.map(({ id = '' }) => id)
+  const { offsets, scrollY } = useBoardOffsets(['main', 'copy', ...leagueIds], scrollX)
+  const belowStrip = useFold(scrollY, LEADERBOARD_HEADER_HEIGHT)
+
+  const stayHere = useLinkedLeague(route.params, leaguesData, areLeaguesKnown, place =>
+    flatListRef.current?.scrollToPage(FIRST_LEAGUE_PAGE + place, false),
+  )
+  const turnTo = (page: number) => {
+    stayHere()
+    setCurrentIndex(page)
+    if (leaguesData.length > 0) haptics.tick()
+  }
+
+  // By itself, the navigator would close the screen.
+  useTabPress(event => {
+    const isScrolled = scrollY.get() > 0
+    const isElsewhere = Math.round(scrollX.get()) !== 0
+    if (isScrolled || isElsewhere) event.preventDefault()
+    if (!isScrolled && isElsewhere) flatListRef.current?.scrollToPage(0)
+  })
+
+  return (
+    <View style={styles.screen}>
+      <MainLeaderBoardHeaderContainer
+        leaguesData={leaguesData}
+        currentIndex={currentIndex}
+        scrollX={scrollX}
+        scrollY={scrollY}
+        pager={flatListRef}
+      />
+      <Animated.View
+        style={[
+          styles.boards,
+          { top: top + NAV_TITLE_HEIGHT, backgroundColor: colors.Background },
+          belowStrip,
+        ]}
+      >
+        <Pager
+          ref={flatListRef}
+          keeps={keptBoards}
+          hidesOthers
+          scrollX={pagerX}
+          onPageChange={turnTo}
+          onRest={page => logBoard(page, leaguesData)}
+          style={styles.pager}
+        >
+          <MainLeaderboardContainer key="main" scrollY={offsets[0]!} />
+          <CopyLeaderboardContainer key="copy" scrollY={offsets[1]!} />
+          {leaguesData.map((league, place) => (
+            <LeaguesLeaderboardContainer
+              key={league.id}
+              league={league}
+              showLeaguesModal={showLeaguesModal}
+              scrollY={offsets[FIRST_LEAGUE_PAGE + place]!}
+            />
+          ))}
+        </Pager>
+      </Animated.View>
+      <LeagueListModal sheet={leaguesModal} onLeaguePress={onModalLeaguePress} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  pager: { flex: 1 },
+  boards: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+})

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native'
+import { spacing } from '@/core/theme/theme'
+import type { LeaderPosition } from '@/features/copy/leaders/api/leader'
+import { getMessage } from '@/i18n/getMessage'
+import { OpenPosition } from './OpenPosition'
+import { SectionEmpty } from './SectionEmpty'
+
+type Props = {
+  positions?: LeaderPosition[]
+  /** Shows how much each one is, and its prices too. */
+  isCopyBot?: boolean
+}
+
+/** The positions that a key has open. */
+export function PositionList({ positions = [], isCopyBot }: Props) {
+  if (positions.length === 0) {
+    return (
+      <SectionEmpty icon="chart-line-up" text={getMessage('Copybot.Copybot.trading.no.position')} />
+    )
+  }
+  return (
+    <View style={styles.positions}>
+      {positions.map((position, place) => (
+        <OpenPosition key={place} position={position} isCopyBot={isCopyBot} />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ positions: { gap: spacing.spacing_10 } })
