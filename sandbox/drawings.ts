@@ -106,4 +106,5 @@ export const drawings: Record<
   guides: name => drawGuide(name.replace('-', ': step ')),
   leagues: drawLeagueIcon,
   news: drawNews,
+  signs: name => packageFile(`@phosphor-icons/core/assets/regular/${name}.svg`),
 }

@@ -1,8 +1,30 @@
 import { Hono } from 'hono'
-import { ok, type SandboxEnv } from '../answers'
+import { ok, refuse, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
-import { samplePersonOf } from '../world/samplePeople'
+import { notificationsOf, unreadOf } from '../world/notifications'
+import { reportsOf } from '../world/reports'
 
-export const api = new Hono<SandboxEnv>().get('/notifications/count', c =>
-  ok(samplePersonOf(signedIn(c).id)?.unreadNotifications ?? 0),
-)
+export const api = new Hono<SandboxEnv>()
+  .get('/notification', c => {
+    const from = Number(c.req.query('s')) || 0
+    const length = Number(c.req.query('l')) || 35
+    return ok(notificationsOf(c.var.world, signedIn(c).id).slice(from, from + length))
+  })
+  .get('/notifications/count', c => ok(unreadOf(c.var.world, signedIn(c).id).length))
+  .post('/notification/:id', c => {
+    const id = c.req.param('id')
+    const notification = notificationsOf(c.var.world, signedIn(c).id).find(({ _id }) => _id === id)
+    if (!notification || id.endsWith('refused')) refuse(5000)
+    notification.is_read = true
+    return ok({ success: true })
+  })
+  .post('/notifications', c => {
+    for (const notification of unreadOf(c.var.world, signedIn(c).id)) notification.is_read = true
+    return ok({ success: true })
+  })
+  .get('/report/portfolio', c => {
+    const id = c.req.query('id')
+    const reports = reportsOf(c.var.world, signedIn(c).id)
+    if (!id) return ok(reports[0]?.record ?? {})
+    return ok((reports.find(report => report.id === id) ?? refuse(5024)).record)
+  })

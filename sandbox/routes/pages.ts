@@ -2,10 +2,7 @@ import { Hono } from 'hono'
 import { html } from 'hono/html'
 import type { SandboxEnv } from '../answers'
 import { page } from '../page'
-import { part } from '../world/world'
-
-/** What the store says of the app; a test may put another version in its place. */
-export const store = part('store', () => ({ version: '1.0.0' }))
+import { versions } from '../world/versions'
 
 /** The pages of the web site and of the help centre: each shows what it was opened with. */
 export const site = new Hono<SandboxEnv>()
@@ -39,7 +36,7 @@ export const site = new Hono<SandboxEnv>()
           <p>${c.req.query('id')}</p>
           <dl>
             <dt>Version</dt>
-            <dd>${store(c.var.world).version}</dd>
+            <dd>${versions(c.var.world).store}</dd>
           </dl>`,
       ),
     ),

@@ -1,18 +1,20 @@
 import { Hono } from 'hono'
-import { languageOf, ok, refuse, type SandboxEnv } from '../answers'
+import { bodyOf, languageOf, ok, refuse, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
 import { currencies } from '../world/currencies'
 import { exchangeRecord, exchanges } from '../world/exchanges'
 import { pointRecord } from '../world/points'
+import { versions } from '../world/versions'
 
 /** What the app asks for when it starts. */
 export const api = new Hono<SandboxEnv>()
-  .get('/boot', c =>
-    ok({
-      version: { android_minimum: '1.0.0', android_recent: '1.0.0' },
+  .get('/boot', c => {
+    const { android_minimum, android_recent } = versions(c.var.world)
+    return ok({
+      version: { android_minimum, android_recent },
       exchanges_guide_link: `${c.var.world.origin}/web/${languageOf(c)}/guide/exchanges`,
-    }),
-  )
+    })
+  })
   .get('/exchanges', c =>
     ok(
       exchanges(c.var.world).map(exchange =>
@@ -26,3 +28,8 @@ export const api = new Hono<SandboxEnv>()
     return ok(currencies(c.var.world).find(({ symbol }) => symbol === code) ?? refuse(5000))
   })
   .get('/point', c => ok(pointRecord(c.var.world, signedIn(c))))
+
+export const site = new Hono<SandboxEnv>().post('/__sandbox/versions', async c => {
+  Object.assign(versions(c.var.world), await bodyOf(c))
+  return c.json({ success: true })
+})

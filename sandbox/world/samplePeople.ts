@@ -4,6 +4,9 @@ import type { SampleAlarm } from './alarms'
 import type { CopierStats } from './copierStats'
 import type { SampleBot } from './copyBots'
 import type { SampleKey } from './keys'
+import type { SampleNotification } from './notifications'
+import type { SampleReport } from './reports'
+import { everyNotification, sampleReports } from './sampleNotifications'
 import type { User } from './users'
 
 export type SamplePerson = {
@@ -11,7 +14,10 @@ export type SamplePerson = {
   /** Days since they signed up. */
   age?: number
   keys?: SampleKey[]
-  unreadNotifications?: number
+  /** The newest first. */
+  notifications?: SampleNotification[]
+  /** One for each day back from today. */
+  reports?: SampleReport[]
   /** Statistics that are set instead of reckoned. */
   analytics?: Record<string, unknown>
   /** What the person earned as a leader before, in US dollars, and for how many hours a ban still lasts. */
@@ -43,7 +49,8 @@ const accounts: SamplePerson[] = [
       swing: 0.012,
       known: { allTime: 1240.35, lastDay: 0.84 },
     },
-    unreadNotifications: 12,
+    notifications: everyNotification,
+    reports: sampleReports,
     keys: [
       { exchange: 'binance', name: 'Main', balance: 48_210.55 },
       { exchange: 'upbit', name: '업비트', mayTrade: false, expiresIn: 200, balance: 12_874.2 },

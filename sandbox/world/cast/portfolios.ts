@@ -1,5 +1,6 @@
 import { coinSymbols } from '../coins'
 import type { Holding, SampleKey } from '../keys'
+import { unreadFollows } from '../sampleNotifications'
 import type { CastMember } from '../samplePeople'
 
 const coin = (symbol: string, value: number, more: Partial<Holding> = {}): Holding => ({
@@ -134,7 +135,7 @@ const owners: CastMember[] = [
   {
     user: { id: '2059', name: 'KeysDeleted', email: 'deleted-keys@example.com' },
     keys: [],
-    unreadNotifications: 100,
+    notifications: unreadFollows(100),
   },
   {
     user: { id: '2060', name: 'NothingTold', email: 'nothing-told@example.com' },

@@ -1,0 +1,24 @@
+import { keysOf } from './keys'
+import { samplePersonOf } from './samplePeople'
+import { daySeconds, now, round, type World } from './world'
+
+/** What a day did to a portfolio, in US dollars; the score is in percent. */
+export type SampleReport = {
+  earning: number
+  score: number
+  deposits?: number
+  withdraws?: number
+  emoji: string
+  message: string
+}
+
+/** Each day has one from its first moment on; the first is always of today. */
+export const reportsOf = (world: World, userId: string) => {
+  const today = now() - (now() % daySeconds)
+  const worth = keysOf(world, userId).reduce((sum, key) => sum + key.balance, 0)
+  return (samplePersonOf(userId)?.reports ?? []).map((report, age) => {
+    const created_at = today - age * daySeconds
+    const record = { ...report, created_at, balance: round(worth), user_id: userId }
+    return { id: `r${userId}-${age}`, record }
+  })
+}

@@ -1,0 +1,133 @@
+import type { SampleNotification } from './notifications'
+import type { SampleReport } from './reports'
+
+type Kind = Omit<SampleNotification, 'age' | 'isUnread'>
+
+const leader = { leader_name: 'HarbourLeader' }
+const usdt = { symbol: 'USDT', amount: '24.5' }
+
+/** Every kind of notification, and one that the app doesn't know. Numbers come as texts here and there. */
+const kinds: Kind[] = [
+  { type: 'follow', data: { follower_name: '<tag bold=true>Falcon' }, link: 'link=profile&id=5' },
+  {
+    type: 'portfolio.gain',
+    data: { balance: 64_204.83, earning: 412.36, score: 0.65 },
+    link: 'link=daily_report&id=r1-0',
+    icon: 'chart-line-up',
+  },
+  { type: 'comment', data: { username: 'QuietWhale26' }, link: 'link=post&id=p4-32', from: '26' },
+  {
+    type: 'orders',
+    data: { action: 'Bought', amount: '0.05', symbol: 'BTC', price: 67_250.5, exchange: 'Binance' },
+    link: 'link=profileMine&id=2',
+    icon: 'arrows-left-right',
+  },
+  { type: 'like.post', data: { username: '<tags' }, id: 'refused', icon: 'heart', from: '27' },
+  {
+    type: 'announce',
+    data: {
+      contents:
+        'Quillorn will be updated on Sunday between 02:00 and 04:00 (UTC). Rankings, portfolios and copy trading go on meanwhile, but new exchange keys can only be registered afterwards. Thank you for your patience, and have a calm weekend!',
+    },
+    icon: 'megaphone',
+  },
+  { type: 'deposit', data: usdt, link: 'link=wallet&id=1', icon: 'wallet' },
+  {
+    type: 'alert.price',
+    data: { symbol: 'BTCUSDT', action: 'above', price: '67000', exchange: 'binance' },
+    link: 'link=price_alarm_list',
+    icon: 'chart-line',
+  },
+  {
+    type: 'key.failed',
+    data: { key_name: 'Main' },
+    link: 'link=api_list',
+    icon: 'key',
+    id: 'none',
+  },
+  { type: 'invoice.new', data: leader, link: 'link=invoice', icon: 'receipt' },
+  { type: 'something.new', data: { name: 'from next year' } },
+  {
+    type: 'portfolio.loss',
+    data: { balance: 63_792.47, earning: -1180.2, score: -1.83 },
+    link: 'link=daily_report&id=r1-1',
+    icon: 'chart-line-down',
+  },
+  { type: 'post.official', data: { short_title: 'PRO IPs have changed' }, icon: 'note' },
+  { type: 'post', data: { creator_name: 'SilverOtter31', short_title: 'BTC at 70k?' }, from: '31' },
+  { type: 'reply.comment', data: { username: 'NeonBull40' }, icon: 'chat-circle', from: '40' },
+  { type: 'like.comment', data: { username: 'LunarFox52' }, icon: 'heart', from: '52' },
+  { type: 'bot.create', data: leader, link: 'link=copy_bot&id=b1-1', icon: 'robot' },
+  { type: 'bot.stop', data: leader, icon: 'robot' },
+  { type: 'bot.unlink', data: leader, icon: 'robot' },
+  { type: 'bot.error.6003', data: leader, icon: 'warning' },
+  { type: 'bot.error.6011', icon: 'warning' },
+  { type: 'copier', data: leader, icon: 'users' },
+  { type: 'copy.gain', data: { ...leader, pnl_rate: '4.2' }, icon: 'trend-up' },
+  { type: 'copy.loss', data: { ...leader, pnl_rate: -1.35 }, icon: 'trend-down' },
+  { type: 'stop.loss', data: { ...leader, pnl_rate: -10 }, icon: 'hand-palm' },
+  { type: 'take.profit', data: { ...leader, pnl_rate: 25 }, icon: 'trophy' },
+  { type: 'activate.stop.loss', data: { ...leader, pnl_rate: -10 }, icon: 'shield' },
+  { type: 'activate.take.profit', data: { ...leader, pnl_rate: 25 }, icon: 'shield' },
+  { type: 'withdraw.processing', data: usdt, icon: 'wallet' },
+  { type: 'withdraw.confirmed', data: usdt, icon: 'wallet' },
+  { type: 'withdraw.created', data: usdt, icon: 'wallet' },
+  { type: 'fee.receipt', data: usdt, icon: 'coins' },
+  { type: 'fee.payout', data: { ...usdt, ...leader }, icon: 'coins' },
+  { type: 'invoice.missing', data: { ...usdt, ...leader }, icon: 'receipt' },
+  { type: 'invoice.reminder', data: { ...usdt, days: 2 }, icon: 'receipt' },
+  { type: 'invoice.reminder.new', data: { count: 1 }, link: 'link=invoice', icon: 'receipt' },
+  { type: 'invoice.reminder.new', data: { count: '3' }, link: 'link=invoice', icon: 'receipt' },
+  { type: 'invoice.reminder.day', data: { ...usdt, ...leader, left_time: 1 }, icon: 'receipt' },
+  { type: 'invoice.reminder.hour', data: { ...usdt, ...leader, left_time: 6 }, icon: 'receipt' },
+  { type: 'invoice.expected.reminder', data: { days: 1 }, icon: 'receipt' },
+  { type: 'invoice.stopped', icon: 'receipt' },
+  { type: 'invoice.submitted.restart', icon: 'receipt' },
+  { type: 'invoice.submitted.auto', icon: 'receipt' },
+  { type: 'invoice.submitted.partial', icon: 'receipt' },
+  { type: 'league.start', data: { league_name: 'Night Owls', days: 1 }, icon: 'trophy' },
+  { type: 'league.end', data: { league_name: 'Grand Prix', days: 3 }, icon: 'trophy' },
+  { type: 'rank', data: { league_name: 'Grand Prix', rank: 10 }, link: 'link=rank', icon: 'medal' },
+  { type: 'events', icon: 'megaphone' },
+  { type: 'point.daily', icon: 'gift' },
+  { type: 'portfolio.gain', data: { balance: 63_972.67, earning: 0.004, score: 0 } },
+  { type: 'portfolio.gain' },
+]
+
+const follower = (place: number): Kind => ({
+  type: 'follow',
+  data: { follower_name: `Follower${place}` },
+  link: `link=profile&id=${place}`,
+  icon: 'user-plus',
+  from: String(place),
+})
+
+const isUnreadAt = (place: number) => place < 9 || [20, 45, 70].includes(place)
+
+/** 80 over ten days, most of them lately, 12 of them unread. */
+export const everyNotification: SampleNotification[] = [
+  ...kinds,
+  ...Array.from({ length: 80 - kinds.length }, (_, index) => follower(100 + index)),
+].map((kind, place) => ({ ...kind, age: 10 * (place / 79) ** 2, isUnread: isUnreadAt(place) }))
+
+export const unreadFollows = (count: number): SampleNotification[] =>
+  Array.from({ length: count }, (_, place) => ({
+    ...follower(100 + place),
+    age: place / 10,
+    isUnread: true,
+  }))
+
+/** A gain today, then a loss, nothing, and next to nothing. */
+export const sampleReports: SampleReport[] = [
+  { earning: 412.36, score: 0.65, emoji: '🚀', message: 'Patience pays. Well traded!' },
+  {
+    earning: -1180.2,
+    score: -1.83,
+    deposits: 500,
+    withdraws: 1234.5,
+    emoji: '🌧️',
+    message: 'Not every day is a green one. Stick to your plan.',
+  },
+  { earning: 0, score: 0, emoji: '😴', message: 'A quiet day.' },
+  { earning: 0.004, score: 0, deposits: 0, emoji: '🙂', message: 'Next to nothing.' },
+]
