@@ -1,4 +1,5 @@
 import { isEmptyObject } from '@/core/display/utilities'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { getMessage } from '@/i18n/getMessage'
 import { ApiStatus, type ApiError, type ApiResult } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
@@ -36,10 +37,6 @@ export type About = { name?: string; place: string }
 export class UnknownEnd extends NoAnswerError {
   override name = 'UnknownEnd'
 }
-
-/** A text with the name of what it is about, for an alert or a toast. */
-export const textAbout = (text: string, name?: string) =>
-  name ? getMessage('Alert.text.about', { name, text }) : text
 
 /** What kept something from being done or loaded: the service's own words, a failed server or silence. */
 export function failureText(failure: unknown, about?: About) {

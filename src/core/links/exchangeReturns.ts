@@ -1,8 +1,8 @@
 import { SCREEN } from '@/app/routes'
-import { showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { navigate, navigateAfterLogin, navigationRef } from '@/core/navigation/navigation'
+import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { registerMadeKey } from '@/core/session/registerMadeKey'
@@ -18,7 +18,6 @@ import {
 } from '@/core/session/signInOut'
 import { switchToAccount } from '@/core/session/switchToAccount'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
 import { endExchangeFlow, type ExchangePurpose } from './exchangeFlows'
 import type { LinkQuery } from './parseDeeplink'
 
@@ -87,13 +86,9 @@ async function handleCoinbaseApiConnect(code: string) {
     () => apiPostRegisterApiKey({ exchange, accessKey: code }),
     id => ({ key: { id } }),
   )
-  // The next user's screens are no business of this key.
-  if (!answer || !isSameUser()) return
+  if (!answer) return
   // Whoever has gone elsewhere meanwhile stays there, and hears of it.
-  if (placeOf() !== place) {
-    showToast({ iconType: 'success', text: getMessage('ApiList.ApiCheck.success.toast.title') })
-    return
-  }
+  if (placeOf() !== place || !isSameUser()) return tellOfNewKey({ exchange })
   leaveKeyRegistration(true)
   navigate(SCREEN.ApiList)
 }

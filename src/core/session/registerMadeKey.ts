@@ -1,4 +1,6 @@
+import { aboutKey } from '@/core/exchanges/aboutKey'
 import type { ApiResult } from '@/core/http/api'
+import { tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from './currentUser'
 import { sendOnce, useIsUnderWay } from './sendOnce'
@@ -11,6 +13,9 @@ export const useIsKeyBeingMade = (exchange: string) => useIsUnderWay(madeAt(exch
 const keysAt = async (exchange: string, userId: string) =>
   (await askOnce(meOf(userId)))?.keys?.filter(key => key.exchange === exchange) ?? []
 
+/** Which keys an account had before a code whose end nobody knows. */
+const knownBefore = new Map<string, string[]>()
+
 /**
  * Connects a key that the exchange itself has made, with the code that its page returned. `answerOf` gives
  * the answer that was lost, if the key is there all the same.
@@ -19,15 +24,17 @@ export function registerMadeKey<T>(
   exchange: string,
   call: () => Promise<ApiResult<T>>,
   answerOf: (keyId: string) => Partial<T>,
-  tell?: (failure: unknown) => void,
+  tell: (failure: unknown, about?: About) => void = tellOfFailure,
 ) {
   const isSameUser = rememberUser()
-  let known: string[] | undefined
+  const place = `${signedInId()} ${exchange}`
+  let known = knownBefore.get(place)
   return sendOnce({
     what: madeAt(exchange),
+    about: aboutKey({ exchange }),
     async call() {
       // Nobody knows the new key yet: only one that wasn't there before shows that the code was taken.
-      known = await keysAt(exchange, signedInId()).then(
+      known ??= await keysAt(exchange, signedInId()).then(
         keys => keys.map(({ key_id }) => key_id),
         () => undefined,
       )
@@ -40,7 +47,13 @@ export function registerMadeKey<T>(
       const added = keys?.find(({ key_id }) => !known?.includes(key_id))
       return added && answerOf(added.key_id)
     },
-    apply: () => reloadMe(),
-    tell,
+    apply() {
+      knownBefore.delete(place)
+      return reloadMe()
+    },
+    tell(failure, about) {
+      if (failure instanceof UnknownEnd && known) knownBefore.set(place, known)
+      tell(failure, about)
+    },
   })
 }

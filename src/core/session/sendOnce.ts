@@ -92,13 +92,16 @@ export async function sendOnce<T>(sending: Sending<T>) {
   }
 }
 
+/** Whether an earlier press for this ended in silence: what a look finds then may be the fruit of that one. */
+export const isDoubtful = (what: string) => doubtful.has(nameOf(signedInId(), what))
+
 /**
  * Whether something may have been done although nobody has heard of it: waits for what is under way, and is
  * true after that, or after silence. For whoever would take the change for somebody else's.
  */
 export async function mayBeDone(what: string) {
   const name = nameOf(signedInId(), what)
-  if (!isUnderWay(name)) return doubtful.has(name)
+  if (!isUnderWay(name)) return isDoubtful(what)
   await new Promise<void>(done => {
     const stop = cellStore.sub(underWay, () => {
       if (isUnderWay(name)) return

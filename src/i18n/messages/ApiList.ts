@@ -46,6 +46,10 @@ export const ApiList = defineMessages({
   'ApiList.ApiBottom.ApiEdit.name.placeholder': { en: 'Enter API name', ko: 'API 키 이름 입력' },
   'ApiList.ApiBottom.ApiEdit.name.save.title': { en: 'Save', ko: '저장' },
   'ApiList.ApiBottom.ApiEdit.cancel.title': { en: 'Cancel', ko: '취소' },
+  'ApiList.ApiBottom.ApiDisconnect.done': {
+    en: 'The API key has been disconnected.',
+    ko: 'API 키 연결이 해제되었습니다.',
+  },
   'ApiList.ApiBottom.ApiEdit.save.title': { en: 'Update', ko: '업데이트' },
   'ApiList.ApiBottom.ApiEdit.update.key.title': { en: 'Update My API Key', ko: 'API 키 업데이트' },
   'ApiList.ApiBottom.ApiEdit.update.key.dsc': {

@@ -2,6 +2,10 @@ import { serviceLinks } from '@/core/config/serviceLinks'
 import { defineMessages } from '../defineMessages'
 
 export const Common = defineMessages({
+  'Common.text.saved': {
+    en: 'Your changes have been saved.',
+    ko: '변경 내용이 저장되었습니다.',
+  },
   'Common.NeverAgain.never.title': { en: 'Do not repeat this message', ko: '다시 보지 않기' },
   'Common.Api.Guides': {
     en: `${serviceLinks.helpCentre}/en/api-keys`,

@@ -160,6 +160,10 @@ export const LeaderCreate = defineMessages({
     en: 'Maximum Copiers',
     ko: '최대 카피어 수',
   },
+  'LeaderCreate.CopyLeaderReview.leads.already': {
+    en: 'This key leads already, with the settings that were sent first.',
+    ko: '이 API 키는 처음 보낸 설정으로 이미 리딩 중입니다.',
+  },
   'LeaderCreate.CopyLeaderReview.title': {
     en: 'Review Copy Leader Set Up',
     ko: '카피 리더 설정 확인',

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react'
 import {
+  Keyboard,
   ScrollView,
   StyleSheet,
   type ScrollViewProps,
@@ -14,11 +15,13 @@ type Props = Omit<ScrollViewProps, 'contentContainerStyle'> & {
   ref?: Ref<ScrollView>
   /** The last field is in use: the button below it stays in view, however high the keyboard is. */
   isAtEnd?: boolean
+  /** What was entered is on its way: nothing on the page can be changed or pressed until the answer is there. */
+  isSent?: boolean
   contentStyle?: StyleProp<ViewStyle>
 }
 
 /** The page of a form: it ends above the keyboard, and a button takes its tap while that is up. */
-export function FormPage({ ref, isAtEnd = false, contentStyle, ...props }: Props) {
+export function FormPage({ ref, isAtEnd = false, isSent = false, contentStyle, ...props }: Props) {
   const page = useRef<ScrollView>(null)
   useImperativeHandle(ref, () => page.current!)
 
@@ -28,6 +31,10 @@ export function FormPage({ ref, isAtEnd = false, contentStyle, ...props }: Props
   const goToEnd = useEffectEvent(keepEnd)
   useEffect(() => goToEnd(), [isAtEnd])
 
+  useEffect(() => {
+    if (isSent) Keyboard.dismiss()
+  }, [isSent])
+
   return (
     <ZelKeyboardAvoidingView>
       <ScrollView
@@ -36,12 +43,13 @@ export function FormPage({ ref, isAtEnd = false, contentStyle, ...props }: Props
         keyboardShouldPersistTaps="handled"
         onLayout={keepEnd}
         onContentSizeChange={keepEnd}
-        contentContainerStyle={[styles.content, contentStyle]}
+        contentContainerStyle={[styles.content, contentStyle, isSent && styles.still]}
       />
     </ZelKeyboardAvoidingView>
   )
 }
 
 const styles = StyleSheet.create({
+  still: { pointerEvents: 'none' },
   content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
 })

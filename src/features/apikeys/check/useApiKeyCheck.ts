@@ -2,15 +2,16 @@ import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { supportMessenger } from '@/core/device/supportMessenger'
+import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import type { ApiKeyCheckResult, ApiKeyInput } from '@/core/exchanges/apiKeys'
 import { useExchange } from '@/core/exchanges/exchanges'
-import { showToast } from '@/core/feedback/showToast'
 import { ApiStatus } from '@/core/http/api'
 import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
 import { openWeb } from '@/core/links/openWeb'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { navigate, navigationPopToTop } from '@/core/navigation/navigation'
-import { rememberUser } from '@/core/session/currentUser'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
+import { mayBeDone } from '@/core/session/sendOnce'
 import { reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { cellStore, hasSeenNewKeyTooltipKey } from '@/core/state/cells'
@@ -18,7 +19,7 @@ import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/ev
 import { getMessage } from '@/i18n/getMessage'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
-import { checkKey, registerKey } from '../queries/registration'
+import { checkKey, connectedKeyId, registerKey, registrationOf } from '../queries/registration'
 
 type View =
   | { screen: 'loading' }
@@ -27,9 +28,6 @@ type View =
 
 const LOADING: View = { screen: 'loading' }
 const EXCHANGE_IS_SLOW: View = { screen: 'error', errorStatus: ApiStatus.UnknownErrorFromExchange }
-
-const tellOfSuccess = () =>
-  showToast({ iconType: 'success', text: getMessage('ApiList.ApiCheck.success.toast.title') })
 
 const isAllClear = (result: ApiKeyCheckResult) =>
   result.can_add &&
@@ -64,9 +62,9 @@ export function useApiKeyCheck(
     // Whoever has left the check doesn't expect a key any more, and another user has no part in it.
     if (!isMounted() || !isSameUser()) return false
     let failure: unknown
-    const answer = await registerKey(keyInfo, reason => {
+    const answer = await registerKey(keyInfo, (reason, about) => {
       failure = reason
-      tellOfFailure(reason)
+      tellOfFailure(reason, about)
     })
     const event = `api_create__key_api_${answer?.key ? 'succeed' : 'failed'}`
     sendEvent(event, { exchange: keyInfo.exchange })
@@ -74,20 +72,36 @@ export function useApiKeyCheck(
       setView(failed ?? viewOf(failure))
       return false
     }
-    keyId.current = answer.key.id
-    cellStore.set(hasSeenNewKeyTooltipKey, false)
-    if (!isSameUser()) return false
+    noteNewKey(answer.key.id)
     // Whoever has gone back meanwhile may be typing the next key: they stay there, and hear of this one.
-    if (!isMounted()) tellOfSuccess()
-    return isMounted()
+    const isHere = isMounted() && isSameUser()
+    if (!isHere) tellOfNewKey(keyInfo)
+    return isHere
+  }
+
+  const noteNewKey = (id: string) => {
+    keyId.current = id
+    cellStore.set(hasSeenNewKeyTooltipKey, false)
+  }
+
+  /** Whether a key that is refused as known is this user's own, from a press whose end they didn't hear. */
+  const isConnected = async (failure: unknown) => {
+    if (refusalOf(failure)?.status !== ApiStatus.DuplicateAPIKey || !isSameUser()) return false
+    const id = await connectedKeyId(signedInId(), keyInfo).catch(() => undefined)
+    if (id !== undefined) noteNewKey(id)
+    return id !== undefined
   }
 
   const check = async () => {
     setView(LOADING)
+    // Whoever has gone back and pressed again would hear that their own key is known already.
+    const mayBeConnected = await mayBeDone(registrationOf(keyInfo))
+    if (!isMounted() || !isSameUser()) return
     let result
     try {
       result = await checkKey(keyInfo)
     } catch (failure) {
+      if (mayBeConnected && (await isConnected(failure))) return sendToProfileMine(false)
       sendEventError('api_create__key_check_api_failed', {
         exchange: keyInfo.exchange,
         error: reasonOf(failure),
@@ -103,15 +117,18 @@ export function useApiKeyCheck(
     if (isAllClear(result)) sendToProfileMine()
   }
 
-  const sendToProfileMine = () =>
+  const sendToProfileMine = (hasResult = true) =>
     void leaving.run(async () => {
       sendEvent('api_create__send_to_profile')
       await Promise.all([reloadMe(), reloadMyProfile()])
-      // Whoever has gone elsewhere meanwhile stays there.
-      if (!navigation.isFocused()) return
+      // Whoever has gone elsewhere meanwhile stays there, and finds no check that never ends.
+      if (!navigation.isFocused()) {
+        if (!hasResult) leaveKeyRegistration(true, routeKey)
+        return
+      }
       navigationPopToTop()
       navigate(SCREEN.ProfileMine, { keyId: keyId.current })
-      tellOfSuccess()
+      tellOfNewKey(keyInfo, true)
     })
 
   const connectAndWait = async () => {
@@ -131,7 +148,7 @@ export function useApiKeyCheck(
     exchange,
     isRetried,
     isLeaving: leaving.isRunning,
-    sendToProfileMine,
+    sendToProfileMine: () => sendToProfileMine(),
     onRetryCheckKey() {
       setIsRetried(true)
       void asking.run(check)

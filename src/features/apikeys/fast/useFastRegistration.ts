@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import { apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
-import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
+import { reasonOf, refusalOf, tellOfFailure, type About } from '@/core/http/results'
 import { NoAnswerError } from '@/core/http/client'
 import { registerMadeKey, useIsKeyBeingMade } from '@/core/session/registerMadeKey'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
@@ -28,13 +30,26 @@ export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCre
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  const end = (result: Omit<Progress, 'isShown'>) => {
+  const navigation = useNavigation()
+  /** The code whose progress is drawn. */
+  const drawn = useRef<string>(undefined)
+  useEffect(() => {
+    drawn.current = isQuickLogin ? authCode : undefined
+    return () => {
+      drawn.current = undefined
+    }
+  }, [authCode, isQuickLogin])
+  const isInView = (code: string) => drawn.current === code && navigation.isFocused()
+
+  const end = (code: string, result: Omit<Progress, 'isShown'>) => {
+    // A newer code has begun anew.
+    if (sent.current !== code) return
     setProgress({ ...result, isShown: false })
     clearTimeout(timer.current)
     timer.current = setTimeout(() => setProgress({ ...result, isShown: true }), RESULT_DELAY_MS)
   }
 
-  const fail = (failure: unknown) => {
+  const fail = (code: string, failure: unknown, about?: About) => {
     const refusal = refusalOf(failure)
     if (refusal) {
       const { status, error } = refusal
@@ -42,24 +57,22 @@ export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCre
     } else {
       sendEventError('api_create__fast_api_key_oauth_error', { error: reasonOf(failure) })
     }
-    if (failure instanceof NoAnswerError) tellOfFailure(failure)
-    end({ activeState: 'error', errorStatus: refusal?.status })
+    // The page says by itself why the exchange has refused.
+    if (failure instanceof NoAnswerError || !isInView(code)) tellOfFailure(failure, about)
+    end(code, { activeState: 'error', errorStatus: refusal?.status })
   }
 
   const register = useEffectEvent(async (code: string) => {
-    // An answer to an earlier code changes nothing any more.
-    const isLatest = () => sent.current === code
     const data = await registerMadeKey(
       exchange.name,
       () => apiPostRegisterFastApiKey(exchange.name, code),
       key_id => ({ key_id }),
-      failure => {
-        if (isLatest()) fail(failure)
-      },
+      (failure, about) => fail(code, failure, about),
     )
-    if (!data || !isLatest()) return
+    if (!data) return
     sendEventProcess('api_create__fast_api_key_oauth_success')
-    end({ activeState: 'complete', keyId: data.key_id })
+    if (!isInView(code)) tellOfNewKey({ exchange: exchange.name })
+    end(code, { activeState: 'complete', keyId: data.key_id })
   })
 
   useEffect(() => {

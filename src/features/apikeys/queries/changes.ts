@@ -5,13 +5,15 @@ import {
   type ApiKeyChange,
   type ApiKeyRecord,
 } from '@/core/exchanges/apiKeys'
+import { aboutKey } from '@/core/exchanges/aboutKey'
 import { showToast } from '@/core/feedback/showToast'
-import { tellOfFailure } from '@/core/http/results'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { ApiFailure, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
-import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { getMessage } from '@/i18n/getMessage'
@@ -47,6 +49,7 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
   const isSameUser = rememberUser()
   const saved = await sendOnce({
     what: changeOf(id),
+    about: aboutKey(api),
     async call() {
       const result = await apiEditKey({ id, ...change })
       // An empty answer is a success, a plain no is none.
@@ -55,8 +58,8 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
     async look(userId) {
       const me = await askOnce(meOf(userId))
       const key = me?.keys?.find(({ key_id }) => key_id === id)
-      // A new secret alone can't be seen.
-      if (change.access_key) return key?.api_key === change.access_key
+      // Of a new secret only the public key that came with it can be seen, and that may be from before.
+      if (change.access_key) return !isDoubtful(changeOf(id)) && key?.api_key === change.access_key
       return change.name !== undefined && key?.name === change.name
     },
     apply: () => Promise.all([reloadMe(), change.name !== undefined && reloadMyProfile()]),
@@ -66,12 +69,19 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
   return saved
 }
 
-export const deleteKey = (id: string) =>
-  sendOnce({
+/** Disconnects a key and tells so: its page closes by itself once the key is gone. */
+export async function deleteKey({ key_id: id, ...api }: ApiKeyRecord) {
+  const about = aboutKey(api)
+  const isDeleted = await sendOnce({
     what: changeOf(id),
+    about,
     call: () => apiDeleteKey(id),
-    // An absent list is not an empty one.
-    look: async userId => (await askOnce(meOf(userId)))?.keys?.every(({ key_id }) => key_id !== id),
+    async look(userId) {
+      const { keys } = (await askOnce(meOf(userId))) ?? {}
+      // An absent list is not an empty one.
+      if (!keys) throw new ApiFailure()
+      return keys.every(({ key_id }) => key_id !== id)
+    },
     apply(userId) {
       // At once, or it could be pressed again.
       patch<MeRecord>(
@@ -81,3 +91,5 @@ export const deleteKey = (id: string) =>
       void reloadKeys()
     },
   })
+  if (isDeleted) tellOfSuccess(getMessage('ApiList.ApiBottom.ApiDisconnect.done'), about.name)
+}

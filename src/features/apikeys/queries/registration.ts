@@ -3,7 +3,8 @@ import {
   apiPostRegisterApiKey,
   type ApiKeyInput,
 } from '@/core/exchanges/apiKeys'
-import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
+import { aboutKey } from '@/core/exchanges/aboutKey'
+import { ApiFailure, quietDataOrThrow, type About } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import { sendOnce } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
@@ -15,17 +16,27 @@ export async function checkKey(entry: ApiKeyInput) {
   return result
 }
 
+/** The registration of one typed key, by which `mayBeDone` knows it. */
+export const registrationOf = ({ exchange, accessKey }: ApiKeyInput) =>
+  `register key ${accessKey} of ${exchange}`
+
+/** The id of a typed key that is connected already. */
+export async function connectedKeyId(userId: string, entry: ApiKeyInput) {
+  const me = await askOnce(meOf(userId))
+  return me?.keys?.find(
+    ({ exchange, api_key }) => exchange === entry.exchange && api_key === entry.accessKey,
+  )?.key_id
+}
+
 /** Connects a key; its answer has the id that the key got. */
-export const registerKey = (entry: ApiKeyInput, tell: (failure: unknown) => void) =>
+export const registerKey = (entry: ApiKeyInput, tell: (failure: unknown, about?: About) => void) =>
   sendOnce({
-    what: `register key ${entry.exchange}`,
+    what: registrationOf(entry),
+    about: aboutKey(entry),
     call: () => apiPostRegisterApiKey(entry),
     async look(userId) {
-      const me = await askOnce(meOf(userId))
-      const key = me?.keys?.find(
-        ({ exchange, api_key }) => exchange === entry.exchange && api_key === entry.accessKey,
-      )
-      return key && { key: { id: key.key_id } }
+      const id = await connectedKeyId(userId, entry)
+      return id !== undefined && { key: { id } }
     },
     apply: () => reloadMe(),
     tell,

@@ -3,7 +3,7 @@ import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 
 type Props = Pick<
   ComponentProps<typeof ZelTextInput>,
-  'aria-label' | 'errorText' | 'onChangeText' | 'placeholder' | 'value'
+  'aria-label' | 'editable' | 'errorText' | 'onChangeText' | 'placeholder' | 'value'
 > & {
   /** Stays masked until it is looked at. */
   isSecret?: boolean

@@ -45,7 +45,7 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
       navigate(use.screen, { id: api.key_id })
       sendEvent(use.event)
     } else {
-      void deleteKey(api.key_id)
+      void deleteKey(api)
     }
   }
   return (
@@ -60,6 +60,7 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
         type={use || info?.is_autobot ? 'primary' : 'danger'}
         text={getMessage(`ApiList.ApiBottom.ApiDisconnect.${use?.button ?? 'delete.title'}`)}
         isBusy={isFetching || isDeleting}
+        isSent={isDeleting}
         onPress={disconnect}
       />
     </>

@@ -8,14 +8,14 @@ import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
-import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { Text } from '@/ui/Text/Text'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
-import { editKey, useIsKeyChanging } from '../queries/changes'
+import { useIsKeyChanging } from '../queries/changes'
 import { KeyField } from '../shared/KeyField'
 import { keyLabelsOf } from '../shared/keyLabels'
 import { PageButtons } from './PageButtons'
+import { useKeyChange } from './useKeyChange'
 
 /** Puts a new key of the same exchange account in the place of an old one, whose data stays. */
 export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => void }) {
@@ -23,7 +23,8 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
   const [secretKey, setSecretKey] = useState('')
   const [passPhrase, setPassPhrase] = useState('')
   const isBusy = useIsKeyChanging(api.key_id)
-  const isMounted = useIsMounted()
+  const change = useKeyChange(api, close)
+  const field = { editable: !isBusy }
   const labels = keyLabelsOf(api.exchange)
   const needsPassPhrase = useExchange(api.exchange)?.pass_phrase
   useLogEnterPageInModal('Edit API Key', 'API detail')
@@ -33,14 +34,13 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
     sendEvent('edit_api_in_api_detail__guide')
     openIntercom(serviceLinks.apiKeyGuides)
   }
-  const save = async () => {
+  const save = () => {
     sendEvent('edit_api_in_api_detail__confirm_save')
-    const change = {
+    void change({
       ...(accessKey !== api.api_key && { access_key: accessKey }),
       secret_key: secretKey,
       ...(passPhrase && { pass_phrase: passPhrase }),
-    }
-    if ((await editKey(api, change)) && isMounted()) close()
+    })
   }
   return (
     <>
@@ -51,10 +51,17 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
           {getMessage('ApiList.ApiBottom.ApiEdit.update.key.guide')}
         </Text>
       </Text>
-      <Labelled title={labels.publicKey} value={accessKey} onChangeText={setAccessKey} />
-      <Labelled title={labels.secretKey} value={secretKey} onChangeText={setSecretKey} isSecret />
+      <Labelled {...field} title={labels.publicKey} value={accessKey} onChangeText={setAccessKey} />
+      <Labelled
+        {...field}
+        title={labels.secretKey}
+        value={secretKey}
+        onChangeText={setSecretKey}
+        isSecret
+      />
       {needsPassPhrase && (
         <Labelled
+          {...field}
           title={getMessage('ApiList.ApiBottom.ApiEdit.passPhrase.title')}
           value={passPhrase}
           onChangeText={setPassPhrase}
@@ -65,7 +72,7 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
         onCancel={close}
         text={getMessage('ApiList.ApiBottom.ApiEdit.save.title')}
         isBusy={isBusy}
-        onPress={accessKey && secretKey ? () => void save() : undefined}
+        onPress={accessKey && secretKey ? save : undefined}
       />
     </>
   )
@@ -74,6 +81,7 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
 type FieldProps = {
   title: string
   value: string
+  editable: boolean
   onChangeText: (text: string) => void
   isSecret?: boolean
 }

@@ -4,11 +4,11 @@ import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
-import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
-import { editKey, useIsKeyChanging } from '../queries/changes'
+import { useIsKeyChanging } from '../queries/changes'
 import { PageButtons } from './PageButtons'
+import { useKeyChange } from './useKeyChange'
 
 /** By so much a name may be too long, so that its counter can say so. */
 const ROOM = 2
@@ -16,13 +16,13 @@ const ROOM = 2
 export function ApiEditName({ api, close }: { api: ApiKeyRecord; close: () => void }) {
   const [name, setName] = useState(api.name)
   const isBusy = useIsKeyChanging(api.key_id)
-  const isMounted = useIsMounted()
+  const change = useKeyChange(api, close)
   const title = getMessage('ApiList.ApiBottom.ApiEdit.name.title')
   useLogEnterPageInModal('Edit API Name', 'API detail')
 
-  const save = async () => {
+  const save = () => {
     sendEvent('edit_api_in_api_detail__confirm_save')
-    if ((await editKey(api, { name })) && isMounted()) close()
+    void change({ name })
   }
   return (
     <>
@@ -33,6 +33,7 @@ export function ApiEditName({ api, close }: { api: ApiKeyRecord; close: () => vo
         placeholder={getMessage('ApiList.ApiBottom.ApiEdit.name.placeholder')}
         value={name}
         onChangeText={setName}
+        editable={!isBusy}
         maxLength={MAX_API_NAME_LENGTH + ROOM}
         autoCapitalize="none"
         returnKeyType="done"
@@ -42,7 +43,7 @@ export function ApiEditName({ api, close }: { api: ApiKeyRecord; close: () => vo
         onCancel={close}
         text={getMessage('ApiList.ApiBottom.ApiEdit.name.save.title')}
         isBusy={isBusy}
-        onPress={name.length > MAX_API_NAME_LENGTH ? undefined : () => void save()}
+        onPress={name.length > MAX_API_NAME_LENGTH ? undefined : save}
       />
     </>
   )

@@ -9,6 +9,8 @@ type Props = {
   type?: ButtonType
   text: string
   isBusy: boolean
+  /** Whether the change is on its way: then there is nothing left to cancel. */
+  isSent?: boolean
   /** Absent while it can't be done. */
   onPress?: () => void
 }
@@ -20,6 +22,7 @@ export const PageButtons = ({
   type = 'primary',
   text,
   isBusy,
+  isSent = isBusy,
   onPress,
 }: Props) => (
   <View style={styles.row}>
@@ -27,7 +30,8 @@ export const PageButtons = ({
       type={cancelType}
       widthSize="full"
       text={getMessage('ApiList.ApiBottom.ApiEdit.cancel.title')}
-      onPress={onCancel}
+      disabled={isSent}
+      onPress={isSent ? undefined : onCancel}
     />
     <ZelButton
       type={type}
@@ -35,7 +39,7 @@ export const PageButtons = ({
       text={text}
       isLoading={isBusy}
       disabled={!onPress}
-      onPress={onPress}
+      onPress={isSent ? undefined : onPress}
     />
   </View>
 )

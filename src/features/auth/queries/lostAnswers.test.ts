@@ -41,6 +41,11 @@ test.each<[string, () => Promise<unknown>, MeRecord, boolean]>([
   told.mockClear()
   setCurrentUser({ id: 'ann', accessToken: 'ann-1' })
   fakeService({ 'POST /edit': silence, 'POST /edit/password': silence, 'GET /me': () => me })
-  expect(Boolean(await save())).toBe(isSaved)
+  jest.useFakeTimers()
+  const end = save()
+  // Until nobody looks any more.
+  await jest.advanceTimersByTimeAsync(15_000)
+  jest.useRealTimers()
+  expect(Boolean(await end)).toBe(isSaved)
   expect(told).toHaveBeenCalledTimes(isSaved ? 0 : 1)
 })

@@ -9,22 +9,24 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 type PageProps = {
   ref?: Ref<ScrollView>
   children: ReactNode
+  isSent?: boolean
   /** The ways on, at the lower end. */
   foot: ReactNode
 }
 
 /** A page on the way to a new leader or a new copy. */
-export const WizardPage = ({ ref, children, foot }: PageProps) => (
-  <FormPage ref={ref} contentStyle={styles.content}>
+export const WizardPage = ({ children, foot, ...page }: PageProps) => (
+  <FormPage {...page} contentStyle={styles.content}>
     {children}
     <View style={styles.foot}>{foot}</View>
   </FormPage>
 )
 
-type Props = Omit<PageProps, 'foot'> & {
+type Props = Omit<PageProps, 'foot' | 'isSent'> & {
   next?: string
   /** Only greys the way on: a press may have something to say. */
   isNextGrey?: boolean
+  /** What the steps have gathered is on its way. */
   isBusy?: boolean
   onNext: () => void
   /** Runs before the way back is taken. */
@@ -48,12 +50,14 @@ export function WizardStep({
   return (
     <WizardPage
       {...page}
+      isSent={isBusy}
       foot={
         <View style={styles.buttons}>
           <ZelButton
             type="border"
             text={getMessage('LeaderCreate.LeaderInformation.backBtn.title')}
-            onPress={goBack}
+            disabled={isBusy}
+            onPress={isBusy ? undefined : goBack}
             containerStyle={styles.back}
           />
           <ZelButton

@@ -63,7 +63,7 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
   async function subscribeUser() {
     sendEvent('suggested_trader__subscribe', { user_id })
     if (!isLogin) return navigate(SCREEN.Login)
-    if (await mutateFollowUser({ id: user_id })) updateData(user_id)
+    if (await mutateFollowUser({ id: user_id, name: trader.username })) updateData(user_id)
   }
 
   return (

@@ -39,15 +39,16 @@ export function ManageSubscribeListItem({
           {name}
         </Text>
       </Pressable>
-      {pageType === 'Subscribing' && !is_official && <FollowToggle id={user_id} />}
+      {pageType === 'Subscribing' && !is_official && <FollowToggle id={user_id} name={name} />}
     </View>
   )
 }
 
-function FollowToggle({ id }: { id: string }) {
+function FollowToggle({ id, name }: { id: string; name: string }) {
   // The list came from whom the user follows.
   const isFollowing = useIsFollowing(id, true)
-  const toggle = () => void (isFollowing ? mutateUnFollowUser(id) : mutateFollowUser({ id }))
+  const toggle = () =>
+    void (isFollowing ? mutateUnFollowUser(id, name) : mutateFollowUser({ id, name }))
   return (
     <ZelFlipButton
       // It stands out where there is something to do.

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
+import { askOnce } from '@/core/query/reload'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { useCached } from '@/core/query/useCached'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -8,6 +9,7 @@ import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { patchMe } from '@/core/session/useMe'
 import { keptOfUser } from '@/core/session/userQuery'
+import { getMessage } from '@/i18n/getMessage'
 import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '../api/follows'
 import { reloadProfileOther } from './profileOther'
 
@@ -30,7 +32,7 @@ function showFollowing(userId: string, id: string, change: (ids?: string[]) => s
   void reloadProfileOther(id, userId)
 }
 
-type FollowChange = { id: string; receive_notification?: boolean }
+type FollowChange = { id: string; name?: string; receive_notification?: boolean }
 
 // One name for both, so that neither overtakes the other.
 const followOf = (id: string) => `follow ${id}`
@@ -38,17 +40,28 @@ const followOf = (id: string) => `follow ${id}`
 /** Whether the user has pressed to follow this trader, or to stop it, and the service hasn't answered yet. */
 export const useIsFollowUnderWay = (id: string) => useIsUnderWay(followOf(id))
 
-export const mutateFollowUser = ({ id, receive_notification = true }: FollowChange) =>
+const aboutTrader = (name?: string) => ({
+  name,
+  place: getMessage('ManageSubscribers.ManageSubscribeList.title'),
+})
+const isFollowed = async (userId: string, id: string) =>
+  (await askOnce(followingOf(userId)))?.includes(id)
+
+export const mutateFollowUser = ({ id, name, receive_notification = true }: FollowChange) =>
   sendOnce({
     what: followOf(id),
+    about: aboutTrader(name),
     call: () => successOnly(apiSubscribeUser({ followee_id: id, receive_notification })),
+    look: userId => isFollowed(userId, id),
     apply: userId => showFollowing(userId, id, addId(id)),
   })
 
-export const mutateUnFollowUser = (id: string) =>
+export const mutateUnFollowUser = (id: string, name?: string) =>
   sendOnce({
     what: followOf(id),
+    about: aboutTrader(name),
     call: () => successOnly(apiUnsubscribeUser({ followee_id: id })),
+    look: async userId => !(await isFollowed(userId, id)),
     apply: userId => showFollowing(userId, id, removeId(id)),
   })
 

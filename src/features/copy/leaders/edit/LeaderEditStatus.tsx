@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View, type ScrollView } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { MIN_BALANCE_COPIER } from '@/core/config/constants'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { Alert } from '@/core/feedback/Alert'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { tellOfFailure } from '@/core/http/results'
 import { rememberUser, useUserKey } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
@@ -68,11 +69,6 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
   const [isUploading, setIsUploading] = useState(false)
   const saving = useOneAtATime()
   const [isSameUser] = useState(rememberUser)
-  // Saving may take seconds, in which the user goes on typing.
-  const latest = useRef({ face, minBalance })
-  useEffect(() => {
-    latest.current = { face, minBalance }
-  })
   const { name, memo, thumbnail } = face
   const isTaken = name === takenName
   const isTooHigh = isMinimumTooHigh(minBalance, balance)
@@ -105,9 +101,10 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
       min_copy_balance: minBalance,
       ...(thumbnail && { thumbnail }),
     })
-    const isAllSaved = latest.current.face === face && latest.current.minBalance === minBalance
-    // Whoever has left meanwhile isn't called back.
-    if (isSaved && isAllSaved && navigation.isFocused()) navigation.goBack()
+    if (!isSaved) return
+    // Whoever has left meanwhile isn't called back, but hears of the end.
+    if (isSameUser() && navigation.isFocused()) navigation.goBack()
+    else tellOfSuccess(getMessage('Common.text.saved'), name)
   }
   const confirm = () => {
     sendEvent('leader_edit_status__confirm')
@@ -116,7 +113,7 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
 
   const isBusy = saving.isRunning || isUploading
   return (
-    <FormPage ref={form}>
+    <FormPage ref={form} isSent={saving.isRunning}>
       <LeaderFaceFields
         id={id}
         face={face}

@@ -6,6 +6,7 @@ import { quietDataOrThrow } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
@@ -40,6 +41,9 @@ function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
   void queryClient.invalidateQueries({ queryKey: bookmarksInProfitOf(userId).queryKey })
 }
 
+const isBookmarked = async (userId: string, id: string) =>
+  (await askOnce(bookmarksOf(userId)))?.includes(id)
+
 const openFavorites = () =>
   navigate(MainTabs.CopyTrading, {
     screen: SCREEN.CopyLeaderboard,
@@ -64,6 +68,7 @@ export function useBookmarkedLeader(onView?: () => void) {
     const isAdded = await sendOnce({
       what: `bookmark ${id}`,
       call: () => apiPostCopyLeader(id),
+      look: user => isBookmarked(user, id),
       apply: user => changeBookmarks(user, addId(id)),
     })
     if (!isAdded || hideToast) return
@@ -80,6 +85,7 @@ export function useBookmarkedLeader(onView?: () => void) {
     const isRemoved = await sendOnce({
       what: `bookmark ${id}`,
       call: () => apiDeleteCopyLeader(id),
+      look: async user => !(await isBookmarked(user, id)),
       apply: user => changeBookmarks(user, removeId(id)),
     })
     if (isRemoved) showToast({ text: getMessage('CopyTrading.Toast.bookmark.remove') })

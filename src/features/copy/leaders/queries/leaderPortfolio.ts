@@ -1,13 +1,21 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { ApiFailure, recordOrThrow, refusalOf, successOnly } from '@/core/http/results'
+import {
+  ApiFailure,
+  recordOrThrow,
+  refusalOf,
+  successOnly,
+  tellOfFailure,
+  type About,
+} from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { askOnce } from '@/core/query/reload'
+import { askOnce, reload } from '@/core/query/reload'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
 import {
   apiEditLeader,
   apiFetchLeaderPortfolio,
@@ -17,7 +25,7 @@ import {
 } from '../api/leader'
 import { leadingOf } from './copyLeader'
 
-const isGone = (failure: unknown) => refusalOf(failure)?.status === LEADER_IS_GONE
+export const isGone = (failure: unknown) => refusalOf(failure)?.status === LEADER_IS_GONE
 
 async function loadPortfolio(leaderId: string) {
   try {
@@ -75,6 +83,21 @@ const changesOf = ({ id: _, ...sent }: LeaderEditRequest) => {
   return Object.fromEntries(Object.entries(changes).filter(([, value]) => value !== undefined))
 }
 
+/** Whether others see the leader as a request has asked for. */
+export async function showsChange(request: LeaderEditRequest) {
+  const leader: Record<string, unknown> = { ...(await askOnce(leaderPortfolioOf(request.id))) }
+  // A memo that was cleared may be left out.
+  return Object.entries(changesOf(request)).every(
+    ([field, value]) => (leader[field] ?? '') === value,
+  )
+}
+
+/** How a leader is called in what is told of them. */
+export const aboutLeader = (name?: string): About => ({
+  name,
+  place: getMessage('navigation.Main.copyTrading'),
+})
+
 const editOf = (leaderId: string) => `edit leader ${leaderId}`
 export const useIsLeaderEditUnderWay = (leaderId: string) => useIsUnderWay(editOf(leaderId))
 
@@ -82,6 +105,7 @@ export const useIsLeaderEditUnderWay = (leaderId: string) => useIsUnderWay(editO
 export const editLeader = (request: LeaderEditRequest) =>
   sendOnce({
     what: editOf(request.id),
+    about: aboutLeader(request.copy_lead_name),
     async call() {
       const result = await successOnly(apiEditLeader(request))
       const { max_copier, min_copy_balance } = request
@@ -89,12 +113,11 @@ export const editLeader = (request: LeaderEditRequest) =>
       else sendEvent('change_min_balance__confirm', { min_copy_balance })
       return result
     },
-    async look() {
-      const leader: Record<string, unknown> = { ...(await askOnce(leaderPortfolioOf(request.id))) }
-      // A memo that was cleared may be left out.
-      return Object.entries(changesOf(request)).every(
-        ([field, value]) => (leader[field] ?? '') === value,
-      )
+    look: () => showsChange(request),
+    tell(failure, about) {
+      // The page says by itself that the leader has stopped.
+      if (isGone(failure)) void reload(leaderPortfolioOf(request.id))
+      else tellOfFailure(failure, about)
     },
     apply(userId) {
       patch<LeaderPortfolio>(

@@ -1,10 +1,12 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOr, recordOrThrow } from '@/core/http/results'
+import { ApiFailure, dataOr, recordOrThrow } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
+import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiFetchCopiers, apiFetchLeaderKeysToLead, apiFetchLeaderSpecs } from '../api/leader'
+import { isGone, leaderPortfolioOf } from './leaderPortfolio'
 
 const leaderSpecs = queryOptions({
   queryKey: ['leaderSpecs'],
@@ -32,11 +34,25 @@ export function useQueryGetCopyLeaderJoin() {
   return { data, refetch, isLoading, failure: useFailure(options.queryKey) }
 }
 
+/** That a leader has stopped is for their page to say, which learns it from its own record. */
+function leaveToPage(leaderId: string, failure: unknown) {
+  if (!(failure instanceof ApiFailure) || !isGone(failure)) return
+  failure.isForUser = false
+  void queryClient.invalidateQueries({ queryKey: leaderPortfolioOf(leaderId).queryKey })
+}
+
 const copiersOf = (userId: string, leaderId: string, limit: number) =>
   queryOptions({
     // Who copies, and with how much, is for the leader alone.
     queryKey: ['leaderCopiers', leaderId, userId],
-    ...ofUser(userId, () => dataOr(apiFetchCopiers(leaderId, limit), [])),
+    ...ofUser(userId, async () => {
+      try {
+        return await dataOr(apiFetchCopiers(leaderId, limit), [])
+      } catch (failure) {
+        leaveToPage(leaderId, failure)
+        throw failure
+      }
+    }),
     staleTime: 5000,
     gcTime: Infinity,
   })

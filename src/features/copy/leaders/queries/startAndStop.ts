@@ -1,17 +1,21 @@
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { filledOnly, refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
+import { ApiFailure, filledOnly, successOnly, tellOfFailure } from '@/core/http/results'
 import { isNotEmptyObject } from '@/core/display/utilities'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { getMessage } from '@/i18n/getMessage'
 import {
   apiCreateLeader,
   apiStopLeader,
+  LEADER_IS_GONE,
   type LeaderJoinRequest,
   type LeaderMe,
 } from '../api/leader'
 import { leadingOf } from './copyLeader'
+import { aboutLeader, showsChange } from './leaderPortfolio'
 import { keysToLeadOf } from './leading'
 
 const holds = (leading: LeaderMe | undefined, leaderId: string) =>
@@ -25,33 +29,50 @@ const startOf = (leaderId: string) => `start leading ${leaderId}`
 export const useIsStartUnderWay = (leaderId: string) => useIsUnderWay(startOf(leaderId))
 
 /** Makes one of the user's keys a leader that others can copy. */
-export const startLeading = (request: LeaderJoinRequest) =>
-  sendOnce({
+export function startLeading(request: LeaderJoinRequest) {
+  let leadsOtherwise = false
+  return sendOnce({
     what: startOf(request.id),
+    about: aboutLeader(request.copy_lead_name),
     call: () => filledOnly(apiCreateLeader(request)),
-    look: async userId => holds(await askOnce(leadingOf(userId)), request.id),
-    // A refusal without words would be an empty alert.
-    tell: failure =>
-      refusalOf(failure)?.error === '' ? apiErrorAlert({}) : tellOfFailure(failure),
+    async look(userId) {
+      if (!holds(await askOnce(leadingOf(userId)), request.id)) return false
+      // An earlier press may have made it a leader, with another minimum.
+      const isAsAsked = await showsChange(request)
+      leadsOtherwise = !isAsAsked
+      return isAsAsked
+    },
+    tell(failure, about) {
+      if (!leadsOtherwise) return tellOfFailure(failure, about)
+      const text = getMessage('LeaderCreate.CopyLeaderReview.leads.already')
+      apiErrorAlert({}, textAbout(text, about?.name))
+    },
     async apply(userId) {
       expire(keysToLeadOf(userId))
       // Where the user goes from here depends on whether they lead.
       await askOnce(leadingOf(userId)).catch(() => expire(leadingOf(userId)))
     },
   })
+}
 
 const stopOf = (leaderId: string) => `stop leading ${leaderId}`
 export const useIsStopUnderWay = (leaderId: string) => useIsUnderWay(stopOf(leaderId))
 
 /** Ends the leading of a key, and with it the positions of everybody who copies it. */
-export const stopLeading = (leaderId: string) =>
+export const stopLeading = (leaderId: string, name?: string) =>
   sendOnce({
     what: stopOf(leaderId),
-    call: () => successOnly(apiStopLeader(leaderId)),
+    about: aboutLeader(name),
+    async call(): ReturnType<typeof apiStopLeader> {
+      const result = await successOnly(apiStopLeader(leaderId))
+      // Who has stopped already has what this asks for.
+      return result[1]?.status === LEADER_IS_GONE ? [{ success: true }, undefined] : result
+    },
     async look(userId) {
       const leading = await askOnce(leadingOf(userId))
       // Who has led keeps a record without keys; an empty one tells nothing.
-      return isNotEmptyObject(leading) && !holds(leading, leaderId)
+      if (!isNotEmptyObject(leading)) throw new ApiFailure()
+      return !holds(leading, leaderId)
     },
     apply(userId) {
       patch<LeaderMe>(

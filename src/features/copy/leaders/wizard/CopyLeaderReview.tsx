@@ -11,6 +11,7 @@ import { Divider } from '@/ui/Divider/Divider'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { LiText } from '@/ui/LiText/LiText'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
@@ -34,6 +35,8 @@ function Review({ navigation, state }: Pick<Props, 'navigation'> & { state: Lead
   const isStarting = useIsStartUnderWay(state.selectedKeyID)
   const isLeading = useCopyLeader().isMineLeader(state.selectedKeyID)
   const isFocused = useIsFocused()
+  // Another minimum, chosen now, would not be the one that counts.
+  useNoWayBack(navigation, isStarting)
 
   // Whoever was elsewhere when the key began to lead finds the end of the steps on coming back.
   const isOver = isLeading && !isStarting && isFocused

@@ -35,7 +35,7 @@ export function RankFollowButton({ id, name, onFollow }: Props) {
   const follow = async () => {
     sendEvent('leaderboard__follow_icon')
     onFollow?.()
-    if (!(await mutateFollowUser({ id, receive_notification: false }))) return
+    if (!(await mutateFollowUser({ id, name, receive_notification: false }))) return
     showToast({
       type: 'default',
       text: getMessage('Leaderboard.toast.follow.title', { name }),
@@ -45,7 +45,7 @@ export function RankFollowButton({ id, name, onFollow }: Props) {
   }
   const unfollow = async () => {
     sendEvent('leaderboard__unfollow_icon')
-    if (!(await mutateUnFollowUser(id))) return
+    if (!(await mutateUnFollowUser(id, name))) return
     showToast({
       type: 'default',
       iconType: 'success',

@@ -2,16 +2,23 @@ import { MainTabs, SCREEN } from '@/app/routes'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { Alert } from '@/core/feedback/Alert'
 import { showToast } from '@/core/feedback/showToast'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiStatus } from '@/core/http/api'
-import { refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
+import {
+  quietDataOrThrow,
+  refusalOf,
+  successOnly,
+  tellOfFailure,
+  type About,
+} from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { signedInId } from '@/core/session/currentUser'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
-import { apiJoinLeague } from '../../api/leagues'
+import { apiGetLeague, apiJoinLeague } from '../../api/leagues'
 
 export type LeagueJoinProps = {
   league_id?: string
@@ -52,20 +59,20 @@ export function useLeagueJoin(props: LeagueJoinProps) {
   const what = `join league ${league_id}`
   const isJoining = useIsUnderWay(what)
 
-  const explain = (failure: unknown) => {
-    const { status = 0, error } = refusalOf(failure) ?? {}
+  const explain = (failure: unknown, about?: About) => {
+    const { status = 0 } = refusalOf(failure) ?? {}
     const refusal = REFUSALS[status]
-    if (!refusal) {
-      if (error !== '') tellOfFailure(failure)
-      return
-    }
+    if (!refusal) return tellOfFailure(failure, about)
     const isAnyExchange = status === ApiStatus.LeagueExchangeKeyMissing && !exchange
     Alert.show({
       pageName: refusal.pageName,
       title: getMessage('hold.title'),
-      message: isAnyExchange
-        ? getMessage('components.LeagueJoinButton.arror.noExchangeKey')
-        : getMessage(refusal.message, { exchange: exchange?.display_name }),
+      message: textAbout(
+        isAnyExchange
+          ? getMessage('components.LeagueJoinButton.arror.noExchangeKey')
+          : getMessage(refusal.message, { exchange: exchange?.display_name }).trim(),
+        about?.name,
+      ),
       onDismiss() {
         if (status !== ApiStatus.LeagueExchangeKeyMissing) return
         sheet?.close()
@@ -75,15 +82,22 @@ export function useLeagueJoin(props: LeagueJoinProps) {
   }
 
   const join = async (leagueId: string) => {
-    const call = () => successOnly(apiJoinLeague(leagueId))
-    if (!(await sendOnce({ what, call, tell: explain }))) return
+    const isSameUser = rememberUser()
+    const isJoined = await sendOnce({
+      what,
+      about: { name, place: getMessage('navigation.Main.leaderboard') },
+      call: () => successOnly(apiJoinLeague(leagueId)),
+      look: async () => (await quietDataOrThrow(apiGetLeague(leagueId)))?.is_joined,
+      tell: explain,
+    })
+    if (!isJoined) return
     if (name) {
       const text = getMessage('components.LeagueJoinButton.success.desc', { name })
       showToast({ type: 'default', iconType: 'success', text })
     }
     // Whatever shows the league says so, wherever the user joined it.
     void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.league.keyId })
-    onSuccess?.()
+    if (isSameUser()) onSuccess?.()
   }
 
   const press = () => {

@@ -147,7 +147,8 @@ function EntryPrice({ sheet, asset, isSameUser, onEditPrice }: Omit<Props, 'isMe
         type="border"
         widthSize="full"
         text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.btn.title')}
-        onPress={onEditPrice}
+        disabled={isSaving}
+        onPress={isSaving ? undefined : onEditPrice}
       />
       {asset.is_edit && (
         <ZelButton
@@ -155,7 +156,7 @@ function EntryPrice({ sheet, asset, isSameUser, onEditPrice }: Omit<Props, 'isMe
           widthSize="full"
           text={getMessage('Profile.KeysList.AssetModal.resetEntryPrice.btn.title')}
           isLoading={isSaving}
-          onPress={ask}
+          onPress={isSaving ? undefined : ask}
         />
       )}
     </View>

@@ -50,9 +50,9 @@ export function EntryPriceForm({
     if (!readNumber(price) || readNumber(price)! < 0) return setIsWrong(true)
     if (!isSameUser()) return
     const dollars = convertToBase([currency], price, currency.symbol)
-    const isSaved = await changeEntryPrice(asset, dollars, failure => {
+    const isSaved = await changeEntryPrice(asset, dollars, (failure, about) => {
       if (refusalOf(failure)?.status) onLeave()
-      tellOfFailure(failure)
+      tellOfFailure(failure, about)
     })
     if (isSaved) sheet.closeIf(isSameAsset(asset))
   }
@@ -62,6 +62,7 @@ export function EntryPriceForm({
       <ModalTitle title={getMessage('Profile.KeysList.AssetModal.editBuyPrice.btn.title')} />
       <ZelTextInput
         autoFocus
+        editable={!isSaving}
         keyboardType="decimal-pad"
         placeholder="Price"
         icon={<Text color="Gray02">{currency.unicode}</Text>}
@@ -78,14 +79,15 @@ export function EntryPriceForm({
           type="border"
           widthSize="full"
           text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.cancel.title')}
-          onPress={onLeave}
+          disabled={isSaving}
+          onPress={isSaving ? undefined : onLeave}
         />
         <ZelButton
           type="primary"
           widthSize="full"
           text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.done.title')}
           isLoading={isSaving}
-          onPress={() => void save()}
+          onPress={isSaving ? undefined : () => void save()}
         />
       </View>
     </>

@@ -1,13 +1,14 @@
 import { apiEditKey } from '@/core/exchanges/apiKeys'
-import { showToast } from '@/core/feedback/showToast'
-import { successOnly } from '@/core/http/results'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { ApiFailure, successOnly, type About } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
-import { signedInId } from '@/core/session/currentUser'
+import { whenCurrent } from '@/core/session/currentUser'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { myProfileOf } from '@/core/session/useMyProfile'
+import { wait } from '@/core/session/wait'
 import { getMessage } from '@/i18n/getMessage'
 import { apiClosePosition } from '../../api/positions'
 import { isSameAsset } from './latestOf'
@@ -17,14 +18,15 @@ const SETTLING = 1500
 /** The sheet has left by then. */
 const AFTER_SHEET = 500
 
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
-
 const sideOf = ({ amount }: ProfileAsset) => (amount < 0 ? 'short' : 'long')
 
 /** What lies on a key of the user's at this moment. */
 async function assetsOn(keyId: string, userId: string) {
   const profile = await askOnce(myProfileOf(userId))
-  return profile?.key_summary?.find(({ key_id }) => key_id === keyId)?.assets
+  const assets = profile?.key_summary?.find(({ key_id }) => key_id === keyId)?.assets
+  // An absent list is not an empty one.
+  if (!assets) throw new ApiFailure()
+  return assets
 }
 
 /** Wherever the user's portfolio is shown, it is asked for anew. */
@@ -38,11 +40,17 @@ function showChanges(userId: string) {
   for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey })
 }
 
-/** Tells that a change was made, unless another user is there by now. */
-async function tellAfter(time: number, userId: string, text: string) {
+/** Tells that a change was made, as soon as the user for whom it was made is there. */
+async function tellAfter(time: number, userId: string, symbol: string, text: string) {
   await wait(time)
-  if (userId === signedInId()) showToast({ iconType: 'success', text })
+  await whenCurrent(userId)
+  tellOfSuccess(text, symbol)
 }
+
+const aboutAsset = ({ symbol }: ProfileAsset) => ({
+  name: symbol,
+  place: getMessage('navigation.Main.profile'),
+})
 
 const closingOf = (position: ProfileAsset) =>
   `close ${sideOf(position)} ${position.symbol} on ${position.key_id}`
@@ -57,16 +65,17 @@ export function closePosition(position: ProfileAsset) {
 
   return sendOnce({
     what: closingOf(position),
+    about: aboutAsset(position),
     call: () => successOnly(apiClosePosition(key_id, symbol, side)),
     async look(userId) {
       // Of an empty position nothing would show whether it was closed.
-      if (!isThisOne(position)) return false
+      if (!isThisOne(position)) throw new ApiFailure()
       await wait(SETTLING)
-      return (await assetsOn(key_id, userId))?.every(other => !isThisOne(other))
+      return (await assetsOn(key_id, userId)).every(other => !isThisOne(other))
     },
     apply(userId) {
       const text = getMessage('Profile.KeysList.AssetModal.marketClose.success.desc')
-      void tellAfter(SETTLING, userId, text).then(() => showChanges(userId))
+      void tellAfter(SETTLING, userId, symbol, text).then(() => showChanges(userId))
     },
   })
 }
@@ -79,7 +88,7 @@ export const useIsEntryPriceUnderWay = (asset: ProfileAsset) => useIsUnderWay(en
 export function changeEntryPrice(
   asset: ProfileAsset,
   price: string,
-  tell?: (failure: unknown) => void,
+  tell?: (failure: unknown, about?: About) => void,
 ) {
   const { key_id, symbol } = asset
   // The same coin in another wallet may never have had a price of its own.
@@ -90,12 +99,13 @@ export function changeEntryPrice(
 
   return sendOnce({
     what: entryPriceOf(asset),
+    about: aboutAsset(asset),
     call: () => successOnly(apiEditKey({ id: key_id, buy_average: price, symbol })),
-    look: async userId => (await assetsOn(key_id, userId))?.some(isChanged),
+    look: async userId => (await assetsOn(key_id, userId)).some(isChanged),
     apply(userId) {
       showChanges(userId)
       const text = getMessage('Profile.KeysList.AssetModal.editBuyPrice.success.desc')
-      void tellAfter(AFTER_SHEET, userId, text)
+      void tellAfter(AFTER_SHEET, userId, symbol, text)
     },
     tell,
   })

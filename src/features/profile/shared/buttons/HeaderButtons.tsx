@@ -45,7 +45,7 @@ export function HeaderButtons({
   isBlur = false,
 }: Props) {
   const isFollowing = useIsFollowing(id, is_following)
-  const { follow, unfollow } = useFollow(id)
+  const { follow, unfollow } = useFollow(id, name)
   const isPrivate =
     privacy_level === UserPrivacy.Private || privacy_level === UserPrivacy.CompletelyPrivate
   const isOpen = isMe || isManager

@@ -15,7 +15,7 @@ import {
 import { mutateFollowUser, mutateUnFollowUser } from '../../queries/followingUser'
 
 /** Follows the user of a profile, with news of their trades, and ends it. Guests sign in first. */
-export function useFollow(id: string) {
+export function useFollow(id: string, name?: string) {
   const navigation = useNavigation()
   const { notificationPermissionFollowNeverAgain: asked, handleNeverAgain } =
     useModalNeverAgainState()
@@ -35,12 +35,12 @@ export function useFollow(id: string) {
   const follow = async () => {
     sendEvent('profile_other__follow', { user_id: id })
     if (!signedInId()) return navigate(SCREEN.Login)
-    if (await mutateFollowUser({ id })) await checkPermission()
+    if (await mutateFollowUser({ id, name })) await checkPermission()
   }
   const unfollow = async () => {
     sendEvent('profile_other__unfollow', { user_id: id })
     if (!signedInId()) return navigate(SCREEN.Login)
-    await mutateUnFollowUser(id)
+    await mutateUnFollowUser(id, name)
   }
   return { follow, unfollow }
 }
