@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
+import { permissionsBlockedInBuild, pluginsInBuild } from './outsideServices'
 
 // Each store or test build names its own id; everything else is the same app.
 const applicationId = process.env.QUILLORN_APP_ID ?? 'com.quillorn.app'
@@ -32,6 +33,7 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_VIDEO',
       'android.permission.READ_MEDIA_AUDIO',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      ...permissionsBlockedInBuild(),
     ],
     allowBackup: false,
     // The pages of the web site that have a screen here. Any other address would open the app for nothing.
@@ -77,6 +79,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-localization',
     'expo-web-browser',
+    ...pluginsInBuild(),
   ],
   experiments: { reactCompiler: true },
 }

@@ -123,7 +123,7 @@ export default typescript.config(
   },
   // Folders are listed and their files loaded by name; tool configurations are plain scripts.
   {
-    files: ['sandbox/**', '*.config.js'],
+    files: ['sandbox/**', '*.config.js', 'outsideServices.js'],
     languageOptions: { globals: { module: true, require: false, __dirname: false } },
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },

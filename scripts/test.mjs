@@ -2,7 +2,11 @@
 import { readFile, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { buildAndroidBundle, buildNativeProject } from './lib/androidBuilds.mjs'
+import {
+  buildAndroidBundle,
+  buildNativeProject,
+  buildNativeProjectWithServices,
+} from './lib/androidBuilds.mjs'
 import { runBrowserTests } from './lib/browserTests.mjs'
 import { prepareChromium } from './lib/chromium.mjs'
 import { installPackages } from './lib/packages.mjs'
@@ -72,6 +76,7 @@ await main(async () => {
     await Promise.all([
       build('Android bundle', buildAndroidBundle),
       build('Native project', buildNativeProject),
+      build('Native project with services outside', buildNativeProjectWithServices),
     ])
   }
 

@@ -1,6 +1,7 @@
 import { cp, mkdtemp, readFile, readdir, rm, symlink } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
+import outsideServices from '../../outsideServices.js'
 import { quietExpo, root, run, toolCommand } from './tools.mjs'
 
 const withFolder = async work => {
@@ -47,7 +48,10 @@ export const buildAndroidBundle = () =>
         /(^|\/)(sandbox|e2e|gallery)\/|\.(gallery|test)\.tsx?$/.test(source) &&
         !source.includes('node_modules'),
     )
+    const packages = Object.values(outsideServices.services).flatMap(service => service.packages)
+    const left = packages.filter(name => sources.some(source => source.includes(`/${name}/`)))
     return result([
+      ...left.map(name => `The bundle holds ${name}, whose service has no settings.`),
       ...(bundles.length === 0 ? ['No bytecode was made.'] : []),
       ...(sources.length === 0 ? ['The bundle names no sources.'] : []),
       ...strays.map(source => `The bundle holds ${source}, which only serves tests.`),
@@ -66,8 +70,20 @@ async function problemsOfModules() {
     .map(name => `modules/${name} lacks a versionName, which Expo's Gradle plugin asks for.`)
 }
 
-/** The native project that Expo generates from the configuration and its plugins. */
-export const buildNativeProject = () =>
+const outsideSettings = Object.values(outsideServices.services).flatMap(({ settings }) => settings)
+
+/** What a build with an account at each service outside has in its native project, for each of them. */
+const madeUpSettings = Object.fromEntries(outsideSettings.map(name => [name, `made-up-${name}`]))
+const tracesOfServices = [
+  ['AndroidManifest.xml', 'kakaomade-up-EXPO_PUBLIC_KAKAO_APP_KEY'],
+  ['gradle.properties', 'devrepo.kakao.com'],
+  ['AndroidManifest.xml', 'com.facebook.sdk.ApplicationId'],
+  ['AndroidManifest.xml', 'com.google.android.gms.permission.AD_ID" tools:node="remove"'],
+  ['AndroidManifest.xml', 'IntercomFirebaseMessagingService'],
+]
+
+/** The native project that Expo generates from the configuration and its plugins, and what Gradle links. */
+const generateProject = (settings, work) =>
   withFolder(async folder => {
     // Made in a copy, since it writes into the project's folder.
     const left = ['node_modules', '.git', 'android', 'dist', 'test-results', '.expo']
@@ -76,26 +92,78 @@ export const buildNativeProject = () =>
       filter: source => !left.includes(path.relative(root, source)),
     })
     await symlink(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction')
+    const options = {
+      cwd: folder,
+      // Whoever has accounts set up tries both builds all the same.
+      env: {
+        ...quietExpo,
+        ...Object.fromEntries(outsideSettings.map(name => [name, ''])),
+        ...settings,
+      },
+    }
     const { ok, output } = await run(
       toolCommand('expo', 'prebuild', '--platform', 'android', '--no-install'),
-      { cwd: folder, env: quietExpo },
+      options,
     )
     if (!ok) return { ok, output }
+    const linked = await run(
+      toolCommand('autolinking', 'react-native-config', '--platform', 'android', '--json'),
+      options,
+    )
+    const android = path.join(folder, 'android')
+    const files = {
+      'build.gradle': await readFile(path.join(android, 'app/build.gradle'), 'utf8'),
+      'gradle.properties': await readFile(path.join(android, 'gradle.properties'), 'utf8'),
+      'AndroidManifest.xml': await readFile(
+        path.join(android, 'app/src/main/AndroidManifest.xml'),
+        'utf8',
+      ),
+    }
+    const problems = await work({
+      files,
+      packages: Object.keys(JSON.parse(linked.output).dependencies),
+    })
+    return result(problems, output)
+  })
+
+/** Without accounts at services outside: the app's own entries, and no trace of any service. */
+export const buildNativeProject = () =>
+  generateProject({}, async ({ files, packages }) => {
     const config = await run(toolCommand('expo', 'config', '--json', '--type', 'public'), {
       env: quietExpo,
     })
     const { android, scheme } = JSON.parse(config.output)
-    const app = path.join(folder, 'android/app')
-    const gradle = await readFile(path.join(app, 'build.gradle'), 'utf8')
-    const manifest = await readFile(path.join(app, 'src/main/AndroidManifest.xml'), 'utf8')
     const wanted = [
-      [gradle, `applicationId '${android.package}'`],
-      [manifest, `android:scheme="${scheme}"`],
-      ...android.permissions.map(name => [manifest, `<uses-permission android:name="${name}"`]),
+      ['build.gradle', `applicationId '${android.package}'`],
+      ['AndroidManifest.xml', `android:scheme="${scheme}"`],
+      ...android.permissions.map(name => [
+        'AndroidManifest.xml',
+        `<uses-permission android:name="${name}"`,
+      ]),
     ]
-    const missing = wanted.filter(([text, part]) => !text.includes(part))
-    return result(
-      [...missing.map(([, part]) => `Missing: ${part}`), ...(await problemsOfModules())],
-      output,
-    )
+    const left = outsideServices.packagesLeftOut({})
+    return [
+      ...wanted
+        .filter(([file, part]) => !files[file].includes(part))
+        .map(entry => `Missing: ${entry}`),
+      ...tracesOfServices
+        .filter(([file, part]) => files[file].includes(part))
+        .map(entry => `There without its service: ${entry}`),
+      ...packages
+        .filter(name => left.includes(name))
+        .map(name => `${name} is linked without its service.`),
+      ...(await problemsOfModules()),
+    ]
   })
+
+/** With an account at each: every service's entries and packages. */
+export const buildNativeProjectWithServices = () =>
+  generateProject(madeUpSettings, ({ files, packages }) => [
+    ...tracesOfServices
+      .filter(([file, part]) => !files[file].includes(part))
+      .map(entry => `Missing: ${entry}`),
+    ...outsideServices
+      .packagesLeftOut({})
+      .filter(name => !packages.includes(name))
+      .map(name => `${name} isn't linked.`),
+  ])

@@ -9,6 +9,7 @@ export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 
 // The packages' own entry files: no shell and no npx, so it works alike on every system.
 const entries = {
+  autolinking: 'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js',
   eslint: 'node_modules/eslint/bin/eslint.js',
   expo: 'node_modules/expo/bin/cli',
   jest: 'node_modules/jest/bin/jest.js',

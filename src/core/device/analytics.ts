@@ -1,12 +1,14 @@
-import { trace } from './trace'
+import { outsideServices } from './outside/services'
+import { reporter } from './reporter'
 
-type Properties = Record<string, unknown>
+const report = reporter('analytics', outsideServices.analytics)
 
-// No analytics account belongs to this build yet: what would be sent can be read in the trace.
+const track = report('track')
+
 export const analytics = {
-  track: (name: string, properties?: Properties) =>
-    trace.add('analytics', 'track', name, ...(properties ? [properties] : [])),
-  setUserId: (id?: string) => trace.add('analytics', 'setUserId', id),
-  identify: (properties: Properties) => trace.add('analytics', 'identify', properties),
-  clear: () => trace.add('analytics', 'clear'),
+  track: (name: string, properties?: Record<string, unknown>) =>
+    properties ? track(name, properties) : track(name),
+  setUserId: report('setUserId'),
+  identify: report('identify'),
+  clear: report('clear'),
 }

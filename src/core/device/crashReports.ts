@@ -1,10 +1,11 @@
-import { trace } from './trace'
+import { outsideServices } from './outside/services'
+import { reporter } from './reporter'
 
-// No crash-report account belongs to this build yet: what would be sent can be read in the trace.
+const report = reporter('crashReports', outsideServices.crashReports)
+
 export const crashReports = {
-  setEnabled: (on: boolean) => trace.add('crashReports', 'setEnabled', on),
-  setUserId: (id: string) => trace.add('crashReports', 'setUserId', id),
-  setAttributes: (attributes: Record<string, string>) =>
-    trace.add('crashReports', 'setAttributes', attributes),
-  record: (error: unknown) => trace.add('crashReports', 'record', error),
+  setEnabled: report('setEnabled'),
+  setUserId: report('setUserId'),
+  setAttributes: report('setAttributes'),
+  record: report('record'),
 }

@@ -1,25 +1,19 @@
-import { trace } from './trace'
+import { outsideServices } from './outside/services'
+import { reporter } from './reporter'
 
-type MonitoringSettings = Record<string, unknown> & { filterAddress: (url: string) => string }
-type MonitoredRequest = {
-  method: string
-  url: string
-  status?: number
-  error?: string
-  duration: number
-}
-export type MonitoringUser = { id?: string; name?: string; email?: string }
+export type { MonitoringUser } from './outside/monitoring'
 
-// No monitoring account belongs to this build yet: what would be sent can be read in the trace.
+const report = reporter('monitoring', outsideServices.monitoring)
+
 export const monitoring = {
-  start: (settings: MonitoringSettings) => trace.add('monitoring', 'start', settings),
-  startTrackingViews: () => trace.add('monitoring', 'startTrackingViews'),
-  trackView: (name: string) => trace.add('monitoring', 'trackView', name),
-  trackResource: (request: MonitoredRequest) => trace.add('monitoring', 'trackResource', request),
-  stopTrackingViews: () => trace.add('monitoring', 'stopTrackingViews'),
-  setUser: (user: MonitoringUser) => trace.add('monitoring', 'setUser', user),
-  setAttributes: (attributes: Record<string, unknown>) =>
-    trace.add('monitoring', 'setAttributes', attributes),
-  logError: (message: string, context?: Record<string, unknown>) =>
-    trace.add('monitoring', 'logError', message, context),
+  start: report('start'),
+  startTrackingViews: report('startTrackingViews'),
+  trackView: report('trackView'),
+  stopTrackingViews: report('stopTrackingViews'),
+  trackResource: report('trackResource'),
+  /** What the user did, by its name alone. The trace has it as an event already. */
+  trackAction: outsideServices.monitoring ? report('trackAction') : () => {},
+  setUser: report('setUser'),
+  setAttributes: report('setAttributes'),
+  logError: report('logError'),
 }

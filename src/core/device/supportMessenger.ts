@@ -1,31 +1,52 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { inAppBrowser } from './inAppBrowser'
+import type { messenger, Proof } from './outside/messenger'
+import { outsideServices } from './outside/services'
+import { reporter } from './reporter'
 import { standIn } from './standIn'
 import { trace } from './trace'
 
-const openHelp = (path = '') =>
-  void inAppBrowser.open(`${serviceLinks.messengerHelpCentre}${path}`).catch(() => {})
+const outside = outsideServices.messenger
+const report = reporter('supportMessenger', outside)
+const login = report('login')
 
-// No messenger account belongs to this build yet: the help centre opens as a web page, and what would
-// be sent about the user can be read in the trace.
+const note = (call: string, ...values: unknown[]) => trace.add('supportMessenger', call, ...values)
+
+/** Opens the messenger. Where it fails, and in a build without one, the help centre opens on the web. */
+function show(open: (support: typeof messenger) => Promise<void>, path = '') {
+  const openPage = () =>
+    void inAppBrowser.open(`${serviceLinks.messengerHelpCentre}${path}`).catch(() => {})
+  if (outside) void outside(loaded => open(loaded())).catch(openPage)
+  else openPage()
+}
+
 export const supportMessenger = {
-  login: (userId: string) => trace.add('supportMessenger', 'login', userId),
-  logout: () => trace.add('supportMessenger', 'logout'),
-  updateUser: (attributes: Record<string, unknown>) =>
-    trace.add('supportMessenger', 'updateUser', attributes),
+  /** Whoever was logged in before is logged out first. */
+  login: (userId: string, proof?: Proof) => (proof ? login(userId, proof) : login(userId)),
+  logout: report('logout'),
+  updateUser: report('updateUser'),
   present() {
-    trace.add('supportMessenger', 'present')
-    openHelp()
+    note('present')
+    show(support => support.present())
+  },
+  presentHelpCentre() {
+    note('presentHelpCentre')
+    show(support => support.presentHelpCentre())
   },
   presentCollections(ids: string[]) {
-    trace.add('supportMessenger', 'presentCollections', ids)
-    openHelp(ids[0] && `/collections/${encodeURIComponent(ids[0])}`)
+    note('presentCollections', ids)
+    const path = ids[0] && `/collections/${encodeURIComponent(ids[0])}`
+    show(support => support.presentCollections(ids), path)
   },
   presentArticle(id: string) {
-    trace.add('supportMessenger', 'presentArticle', id)
-    openHelp(`/articles/${encodeURIComponent(id)}`)
+    note('presentArticle', id)
+    show(support => support.presentArticle(id), `/articles/${encodeURIComponent(id)}`)
   },
-  listenUnreadCount: (fn: (count: number) => void) => standIn.listen('unreadCount', fn),
+  listenUnreadCount(fn: (count: number) => void) {
+    if (!outside) return standIn.listen('unreadCount', fn)
+    const listening = outside(loaded => loaded().listenUnreadCount(fn))
+    return () => void listening.then(stop => stop()).catch(() => {})
+  },
   /** How far from the bottom the messenger keeps its own button. */
-  setBottomInset: (inset: number) => trace.add('supportMessenger', 'setBottomInset', inset),
+  setBottomInset: report('setBottomInset'),
 }

@@ -40,8 +40,13 @@ export async function handleReceivedMessageOnForeground(message: PushMessage) {
   await notifications.setBadgeCount(0).catch(ignored)
 }
 
+/** The messenger's own pushes come by the same way, and what support writes to a person is nobody else's. */
+const isOfMessenger = ({ data }: PushMessage) =>
+  Boolean(process.env.EXPO_PUBLIC_MESSENGER_APP_ID) && !data?.kind
+
 /** The system shows the message itself. It may end the app as soon as this has settled. */
 export async function handleReceivedMessageOnBackgroundAndroid(message: PushMessage) {
+  if (isOfMessenger(message)) return
   notificationEvent('background', 'received', { message })
   await notifications.raiseBadgeCount().catch(ignored)
   await checkMessageLimitAndroid(message, true).catch(ignored)

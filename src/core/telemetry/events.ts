@@ -13,7 +13,13 @@ export const sendLog = (name: string, properties?: EventProperties) =>
 const sender = (prefix: string) => (name: string, properties?: EventProperties) =>
   sendLog(`${prefix} ${name}`, properties)
 
-export const sendEvent = sender('(action)')
+const sendAction = sender('(action)')
+/** What the user did: the monitoring, which would name presses after what stands on the buttons, learns it here. */
+export function sendEvent(name: string, properties?: EventProperties) {
+  sendAction(name, properties)
+  monitoring.trackAction(name)
+}
+
 export const sendEventProcess = sender('(process)')
 export const sendTestEvent = sender('(test)')
 export const sendAlertOpenLog = sender('[ALERT]')

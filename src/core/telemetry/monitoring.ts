@@ -23,10 +23,6 @@ export function configureDataDog() {
     env: 'qor-app-prod',
     site: 'AP1',
     serviceName: ANDROID_APP_ID,
-    trackInteractions: true,
-    trackResources: true,
-    // The service watches requests by itself too, and must write down no more of an address.
-    filterAddress: recordedAddress,
     trackErrors: true,
     nativeCrashReportEnabled: true,
     sessionSamplingRate: 100,

@@ -5,7 +5,9 @@ import { monitoring, type MonitoringUser } from '@/core/device/monitoring'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import type { updates } from '@/core/device/updates'
 import { getIsOverTimeDays } from '@/core/display/dates'
+import { apiGet } from '@/core/http/api'
 import { checkNotificationPermission } from '@/core/push/permission'
+import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { getCountWidgetsAndroid } from '@/core/widget/widget'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
@@ -60,10 +62,16 @@ export const removeUserCrashlytics = () => crashReports.setUserId('')
 export const setAttributesCrashlytics = (attributes: Record<string, string>) =>
   crashReports.setAttributes(maskProperties(attributes))
 
-export function initIntercom(userId: string) {
-  supportMessenger.logout()
-  supportMessenger.login(userId)
+/** A path of the service's API that gives the signed-in user, and nobody else, a token for the messenger. */
+const TOKEN_PATH = process.env.EXPO_PUBLIC_MESSENGER_TOKEN_PATH
+
+async function proveUser(userId: string) {
+  const [token] = await apiGet<string>(TOKEN_PATH ?? '')
+  return signedInId() === userId ? token : undefined
 }
+
+export const initIntercom = (userId: string) =>
+  supportMessenger.login(userId, TOKEN_PATH ? () => proveUser(userId) : undefined)
 
 /** Whose record the messenger got last. */
 export let intercomRegisteredId: string | undefined

@@ -11,6 +11,10 @@ export const Auth = defineMessages({
     ko: '로그인하면 트레이더 구독, 리그, 카피 트레이딩을 이용할 수 있습니다.',
   },
   'Auth.Login.social.button.title': { en: 'Continue with {social}', ko: '{social}로 계속하기' },
+  'Auth.Login.social.unavailable': {
+    en: "Signing in with {social} isn't possible in this version of the app. Please choose another way.",
+    ko: '이 버전의 앱에서는 {social} 계정으로 로그인할 수 없습니다. 다른 방법을 선택해 주세요.',
+  },
   'Auth.Login.other.method.button.title': {
     en: 'Select a different method',
     ko: '다른 방법으로 계속하기',

@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { render, waitFor } from '@testing-library/react-native'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { StrictMode } from 'react'
 import type { ScreenParams } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
 import { currentUser, setCurrentUser } from '@/core/session/currentUser'
 import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -46,4 +47,17 @@ test.each([{ coinbase: true }, { code: 'once' }])('%j alone signs nobody in', as
   openLogin(params)
   await Promise.resolve()
   expect(seen).toEqual([])
+})
+
+test('a provider that the build has no account with says so, and names itself', () => {
+  const told = jest.spyOn(Alert, 'show').mockImplementation(() => {})
+  openLogin()
+  fireEvent.press(screen.getByText('Select a different method'))
+  const providers = ['Google', 'Apple', 'Kakao', 'Facebook']
+  for (const provider of providers) fireEvent.press(screen.getByText(`Continue with ${provider}`))
+  expect(told.mock.calls.map(([{ message }]) => message)).toEqual(
+    providers.map(provider =>
+      expect.stringContaining(`Signing in with ${provider} isn't possible`),
+    ),
+  )
 })

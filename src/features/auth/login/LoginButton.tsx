@@ -35,8 +35,8 @@ type Props = { type: SignInMethod; iconStyle?: StyleProp<ViewStyle> }
 export function LoginButton({ type, iconStyle }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
-  const onPress = useSignInStart(type)
   const { icon, social } = methods[type]
+  const onPress = useSignInStart(type, social)
   return (
     <Pressable onPress={onPress} underlayColor={theme.colors.Gray07} style={styles.button}>
       <View style={[styles.icon, iconStyle]}>{icon}</View>

@@ -1,10 +1,13 @@
 import { SCREEN } from '@/app/routes'
+import { maskSecrets } from '@/core/device/maskSecrets'
 import { socialSignIn } from '@/core/device/socialSignIn'
 import { getExchange } from '@/core/exchanges/exchanges'
+import { Alert } from '@/core/feedback/Alert'
 import { openAuthorizationPage } from '@/core/links/openAuthorizationPage'
 import { navigate } from '@/core/navigation/navigation'
 import { LoginNetwork } from '@/core/session/signIn'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
 import { useSignIn } from './useSignIn'
 
 export type SignInMethod =
@@ -33,13 +36,17 @@ function startWithEmail() {
   navigate(SCREEN.EmailConfirm)
 }
 
-/** What a press on the button of a method does. */
-export function useSignInStart(method: SignInMethod) {
+/** What a press on the button of a method does; `social` is the method's name on the button. */
+export function useSignInStart(method: SignInMethod, social: string) {
   const { handleNetworkLogin } = useSignIn()
 
   const startWith = async (network: SocialNetwork, endsSession = false) => {
     sendEvent('login__sns_login', { item: network })
     const provider = socialSignIn[network]
+    if (!provider) {
+      const message = getMessage('Auth.Login.social.unavailable', { social })
+      return Alert.show({ pageName: 'Social Sign-in Unavailable', message })
+    }
     try {
       if (endsSession) await provider.endSession()
       const grant = await provider.signIn()
@@ -51,8 +58,9 @@ export function useSignInStart(method: SignInMethod) {
       }
       sendEventProcess('login__sns_login_get_token', { item: network })
       await handleNetworkLogin(network, token, code)
-    } catch {
-      // The provider's own window has told why.
+    } catch (error) {
+      // The provider's own window has told the user why. Whoever set the provider up finds it in the log.
+      console.warn(`Signing in with ${social} ended:`, maskSecrets(error))
     }
   }
 

@@ -1,0 +1,25 @@
+import { appState } from './appState'
+import { maskSecrets } from './maskSecrets'
+
+/** What is in view comes first. In the background nothing is drawn, and the app may end soon. */
+const drawn = () =>
+  new Promise<void>(resolve => {
+    if (appState.current() === 'active') requestIdleCallback(() => resolve(), { timeout: 3000 })
+    else resolve()
+  })
+
+/**
+ * Runs the calls of a package one after the other, in the order in which they were asked for. The package is
+ * loaded at the first of them. Who doesn't wait for a call needn't know that it failed.
+ */
+export function inTurn<Service>(load: () => Promise<Service>) {
+  let last: Promise<void> | undefined
+  return <T>(call: (service: Service) => T | Promise<T>): Promise<T> => {
+    const result = (last ?? drawn()).then(load).then(call)
+    last = result.then(
+      () => {},
+      error => console.warn('A service outside failed:', maskSecrets(error)),
+    )
+    return result
+  }
+}

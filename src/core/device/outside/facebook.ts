@@ -1,0 +1,13 @@
+import { AccessToken, LoginManager, Settings } from 'react-native-fbsdk-next'
+import type { SocialSignIn } from '../socialSignIn'
+
+Settings.initializeSDK()
+
+export const facebook: SocialSignIn = {
+  endSession: async () => LoginManager.logOut(),
+  async signIn() {
+    await LoginManager.logInWithPermissions([])
+    // Who closed the window has no token either.
+    return { token: (await AccessToken.getCurrentAccessToken())?.accessToken }
+  },
+}

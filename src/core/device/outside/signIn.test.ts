@@ -1,0 +1,82 @@
+import type { SocialSignIn } from '../socialSignIn'
+import { apple } from './apple'
+import { facebook } from './facebook'
+import { google } from './google'
+import { kakao } from './kakao'
+
+const mockCall = {
+  googleSignIn: jest.fn(),
+  appleSignIn: jest.fn(),
+  kakaoLogin: jest.fn(),
+  facebookToken: jest.fn(),
+}
+const mockOrder: string[] = []
+
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: {
+    configure: () => {},
+    hasPlayServices: async () => true,
+    hasPreviousSignIn: () => true,
+    signOut: async () => void mockOrder.push('sign out'),
+    signIn: () => mockCall.googleSignIn(),
+  },
+}))
+jest.mock('@invertase/react-native-apple-authentication', () => ({
+  appleAuthAndroid: {
+    configure: () => {},
+    signIn: () => mockCall.appleSignIn(),
+    Error: { SIGNIN_CANCELLED: 'closed' },
+    Scope: {},
+    ResponseType: {},
+  },
+}))
+jest.mock('@react-native-kakao/core', () => ({ initializeKakaoSDK: async () => {} }))
+jest.mock('@react-native-kakao/user', () => ({ login: () => mockCall.kakaoLogin() }))
+jest.mock('react-native-fbsdk-next', () => ({
+  Settings: { initializeSDK: () => {} },
+  LoginManager: {
+    logOut: () => void mockOrder.push('log out'),
+    logInWithPermissions: async () => {},
+  },
+  AccessToken: { getCurrentAccessToken: () => mockCall.facebookToken() },
+}))
+
+const gives = (answer: unknown) => async () => answer
+const raises = (error: unknown) => () => Promise.reject(error)
+
+test.each<[string, SocialSignIn, keyof typeof mockCall, () => unknown, unknown]>([
+  [
+    'Google lets in',
+    google,
+    'googleSignIn',
+    gives({ type: 'success', data: { idToken: 'a' } }),
+    { token: 'a' },
+  ],
+  ['Google is closed', google, 'googleSignIn', gives({ type: 'cancelled', data: null }), undefined],
+  ['Google fails', google, 'googleSignIn', raises(new Error('10')), new Error('10')],
+  [
+    'Apple lets in',
+    apple,
+    'appleSignIn',
+    gives({ id_token: 'b', code: 'c' }),
+    { token: 'b', code: 'c' },
+  ],
+  ['Apple gives a code alone', apple, 'appleSignIn', gives({ code: 'c' }), { code: 'c' }],
+  ['Apple is closed', apple, 'appleSignIn', raises(new Error('closed')), undefined],
+  ['Apple fails', apple, 'appleSignIn', raises(new Error('no')), new Error('no')],
+  ['Kakao lets in', kakao, 'kakaoLogin', gives({ accessToken: 'd' }), { token: 'd' }],
+  ['Kakao fails or is closed', kakao, 'kakaoLogin', raises(new Error('no')), new Error('no')],
+  ['Facebook lets in', facebook, 'facebookToken', gives({ accessToken: 'e' }), { token: 'e' }],
+  ['Facebook is closed', facebook, 'facebookToken', gives(null), {}],
+])('%s', async (_name, provider, call, answer, result) => {
+  mockCall[call].mockImplementation(answer)
+  const signIn = provider.signIn()
+  if (result instanceof Error) await expect(signIn).rejects.toEqual(result)
+  else expect(await signIn).toEqual(result)
+})
+
+test('an earlier session ends, so that the person may choose another account', async () => {
+  await google.endSession()
+  await facebook.endSession()
+  expect(mockOrder).toEqual(['sign out', 'log out'])
+})
