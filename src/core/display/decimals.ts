@@ -24,5 +24,19 @@ export function groupThousands(number: string) {
 }
 
 /** Rounds half away from zero unless told otherwise; every decimal asked for is written. */
-export const writeDecimal = (number: Decimal, places: number, rounding?: Decimal.Rounding) =>
-  groupThousands(number.toFixed(places, rounding ?? Decimal.ROUND_HALF_UP))
+export const writeDecimal = (
+  number: Decimal,
+  places: number,
+  rounding: Decimal.Rounding = Decimal.ROUND_HALF_UP,
+) => groupThousands(number.toFixed(places, rounding))
+
+/** The same for what must not read as nothing: where only zeros would show, it goes on to the first digits. */
+export function writeUnlessZero(
+  number: Decimal,
+  places: number,
+  rounding: Decimal.Rounding = Decimal.ROUND_HALF_UP,
+) {
+  const isShown = number.isZero() || !number.toDecimalPlaces(places, rounding).isZero()
+  const firstDigits = Math.min(1 - number.e, number.decimalPlaces())
+  return writeDecimal(number, isShown ? places : firstDigits, rounding)
+}

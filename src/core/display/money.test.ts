@@ -43,6 +43,7 @@ texts(DEFAULT_CURRENCY, 'en', [
   ['displayPrice', 0.0001234567, '$0.00012346'],
   ['displayPrice', 1e-7, '$0.0000001'],
   ['displayPrice', 0.5, '$0.5'],
+  ['displayPrice', 0.00000000123456, '$0.0000000012'],
   ['displayPrice', -1234.5, '-$1,234.50'],
   ['displayPrice', 2_000_000_000, '$2,000,000,000'],
   ['displayPrice', undefined, '$0'],

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
 import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
-import { decimalOf, numberOf, writeDecimal, type Figure } from './decimals'
+import { decimalOf, numberOf, writeDecimal, writeUnlessZero, type Figure } from './decimals'
 
 /** Units of the short forms; each is a thousand or ten thousand times the one before. */
 export const ENGLISH_SUFFICE = ['', 'K', 'M', 'B', 'T'] as const
@@ -59,7 +59,7 @@ function balanceDecimals(balance: Decimal, { balance_decimals }: CurrencyRecord)
 
 /** The price of one unit of something. */
 export const displayPrice = display((price, currency) =>
-  writeDecimal(price, priceDecimals(price, currency)),
+  writeUnlessZero(price, priceDecimals(price, currency)),
 )
 
 /** A balance or any other sum of money. */

@@ -6,6 +6,9 @@ test.each([
   [0.123456789, 5000, '0.1234'],
   [0.123456789, 65_000, '0.12345678'],
   [-1234.999, undefined, '-1,234.99'],
+  [0.00069, 50, '0.00069'],
+  [-0.0012999, 50, '-0.0012'],
+  [0, 50, '0.00'],
 ])('displayAmount of %p at a price of %p gives %p', (amount, price, text) =>
   expect(numbers.displayAmount(amount, price)).toBe(text),
 )

@@ -1,12 +1,12 @@
 import { Decimal } from 'decimal.js'
-import { decimalOf, groupThousands, writeDecimal, type Figure } from './decimals'
+import { decimalOf, groupThousands, writeDecimal, writeUnlessZero, type Figure } from './decimals'
 
 /** Beyond this, either way, decimals say nothing. */
 const isLarge = (value: Decimal) => value.abs().gt(10_000)
 
 /** A quantity of an asset, cut to more decimals the dearer the asset is. */
 export const displayAmount = (amount: Figure, referencePrice: Figure) =>
-  writeDecimal(
+  writeUnlessZero(
     decimalOf(amount),
     amountDecimals(Math.abs(Number(referencePrice))),
     Decimal.ROUND_DOWN,
