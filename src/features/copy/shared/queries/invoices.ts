@@ -54,7 +54,13 @@ export function useCacheInvoice(id: string) {
 }
 
 /** For when an invoice may have been paid: what is on display is asked for at once, the rest when it is opened. */
-export const reloadInvoices = (userId: string) =>
-  [invoicesOf, pendingInvoicesOf].forEach(
-    listOf => void queryClient.invalidateQueries({ queryKey: listOf(userId).queryKey }),
-  )
+export function reloadInvoices(userId: string) {
+  const everyInvoice = invoiceOf(userId, '').queryKey.slice(0, -1)
+  for (const queryKey of [
+    invoicesOf(userId).queryKey,
+    pendingInvoicesOf(userId).queryKey,
+    everyInvoice,
+  ]) {
+    void queryClient.invalidateQueries({ queryKey })
+  }
+}
