@@ -57,8 +57,8 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await expect(percentage(page)).toHaveValue('3')
   await percentage(page).fill('40')
   await button(page, 'Next').click()
-  await expect(page.getByText('(≈ -$600) -12.5%')).toBeVisible()
-  await expect(page.getByText('(≈ $2,000) 40%')).toBeVisible()
+  await expect(page.getByText('(-$625.00) -12.5%')).toBeVisible()
+  await expect(page.getByText('($2,000.00) 40%')).toBeVisible()
   await button(page, 'Next').click()
 
   await button(page, 'Agree and Start Copying').click()

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
-import { displayApproximateBalance } from '@/core/display/money'
+import { displayBalance } from '@/core/display/money'
+import { shortAddress } from '@/core/display/utilities'
 import { useMe } from '@/core/session/useMe'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { useMyKey } from '@/features/apikeys/queries/myKeys'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
@@ -19,6 +21,7 @@ import { getEstimatedValue, type LimitName } from '../shared/limits'
 export function CopySummary({ state: { copy, settings } }: { state: CopyWizardState }) {
   const { colors } = useAppTheme()
   const { me } = useMe()
+  const apiKey = useMyKey(copy.keyId)
   const family = 'StartCopy.StartCopyOptionReview.review'
   return (
     <View style={[styles.box, { borderColor: colors.Gray06 }]}>
@@ -29,6 +32,7 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
           role={getMessage(`${family}.me`)}
           color={colors.Blue}
           name={copy.keyName || getMessage('LeaderCreate.ApiKeyCard.empty.name')}
+          detail={shortAddress(apiKey?.api_key, 4)}
         />
         <View style={styles.arrow}>
           <Icon name="arrow-right" size={28} color={colors.Blue} />
@@ -84,9 +88,17 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
   )
 }
 
-type SideProps = { id?: string; picture?: string; role: string; color: string; name: string }
+type SideProps = {
+  id?: string
+  picture?: string
+  role: string
+  color: string
+  name: string
+  /** Tells it from another of that name. */
+  detail?: string
+}
 
-const Side = ({ id, picture, role, color, name }: SideProps) => (
+const Side = ({ id, picture, role, color, name, detail }: SideProps) => (
   <View style={styles.side}>
     <View>
       <ZelThumbnail id={id} uri={picture} style={styles.picture} />
@@ -99,6 +111,11 @@ const Side = ({ id, picture, role, color, name }: SideProps) => (
     <Text font="bodyMedium2_Bold" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
       {name}
     </Text>
+    {detail ? (
+      <Text font="caption1" color="Gray03" style={styles.detail}>
+        {detail}
+      </Text>
+    ) : null}
   </View>
 )
 
@@ -107,7 +124,7 @@ type LimitProps = { name: LimitName; percentage: number; balance?: number }
 function LimitValue({ name, percentage, balance }: LimitProps) {
   const { currency } = useCurrency()
   const sign = name === 'stop_loss' ? -1 : 1
-  const amount = displayApproximateBalance(currency, sign * getEstimatedValue(balance, percentage))
+  const amount = displayBalance(currency, sign * getEstimatedValue(balance, percentage))
   const color = name === 'stop_loss' ? 'Red_Shade' : 'Primary_Shade'
   return (
     <Text color={percentage > 0 ? color : 'Gray01'} style={styles.limit}>
@@ -130,6 +147,7 @@ const styles = StyleSheet.create({
   role: { position: 'absolute', right: -spacing.spacing_07, bottom: 0 },
   roleText: { color: '#ffffff' },
   name: { maxWidth: '100%', textAlign: 'center' },
+  detail: { marginTop: -spacing.spacing_07 },
   arrow: { alignItems: 'center', marginTop: spacing.spacing_15 },
   icon: { width: 12, height: 12 },
   limit: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
