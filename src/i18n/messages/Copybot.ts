@@ -159,6 +159,28 @@ export const Copybot = defineMessages({
     ko: '카피 트레이딩이 중단되었습니다.',
   },
   'Copybot.Copybot.unlinkBotBtn.title': { en: 'Unlink', ko: '연결 해제' },
+  'Copybot.Copybot.unlink.question': {
+    en: 'Unlink {name}?',
+    ko: '{name} 연결을 해제할까요?',
+  },
+  'Copybot.Copybot.unlink.key': {
+    en: '{key} will stop copying for good.',
+    ko: '{key}의 카피가 완전히 종료됩니다.',
+  },
+  'Copybot.Copybot.closing.positions': {
+    en: '{count, plural, =1 {This position} other {These # positions}} will be closed:',
+    ko: '다음 포지션 {count}개가 종료됩니다.',
+  },
+  'Copybot.Copybot.closing.none': {
+    en: 'No positions are open.',
+    ko: '보유 중인 포지션이 없습니다.',
+  },
+  'Copybot.Copybot.closing.unknown': {
+    en: 'All positions that are still open will be closed.',
+    ko: '보유 중인 포지션이 모두 종료됩니다.',
+  },
+  'Copybot.Copybot.closing.long': { en: '{symbol} Long {amount}', ko: '{symbol} 롱 {amount}' },
+  'Copybot.Copybot.closing.short': { en: '{symbol} Short {amount}', ko: '{symbol} 숏 {amount}' },
   'Copybot.Copybot.resumeBotBtn.title': { en: 'Resume', ko: '다시 시작' },
   'Copybot.Copybot.payInvoice.title': { en: 'Pay Invoice', ko: '청구서 납부' },
   'Copybot.Copybot.payInvoice.dsc': {

@@ -11,6 +11,7 @@ import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { deleteKey, useIsKeyChanging } from '../queries/changes'
+import { KeyLine } from '../shared/KeyLine'
 import { PageButtons } from './PageButtons'
 
 /** What the end of a key would take along, asked anew each time. */
@@ -54,6 +55,7 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
       <Text weight="bold" color="Red_Shade" style={styles.centred}>
         {getMessage('ApiList.ApiBottom.ApiDisconnect.subTitle')}
       </Text>
+      <KeyLine keyId={api.key_id} />
       {info && <Consequences info={info} />}
       <PageButtons
         onCancel={close}

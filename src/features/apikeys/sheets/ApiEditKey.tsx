@@ -13,6 +13,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
 import { useIsKeyChanging } from '../queries/changes'
 import { KeyField } from '../shared/KeyField'
+import { KeyLine } from '../shared/KeyLine'
 import { keyLabelsOf } from '../shared/keyLabels'
 import { PageButtons } from './PageButtons'
 import { useKeyChange } from './useKeyChange'
@@ -45,6 +46,7 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
   return (
     <>
       <ModalTitle title={getMessage('ApiList.ApiBottom.ApiEdit.update.key.title')} />
+      <KeyLine keyId={api.key_id} />
       <Text font="bodySmall" color="Gray02">
         {getMessage('ApiList.ApiBottom.ApiEdit.update.key.dsc')}
         <Text font="bodySmall" style={styles.link} onPress={seeGuides} suppressHighlighting>

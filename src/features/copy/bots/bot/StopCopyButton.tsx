@@ -49,7 +49,7 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
         textStyle={{ color: colors.Red_Shade }}
         onPress={ask}
       />
-      <StopCopyTradingModal sheet={sheet} onSuccess={leave} />
+      <StopCopyTradingModal copyBotId={copyBotId} sheet={sheet} onSuccess={leave} />
     </>
   )
 }

@@ -5,6 +5,7 @@ import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { KeyLine } from '@/features/apikeys/shared/KeyLine'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -14,7 +15,9 @@ import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelRadio } from '@/ui/ZelRadio/ZelRadio'
+import { useQueryGetCopier } from '../queries/copyBot'
 import { stopCopyBot, useIsStopUnderWay } from '../queries/stopAndUnlink'
+import { positionsToClose } from './positionsToClose'
 
 /** What becomes of the open positions. */
 type Choice = 'keep' | 'close'
@@ -22,6 +25,8 @@ type Choice = 'keep' | 'close'
 type Props = {
   /** Opens with the bot's own id. */
   sheet: Sheet<string>
+  /** What the bot's page was opened with. */
+  copyBotId: string
   /** Runs once the service has confirmed the stop. */
   onSuccess: () => void
 }
@@ -29,19 +34,20 @@ type Props = {
 const family = 'CopierControl.StopCopyTradingModal'
 
 /** Asks how a bot is to be stopped, and stops it. */
-export const StopCopyTradingModal = ({ sheet, onSuccess }: Props) => (
+export const StopCopyTradingModal = (props: Props) => (
   <ZelBottomSheetModal
-    sheet={sheet}
+    sheet={props.sheet}
     name="Stop Copy Trading"
     title={getMessage(`${family}.modal.title`)}
     contentStyle={styles.content}
   >
-    {id => <Question id={id} sheet={sheet} onSuccess={onSuccess} />}
+    {id => <Question {...props} id={id} />}
   </ZelBottomSheetModal>
 )
 
-function Question({ id, sheet, onSuccess }: Props & { id: string }) {
+function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
   const { colors } = useAppTheme()
+  const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const [choice, setChoice] = useState<Choice>()
   const [isSameUser] = useState(rememberUser)
   const isStopping = useIsStopUnderWay(id)
@@ -60,9 +66,10 @@ function Question({ id, sheet, onSuccess }: Props & { id: string }) {
       type: 'optional',
       pageName: 'copyTrading_stop_confirm',
       title: getMessage(`${family}.alert.title`),
-      message: getMessage(
-        choice === 'keep' ? `${family}.alert.confirmWithKeep` : `${family}.alert.confirmWithClose`,
-      ),
+      message:
+        choice === 'keep'
+          ? getMessage(`${family}.alert.confirmWithKeep`)
+          : [getMessage(`${family}.alert.confirmWithClose`), positionsToClose(bot)].join('\n\n'),
       optionalButton: {
         confirmTextStyle: { color: colors.Red },
         onPress: () => void stop(choice),
@@ -76,6 +83,12 @@ function Question({ id, sheet, onSuccess }: Props & { id: string }) {
         <Text font="bodyMedium1_Bold">{getMessage(`${family}.title`)}</Text>
         <Text color="Gray02">{getMessage(`${family}.desc`)}</Text>
       </View>
+      <KeyLine
+        keyId={bot.key_id}
+        title={bot.name}
+        name={bot.original_key_name}
+        exchange={bot.exchange}
+      />
       <View
         ref={group}
         role="radiogroup"

@@ -50,7 +50,8 @@ export function LeaderControl({ navigation, route }: Props) {
   const leave = useLeavingSoon(navigation)
   useLogEnterPage('Leader Control')
   // Whoever resigns while the record fails to load has to see from what.
-  useScreenTitle(navigation, leader?.name ?? ownKey?.copy_lead_name)
+  const name = leader?.name ?? ownKey?.copy_lead_name
+  useScreenTitle(navigation, name)
 
   const refresh = () => Promise.all([refetchPortfolio(), isMine && refetchCopiers()])
   useRefreshToken(refreshToken, refresh)
@@ -127,6 +128,8 @@ export function LeaderControl({ navigation, route }: Props) {
       <StopLeaderModal
         sheet={stopSheet}
         leaderID={id}
+        name={name}
+        exchange={leader?.exchanges?.[0] ?? ownKey?.exchange}
         copiers={leader ? (leader.copiers ?? 0) : ownKey?.copier}
         onStop={() => leave(refetchPortfolio)}
       />

@@ -4,6 +4,7 @@ import { showToast } from '@/core/feedback/showToast'
 import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { KeyLine } from '@/features/apikeys/shared/KeyLine'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -15,6 +16,8 @@ import { LeaderDrawing } from '../shared/LeaderDrawing'
 
 type Props = {
   leaderID: string
+  name?: string
+  exchange?: string
   /** How many copy the leader; unknown until it is loaded. */
   copiers?: number
   /** Runs once the service has confirmed the stop. */
@@ -37,7 +40,14 @@ export function StopLeaderModal({ sheet, ...props }: Props & { sheet: Sheet }) {
   )
 }
 
-function Question({ leaderID, copiers, onStop, close }: Props & { close: () => void }) {
+function Question({
+  leaderID,
+  name,
+  exchange,
+  copiers,
+  onStop,
+  close,
+}: Props & { close: () => void }) {
   const { data: specs } = useCacheGetLeaderSpecs()
   const isStopping = useIsStopUnderWay(leaderID)
   const [isSameUser] = useState(rememberUser)
@@ -58,6 +68,7 @@ function Question({ leaderID, copiers, onStop, close }: Props & { close: () => v
   return (
     <>
       <LeaderDrawing isLeading={false} />
+      <KeyLine keyId={leaderID} title={name} exchange={exchange} />
       {specs && (
         <TagStyleText font="bodyMedium1" color="Gray01">
           {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc1.title', {

@@ -1,0 +1,17 @@
+import { displayAmount } from '@/core/display/numbers'
+import { getMessage } from '@/i18n/getMessage'
+import type { CopyBotDetail } from '../api/copyBots'
+
+/** What a bot's end does to its open positions, each on a line of its own. */
+export function positionsToClose({ positions }: CopyBotDetail) {
+  if (!positions) return getMessage('Copybot.Copybot.closing.unknown')
+  if (positions.length === 0) return getMessage('Copybot.Copybot.closing.none')
+  const lines = positions.map(({ symbol, amount, current_price }) =>
+    getMessage(`Copybot.Copybot.closing.${amount > 0 ? 'long' : 'short'}`, {
+      symbol,
+      amount: displayAmount(Math.abs(amount), current_price),
+    }),
+  )
+  const head = getMessage('Copybot.Copybot.closing.positions', { count: positions.length })
+  return [head, ...lines].join('\n')
+}
