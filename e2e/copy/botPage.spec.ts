@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../steps/closeAlert'
+import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 
@@ -48,30 +48,71 @@ test('a running bot stops, though it is refused, the server fails and the answer
   await expect(button(page, 'Stop Copy Trading')).toBeHidden()
 })
 
-test('a stopped bot is unlinked once, though it is refused, the server fails and the answer is lost', async ({
+test('a stopped bot is unlinked once, after its positions are named, though it is refused, the server fails and the answer is lost', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+  // A push message names the key; what is sent names the bot.
+  await openBot(app, page, 'k2301-10')
+  const unlink = async () => {
+    await button(page, 'Unlink').click()
+    await expect(page.getByText('Unlink HomelessLeader?')).toBeVisible()
+    await closeDialog(
+      page,
+      /2 positions will be closed:\nBTC Long 0\.\d+\nETH Short 0\.\d+$/,
+      'Unlink',
+    )
+  }
+
+  await button(page, 'Unlink').click()
+  await closeDialog(page, 'TwentyFiveLettersInAName! will stop copying for good.', 'Cancel')
+  expect(await changes(app)).toEqual([])
+  await app.fault({ path: '/v3/bot/status', envelope: refused })
+  await unlink()
+  await closeAlert(page, refused.error)
+  await app.fault({ path: '/v3/bot/status', http: 500 })
+  await unlink()
+  await closeAlert(page, failed)
+  await app.fault({ path: '/v3/bot/status', loseAnswer: true })
+  await unlink()
+  // One screen back, not two.
+  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+  const order = { id: 'b2301-10', status: 'delete', close_position: true }
+  expect(await changes(app)).toEqual([order, order, order])
+  // Nothing asks for what is gone, which would be refused.
+  const asked = await app.requests()
+  const end = asked.findLastIndex(({ url }) => url === '/v3/bot/status')
+  expect(asked.slice(end).filter(({ url }) => url.includes('2301-10'))).toEqual([])
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  await openBot(app, page, 'b2301-10')
+  await closeAlert(page, 'This bot has been deleted.')
+  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+})
+
+test('whoever is elsewhere when a bot is unlinked finds no page of it on coming back', async ({
   app,
 }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
   await openBot(app, page, 'b2301-1')
   await expect(heading(page, 'OrcaLeader')).toBeVisible()
   await openBot(app, page, 'b2301-9')
-
-  await app.fault({ path: '/v3/bot/status', envelope: refused })
   await button(page, 'Unlink').click()
-  await closeAlert(page, refused.error)
-  await app.fault({ path: '/v3/bot/status', http: 500 })
-  await button(page, 'Unlink').click()
-  await closeAlert(page, failed)
-  await app.fault({ path: '/v3/bot/status', loseAnswer: true })
-  await button(page, 'Unlink').dblclick()
-  // One screen back, not two.
+  const letThrough = await holdAnswer(page, '/bot/status')
+  await closeDialog(page, 'No positions are open.', 'Unlink')
+  await openBot(app, page, 'b2301-2')
+  await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
+  const list = app.requests('/v3/copier/mine')
+  letThrough()
+  const known = (await list).length
+  await expect
+    .poll(async () => (await app.requests('/v3/copier/mine')).length)
+    .toBeGreaterThan(known)
+  await page.keyboard.press('Escape')
   await expect(heading(page, 'OrcaLeader')).toBeVisible()
-  const unlink = { id: 'b2301-9', status: 'delete', close_position: true }
-  expect(await changes(app)).toEqual([unlink, unlink, unlink])
-
-  await openBot(app, page, 'b2301-9')
-  await closeAlert(page, 'This bot has been deleted.')
-  await expect(heading(page, 'OrcaLeader')).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
 test('a stopped bot goes on as before, though it is refused, the server fails and the answer is lost', async ({

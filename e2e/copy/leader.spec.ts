@@ -15,12 +15,18 @@ test('a leader who stopped, and one who fails to load, show no figures', async (
   await expect(page.getByRole('button', { name: 'Start Copy Trading' })).toHaveCount(0)
 })
 
-test('who has an unpaid invoice is led to it in place of a new copy', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'unpaid@example.com' })
-  await openLeader(app, page, 'k2123-1')
-  await expect(page.getByText('All Time Profit')).toBeVisible()
-  await expect.poll(() => app.requests('/v3/payment/invoices')).not.toHaveLength(0)
-  await page.getByRole('button', { name: 'Start Copy Trading' }).first().click()
-  await page.getByRole('button', { name: 'Pay Invoice' }).click()
-  await expect(page.getByText('Total Payment Due')).toBeVisible()
-})
+for (const [what, screen, name] of [
+  ['a new copy', 'CopyLeader&id=k2123-1', 'Start Copy Trading'],
+  ['one that goes on', 'Copybot&id=b2820-1', 'Resume'],
+]) {
+  test(`who has an unpaid invoice is led to it in place of ${what}`, async ({ app }) => {
+    const page = await app.open({ signedInAs: 'owes-for-another@example.com' })
+    await app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
+    const start = page.getByRole('button', { name, exact: true }).first()
+    await expect(start).toBeVisible()
+    await expect.poll(() => app.requests('/v3/payment/invoices')).toHaveLength(2)
+    await start.click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Pay Invoice' }).click()
+    await expect(page.getByText('Total Payment Due')).toBeVisible()
+  })
+}

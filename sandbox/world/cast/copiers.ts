@@ -174,6 +174,8 @@ const seats = (copiers: number, maxCopiers: number) => ({
 export const people: CastMember[] = [
   account('2301', 'ManyBots', 'bots@example.com', bots),
   account('2302', 'OwingBots', 'owing@example.com', owingBots),
+  // One that could go on, but for the invoice of another.
+  account('2820', 'OwesForAnother', 'owes-for-another@example.com', [bots[7]!, owingBots[0]!]),
   {
     user: { id: '2303', name: 'PickyKeys', email: 'picky@example.com' },
     keys: keysForOrca,

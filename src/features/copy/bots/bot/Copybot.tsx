@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
@@ -46,14 +46,26 @@ export function Copybot({ navigation, route }: Props) {
 }
 
 function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string }) {
-  const { data: bot, error, isFetching, refetch } = useQueryGetCopier(id, useIsFocused())
-  const { refetch: refetchHistory } = useQueryGetCopierHistory(id)
+  const [isKnown, setIsKnown] = useState(false)
+  const [isGone, setIsGone] = useState(false)
+  const isShown = useIsFocused() && !isGone
+  const { data: bot, error, isFetching, refetch } = useQueryGetCopier(id, isShown)
+  const { refetch: refetchHistory } = useQueryGetCopierHistory(bot && id)
+  if (bot && !isKnown) setIsKnown(true)
+  // The record of a bot that was unlinked is forgotten.
+  if (isKnown && !bot && !isGone) setIsGone(true)
   const failure = useCopierFailure(id)
   const optionsSheet = useBottomSheetModal()
   useLogEnterPage('CopyTrading detail')
   useScreenTitle(navigation, bot?.name)
   useOptionsButton(navigation, bot?.status === BotStatus.running, optionsSheet.open)
   useClosedByRefusal(navigation, isFetching ? undefined : error, bot?.id)
+  // Whoever is elsewhere when the bot goes finds no page of it on coming back.
+  useFocusEffect(
+    useCallback(() => {
+      if (isGone && navigation.canGoBack()) navigation.goBack()
+    }, [isGone, navigation]),
+  )
 
   const refresh = () => {
     void refetch()

@@ -5,6 +5,8 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { PayInvoiceBeforeStart } from '@/features/copy/leaders/shared/PayInvoiceBeforeStart'
+import { useMayCopy } from '@/features/copy/leaders/shared/useStartCopy'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -25,6 +27,8 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
   const { data: bot = {}, dataUpdatedAt } = useQueryGetCopier(copyBotId)
   const { invoiceList } = useCacheInvoiceList()
   const infoSheet = useBottomSheetModal()
+  const paySheet = useBottomSheetModal()
+  const mayCopy = useMayCopy(paySheet.open)
   const { invoice, reason, leadsTo } = statusOf(bot, invoiceList, Math.floor(dataUpdatedAt / 1000))
   if (!invoice && !reason) return null
 
@@ -41,8 +45,8 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
 
   const open = () => {
     sendEvent(`copyTrading_detail__status_box(${resume ? 'resume' : 'invoice'})_pressed`)
-    if (resume) navigate(SCREEN.StartCopyReview, { state: resumeStateOf(bot) })
-    else navigate(SCREEN.InvoiceList)
+    if (!resume) navigate(SCREEN.InvoiceList)
+    else if (mayCopy()) navigate(SCREEN.StartCopyReview, { state: resumeStateOf(bot) })
   }
   const openInfo = () => {
     sendEvent('copyTrading_detail__status_box_invoice_info_icon_pressed')
@@ -97,6 +101,7 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
         </View>
       )}
       <InvoiceInfoModal sheet={infoSheet} />
+      <PayInvoiceBeforeStart sheet={paySheet} />
     </View>
   )
 }

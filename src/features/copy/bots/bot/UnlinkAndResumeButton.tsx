@@ -1,7 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
+import { useExchange } from '@/core/exchanges/exchanges'
+import { Alert } from '@/core/feedback/Alert'
+import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { PayInvoiceBeforeStart } from '@/features/copy/leaders/shared/PayInvoiceBeforeStart'
+import { useMayCopy } from '@/features/copy/leaders/shared/useStartCopy'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -12,23 +18,44 @@ import { resumeStateOf } from '../shared/copyWizardState'
 import { LossPolicyNote } from '../shared/LossPolicy'
 import { actionsOf } from './botState'
 import { LossRecoveryModal } from './LossRecoveryModal'
+import { positionsToClose } from './positionsToClose'
 
 type Props = Pick<ScreenProps<'Copybot'>, 'navigation'> & { copyBotId: string }
 
 /** Ends a stopped bot that owes nothing, or lets it go on. */
 export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
   const { data: bot = {} } = useQueryGetCopier(copyBotId)
-  const { id, next_owed_earning: lostAmount = 0 } = bot
+  const { id, name = '', next_owed_earning: lostAmount = 0 } = bot
+  const { colors } = useAppTheme()
+  const exchange = useExchange(bot.exchange)?.display_name ?? ''
+  const paySheet = useBottomSheetModal()
+  const mayCopy = useMayCopy(paySheet.open)
   const isUnlinking = useIsUnlinkUnderWay(id)
   const { canUnlink, canResume } = actionsOf(bot)
   if (!id || !canUnlink) return null
 
-  const unlink = async () => {
+  const askToUnlink = () => {
     sendEvent('copyTrading_detail__unlink_btn_pressed')
-    if ((await unlinkCopyBot(id)) && navigation.isFocused()) navigation.goBack()
+    const isSameUser = rememberUser()
+    const key = bot.copier_name ?? exchange
+    Alert.show({
+      type: 'optional',
+      pageName: 'copyTrading_unlink_confirm',
+      title: getMessage('Copybot.Copybot.unlink.question', { name }),
+      message: [getMessage('Copybot.Copybot.unlink.key', { key }), positionsToClose(bot)].join(
+        '\n\n',
+      ),
+      optionalButton: {
+        confirmText: getMessage('Copybot.Copybot.unlinkBotBtn.title'),
+        confirmTextStyle: { color: colors.Red },
+        // The page closes by itself once its bot is gone.
+        onPress: () => void (isSameUser() && unlinkCopyBot(id)),
+      },
+    })
   }
   const resume = () => {
     sendEvent('copyTrading_detail__resume_btn_pressed')
+    if (!mayCopy()) return
     const lossRecoveryPolicy = { hasLostMoney: lostAmount > 0, lostAmount }
     navigation.navigate(SCREEN.StartCopyReview, { state: resumeStateOf(bot, lossRecoveryPolicy) })
   }
@@ -38,7 +65,7 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
         type="border"
         text={getMessage('Copybot.Copybot.unlinkBotBtn.title')}
         isLoading={isUnlinking}
-        onPress={isUnlinking ? undefined : () => void unlink()}
+        onPress={isUnlinking ? undefined : askToUnlink}
       />
       <ZelButton
         type="blue"
@@ -47,6 +74,7 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
         onPress={canResume && !isUnlinking ? resume : undefined}
       />
       {lostAmount > 0 && <LossNote lostAmount={lostAmount} />}
+      <PayInvoiceBeforeStart sheet={paySheet} />
     </View>
   )
 }

@@ -25,13 +25,21 @@ export const copyBotOf = (userId: string, copyBotId: string) =>
 export const everyCopyBotOf = (userId: string) =>
   QueryCacheKeys.copyBot.getCopyBot(userId, '').slice(0, -1)
 
-/** Of a bot that is gone nothing is shown again, not even while its page is opened once more. */
-export const forgetCopyBot = (userId: string, id: string) =>
-  queryClient
-    .getQueryCache()
+/**
+ * Of a bot that is gone nothing is shown again, not even while its page is opened once more, and nothing
+ * is asked for: the service refuses it.
+ */
+export function forgetCopyBot(userId: string, id: string) {
+  const cache = queryClient.getQueryCache()
+  const records = cache
     .findAll({ queryKey: everyCopyBotOf(userId) })
     .filter(({ state }) => (state.data as CopyBotDetail | undefined)?.id === id)
-    .forEach(query => query.reset())
+  for (const record of records) {
+    const openedWith = String(record.queryKey.at(-1))
+    const queryKey = QueryCacheKeys.copyBot.getCopyBotHistory(userId, openedWith)
+    for (const query of [record, ...cache.findAll({ queryKey })]) query.reset()
+  }
+}
 
 /**
  * One copy bot of the signed-in user in full. The bot's screen passes `enabled` while it is in front, and

@@ -11,8 +11,12 @@ const expire = (queryKey: readonly unknown[]) => queryClient.invalidateQueries({
 
 /** Brings the list of bots up to date with one try, and lets whatever else shows the bot load it anew. */
 async function showChange(userId: string) {
-  // A bot's page may have been opened under another of its ids.
-  void expire(QueryCacheKeys.copyBot.keyId)
+  void queryClient.invalidateQueries({
+    // A bot's page may have been opened under another of its ids.
+    queryKey: QueryCacheKeys.copyBot.keyId,
+    // What is forgotten isn't asked for again.
+    predicate: ({ state }) => state.data !== undefined,
+  })
   await askOnce(copyBotsOf(userId)).catch(() => void expire(copyBotsOf(userId).queryKey))
 }
 

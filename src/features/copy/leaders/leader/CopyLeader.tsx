@@ -23,13 +23,13 @@ import { useLatestHistory } from '../queries/leaderHistory'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { LeaderDetails } from '../shared/LeaderDetails'
 import { LeaderHeader } from '../shared/LeaderHeader'
+import { PayInvoiceBeforeStart } from '../shared/PayInvoiceBeforeStart'
 import { StoppedLeader } from '../shared/StoppedLeader'
 import { useStartCopy } from '../shared/useStartCopy'
 import { BookmarkButton } from './BookmarkButton'
 import { DeletedLeaderHeader } from './DeletedLeaderHeader'
 import { logStartOfCopy } from './logStartOfCopy'
 import { noteViewedLeader } from './noteViewedLeader'
-import { PayInvoiceBeforeStart } from './PayInvoiceBeforeStart'
 
 /** A leader, for whoever thinks of copying them. */
 export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {

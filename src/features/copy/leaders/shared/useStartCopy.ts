@@ -4,16 +4,25 @@ import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import type { LeaderPortfolio } from '../api/leader'
 
 /**
- * Gives the function that opens the way to copying a leader, and tells whether it did: who has an unpaid
- * invoice has to pay that first.
+ * Gives the function that tells whether a copy may start or go on. Who has an unpaid invoice has to pay that
+ * first, which `openPayInvoice` says.
  */
-export function useStartCopy(openPayInvoice?: () => void) {
+export function useMayCopy(openPayInvoice?: () => void) {
   // Until they are known, none is unpaid: the service has the last word.
   const { pendingInvoiceList = [] } = useCacheInvoiceList()
+  return () => {
+    const mayCopy = pendingInvoiceList.length === 0
+    if (!mayCopy) openPayInvoice?.()
+    return mayCopy
+  }
+}
+
+/** Gives the function that opens the way to copying a leader, and tells whether it did. */
+export function useStartCopy(openPayInvoice?: () => void) {
+  const mayCopy = useMayCopy(openPayInvoice)
   return (leader: LeaderPortfolio) => {
-    const mayStart = pendingInvoiceList.length === 0
-    if (mayStart) navigate(SCREEN.StartCopy, { id: leader.id, leader })
-    else openPayInvoice?.()
-    return mayStart
+    const isStarting = mayCopy()
+    if (isStarting) navigate(SCREEN.StartCopy, { id: leader.id, leader })
+    return isStarting
   }
 }
