@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import type { StoreEngine } from './engine'
 import {
   getStore,
   guarded,
@@ -8,54 +9,75 @@ import {
   kvSetObj,
   kvSetString,
   parseJson,
+  type Store,
 } from './store'
 
-const listeners = new Map<string, Set<() => void>>()
+// One listener on a store serves all its bindings.
+const listeners = new Map<Store, Map<string, Set<() => void>>>()
 
-function subscribe(key: string, listener: () => void) {
-  if (listeners.size === 0) watchStore()
-  const ofKey = listeners.get(key) ?? new Set()
-  listeners.set(key, ofKey.add(listener))
+function listenersOf(store: Store) {
+  const known = listeners.get(store)
+  if (known) return known
+  const created = new Map<string, Set<() => void>>()
+  listeners.set(store, created)
+  guarded(() => store().listen(key => created.get(key)?.forEach(listener => listener())))
+  return created
+}
+
+function subscribe(store: Store, key: string, listener: () => void) {
+  const ofStore = listenersOf(store)
+  const ofKey = ofStore.get(key) ?? new Set()
+  ofStore.set(key, ofKey.add(listener))
   return () => void ofKey.delete(listener)
 }
 
-// One listener on the store serves all bindings.
-const watchStore = () =>
-  guarded(() => getStore().listen(key => listeners.get(key)?.forEach(listener => listener())))
-
-const useStored = <T>(key: string, read: () => T | undefined) =>
+const useStored = <T>(key: string, store: Store, read: (store: StoreEngine) => T | undefined) =>
   useSyncExternalStore(
-    listener => subscribe(key, listener),
-    () => guarded(read),
+    listener => subscribe(store, key, listener),
+    () => guarded(() => read(store())),
   )
 
 const setterOf =
-  <T>(key: string, write: (key: string, value: T) => void) =>
+  <T>(key: string, store: Store, write: (key: string, value: T, store: Store) => void) =>
   (value: T | undefined) =>
-    value === undefined ? kvRemove(key) : write(key, value)
+    value === undefined ? kvRemove(key, store) : write(key, value, store)
 
 /** The text of a key, kept current whoever writes it; setting no value deletes the key. */
-export const useStoredString = (key: string) =>
-  [useStored(key, () => getStore().getString(key)), setterOf(key, kvSetString)] as const
+export const useStoredString = (key: string, store = getStore) =>
+  [
+    useStored(key, store, ({ getString }) => getString(key)),
+    setterOf(key, store, kvSetString),
+  ] as const
 
-export const useStoredBoolean = (key: string) =>
-  [useStored(key, () => getStore().getBoolean(key)), setterOf(key, kvSetBoolean)] as const
+export const useStoredBoolean = (key: string, store = getStore) =>
+  [
+    useStored(key, store, ({ getBoolean }) => getBoolean(key)),
+    setterOf(key, store, kvSetBoolean),
+  ] as const
 
-export const useStoredNumber = (key: string) =>
-  [useStored(key, () => getStore().getNumber(key)), setterOf(key, kvSetNumber)] as const
+export const useStoredNumber = (key: string, store = getStore) =>
+  [
+    useStored(key, store, ({ getNumber }) => getNumber(key)),
+    setterOf(key, store, kvSetNumber),
+  ] as const
 
 // Every reader gets the same record until its text changes, so that effects can depend on it.
-const parsed = new Map<string, { text: string; value: unknown }>()
+const parsed = new WeakMap<Store, Map<string, { text: string; value: unknown }>>()
 
-function parseOnce<T>(key: string, text: string) {
-  const known = parsed.get(key)
+function parseOnce<T>(key: string, store: Store, text: string) {
+  const ofStore = parsed.get(store) ?? new Map<string, { text: string; value: unknown }>()
+  parsed.set(store, ofStore)
+  const known = ofStore.get(key)
   if (known?.text === text) return known.value as T
   const value = parseJson<T>(text) ?? undefined
-  parsed.set(key, { text, value })
+  ofStore.set(key, { text, value })
   return value
 }
 
-export function useStoredJson<T>(key: string) {
-  const text = useStored(key, () => getStore().getString(key))
-  return [text ? parseOnce<T>(key, text) : undefined, setterOf<T>(key, kvSetObj)] as const
+export function useStoredJson<T>(key: string, store = getStore) {
+  const text = useStored(key, store, ({ getString }) => getString(key))
+  return [
+    text ? parseOnce<T>(key, store, text) : undefined,
+    setterOf<T>(key, store, kvSetObj),
+  ] as const
 }

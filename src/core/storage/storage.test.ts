@@ -55,6 +55,22 @@ test('every binding of a key follows each change', () => {
   expect(other.current[0]).toBe('a')
 })
 
+test("a record of one user is the same in and outside components, and nobody else's", () => {
+  const [mine, theirs] = [store.userStore('7'), store.userStore('8')]
+  const { result } = renderHook(() => useStoredJson<string[]>(key, mine))
+  act(() => store.kvSetObj(key, ['a'], mine))
+  expect(result.current[0]).toEqual(['a'])
+  act(() => store.kvSetObj(key, ['b'], theirs))
+  act(() => store.kvSetObj(key, ['c']))
+  expect(result.current[0]).toEqual(['a'])
+  act(() => result.current[1](['a', 'd']))
+  expect([mine, theirs, undefined].map(of => store.kvGetObj(key, of))).toEqual([
+    ['a', 'd'],
+    ['b'],
+    ['c'],
+  ])
+})
+
 test.each([
   [undefined, 'Campaign_logout_user'],
   ['', 'Campaign_'],

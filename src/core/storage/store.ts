@@ -1,9 +1,24 @@
 import { openStore, type StoreEngine } from './engine'
 
-let defaultStore: StoreEngine | undefined
+/** A store of the device, opened on first use. */
+export type Store = () => StoreEngine
 
-/** The app's one default store, opened on first use. */
-export const getStore = () => (defaultStore ??= openStore('default'))
+function storeNamed(name: string): Store {
+  let store: StoreEngine | undefined
+  return () => (store ??= openStore(name))
+}
+
+/** The app's one default store. */
+export const getStore = storeNamed('default')
+
+const userStores = new Map<string, Store>()
+
+/** What the device keeps for one user. Whatever reads or writes the default store takes this one as well. */
+export function userStore(userId: string) {
+  const store = userStores.get(userId) ?? storeNamed(`user_${userId}_storage`)
+  userStores.set(userId, store)
+  return store
+}
 
 // Nothing that the device does to a store may stop the app: a failed read is an absent value, a
 // failed write leaves the value as it was.
@@ -16,30 +31,32 @@ export function guarded<T>(action: () => T): T | undefined {
 }
 
 // Callers rely on null for an empty text, a stored false and a stored 0, and bring their own default.
-export const kvGetString = (key: string) => guarded(() => getStore().getString(key)) || null
-export const kvGetBoolean = (key: string) => guarded(() => getStore().getBoolean(key)) || null
-export const kvGetNumber = (key: string) => guarded(() => getStore().getNumber(key)) || null
+export const kvGetString = (key: string, store = getStore) =>
+  guarded(() => store().getString(key)) || null
+export const kvGetBoolean = (key: string, store = getStore) =>
+  guarded(() => store().getBoolean(key)) || null
+export const kvGetNumber = (key: string, store = getStore) =>
+  guarded(() => store().getNumber(key)) || null
 
-export const kvSetString = (key: string, value: string) => write(key, value)
-export const kvSetBoolean = (key: string, value: boolean) => write(key, value)
-export const kvSetNumber = (key: string, value: number) => write(key, value)
-
-function write(key: string, value: string | boolean | number) {
-  guarded(() => getStore().set(key, value))
+function kvSet(key: string, value: string | boolean | number, store = getStore) {
+  guarded(() => store().set(key, value))
 }
+export const kvSetString: (key: string, value: string, store?: Store) => void = kvSet
+export const kvSetBoolean: (key: string, value: boolean, store?: Store) => void = kvSet
+export const kvSetNumber: (key: string, value: number, store?: Store) => void = kvSet
 
-export function kvGetObj<T>(key: string): T | null {
-  const text = kvGetString(key)
+export function kvGetObj<T>(key: string, store = getStore): T | null {
+  const text = kvGetString(key, store)
   return text === null ? null : parseJson<T>(text)
 }
 
-export function kvSetObj(key: string, value: unknown) {
+export function kvSetObj(key: string, value: unknown, store = getStore) {
   const text = guarded(() => JSON.stringify(value))
-  if (text !== undefined) write(key, text)
+  if (text !== undefined) kvSet(key, text, store)
 }
 
-export function kvRemove(key: string) {
-  guarded(() => getStore().remove(key))
+export function kvRemove(key: string, store = getStore) {
+  guarded(() => store().remove(key))
 }
 
 export const parseJson = <T>(text: string) => guarded(() => JSON.parse(text) as T) ?? null

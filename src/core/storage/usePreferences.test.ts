@@ -7,7 +7,7 @@ import { KOREAN_CHANNEL, usePreferences } from './usePreferences'
 test('a first start settles on the defaults, which every reader shares', () => {
   const failures = jest.spyOn(console, 'error')
   jest.spyOn(deviceInfo, 'locales').mockReturnValue([{ languageCode: 'ko' }])
-  Object.values(StorageKeys).forEach(kvRemove)
+  Object.values(StorageKeys).forEach(key => kvRemove(key))
 
   const seen: ReturnType<typeof usePreferences>[] = []
   const reader = renderHook(() => seen.push(usePreferences()))

@@ -9,7 +9,7 @@ const mounted = () => renderHook(useModalNeverAgainState).result
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW })
-  Object.values(PopUpKind).forEach(kvRemove)
+  Object.values(PopUpKind).forEach(key => kvRemove(key))
 })
 afterEach(() => jest.useRealTimers())
 

@@ -2,11 +2,12 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { formatComma } from '@/core/display/numbers'
 import { useSignedInId } from '@/core/session/currentUser'
+import { useStoredString } from '@/core/storage/bindings'
+import { userStore } from '@/core/storage/store'
 import { getMessage } from '@/i18n/getMessage'
 import { useLanguage } from '@/i18n/language'
 import type { ObservedChild } from '@/ui/shared/Observed'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
-import { useUserStoredString } from '@/core/storage/useUserStoredString'
 
 /** The service's day, which is the same everywhere. */
 const getUtcDate = () => new Date().toISOString().slice(0, 10)
@@ -16,9 +17,9 @@ type Props = { points: number; children: ObservedChild }
 /** Tells once a day how many points are there to collect. */
 export function DailyReminder({ points, children }: Props) {
   const { language } = useLanguage()
-  const [lastShownDate, setLastShownDate] = useUserStoredString(
-    useSignedInId(),
+  const [lastShownDate, setLastShownDate] = useStoredString(
     'user.lp.lastShownDate',
+    userStore(useSignedInId()),
   )
   const [today, setToday] = useState(getUtcDate)
   useFocusEffect(useCallback(() => setToday(getUtcDate()), []))

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useStoredBoolean } from '@/core/storage/bindings'
+import { userStore } from '@/core/storage/store'
 import { hasOwnRank, type Owner } from '../shared/rows/ownRank'
 
 /**
@@ -8,7 +9,7 @@ import { hasOwnRank, type Owner } from '../shared/rows/ownRank'
  */
 export function useAwaitsOwnRow(owner: Owner) {
   const { userId, me, myProfile } = owner
-  const [hadRow, setHadRow] = useStoredBoolean(`leaderboard_own_row_${userId}`)
+  const [hadRow, setHadRow] = useStoredBoolean('leaderboard.ownRow', userStore(userId))
   const isKnown = Boolean(userId && me && myProfile)
   const hasRow = hasOwnRank(owner)
 
