@@ -130,7 +130,11 @@ export const registry: readonly RegistryEntry[] = [
     load: async () => (await import('@/features/copy/hub/histories/CopierHistory')).CopierHistory,
   },
   { route: SCREEN.NotificationList, ofAccount: true, title: 'Notification.NotificationList.title' },
-  { route: SCREEN.Market, title: 'Market.Market.title' },
+  {
+    route: SCREEN.Market,
+    title: 'Market.Market.title',
+    load: async () => (await import('@/features/news/market/Market')).Market,
+  },
   {
     route: SCREEN.ManageSubscribeList,
     ofAccount: true,
@@ -139,7 +143,12 @@ export const registry: readonly RegistryEntry[] = [
       (await import('@/features/profile/follows/ManageSubscribeList')).ManageSubscribeList,
   },
   { route: SCREEN.QorSimpleWebview },
-  { route: SCREEN.PriceAlarmList, ofAccount: true, title: 'PriceAlarm.PriceAlarmList.title' },
+  {
+    route: SCREEN.PriceAlarmList,
+    ofAccount: true,
+    title: 'PriceAlarm.PriceAlarmList.title',
+    load: async () => (await import('@/features/news/alarms/PriceAlarmList')).PriceAlarmList,
+  },
   {
     route: SCREEN.SettingsChangeEmail,
     ofAccount: true,

@@ -29,5 +29,9 @@ export const PriceAlarm = defineMessages({
   'PriceAlarm.PriceAlarmEditor.targetPrice.above': { en: 'is above', ko: '이상일 때 알림' },
   'PriceAlarm.PriceAlarmEditor.targetPrice.below': { en: 'is below', ko: '이하일 때 알림' },
   'PriceAlarm.PriceAlarmEditor.add.btn': { en: 'Add Alert', ko: '알림 추가' },
+  'PriceAlarm.PriceAlarmEditor.added': {
+    en: 'The alert has been added.',
+    ko: '알림이 등록되었습니다.',
+  },
   'PriceAlarm.stringListPicker.pairPicker.title': { en: 'Select Pair', ko: '페어 선택' },
 })

@@ -1,4 +1,4 @@
-import { memo, type ReactElement } from 'react'
+import { memo, type ReactElement, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
@@ -11,10 +11,18 @@ type Props = {
   icon?: IconName | ReactElement
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
+  /** A way to change that. */
+  button?: ReactNode
 }
 
 /** What a list shows when there is nothing in it. */
-export const EmptyView = memo(function EmptyView({ text, icon, textStyle, containerStyle }: Props) {
+export const EmptyView = memo(function EmptyView({
+  text,
+  icon,
+  textStyle,
+  containerStyle,
+  button,
+}: Props) {
   const styles = useThemeStyleSheet(createStyles)
   const { colors } = useAppTheme()
   return (
@@ -23,6 +31,7 @@ export const EmptyView = memo(function EmptyView({ text, icon, textStyle, contai
       <Text weight="light" style={[styles.text, textStyle]}>
         {text}
       </Text>
+      {button}
     </View>
   )
 })

@@ -34,6 +34,7 @@ type FieldProps = Pick<
   | 'placeholder'
   | 'returnKeyType'
   | 'scrollEnabled'
+  | 'selection'
   | 'textAlign'
   | 'textAlignVertical'
   | 'value'

@@ -44,6 +44,7 @@ export const usePairPrice = (exchange?: string, pair?: string) =>
       },
       enabled: Boolean(exchange && pair),
       refetchInterval: 3000,
+      retry: false,
       // The next opening would begin with an old price.
       gcTime: 0,
     }),

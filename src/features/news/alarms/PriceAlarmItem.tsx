@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { formatDate } from '@/core/display/dates'
+import { displayPrice } from '@/core/display/money'
+import { useExchange } from '@/core/exchanges/exchanges'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
+import type { PriceAlarmRecord } from '../api/priceAlarms'
+import { deleteAlarm, switchAlarm, useAlarmSwitch, useIsAlarmGoing } from '../queries/priceAlarms'
+import { SwipeRow } from './SwipeRow'
+
+type Props = {
+  alarm: PriceAlarmRecord
+  isOpen: boolean
+  onOpenChange: (isOpen: boolean) => void
+  onDuplicate: () => void
+}
+
+/** One alarm with its switch. It opens by a swipe or a press, and can be copied or deleted then. */
+export function PriceAlarmItem({ alarm, isOpen, onOpenChange, onDuplicate }: Props) {
+  const { colors } = useAppTheme()
+  const { symbol, price, exchange } = alarm
+  const { isOn, isSwitching } = useAlarmSwitch(alarm)
+  const isGoing = useIsAlarmGoing(alarm.id)
+  const condition = useCondition(alarm)
+
+  const press = (isSwitchedOn: boolean) => {
+    const state = isSwitchedOn ? 'on' : 'off'
+    sendEvent('price_alarm_list__toggle_item', { state, symbol, price, exchange })
+    void switchAlarm(alarm, isSwitchedOn)
+  }
+  const duplicate = () => {
+    sendEvent('price_alarm_list__item_duplicate')
+    onOpenChange(false)
+    onDuplicate()
+  }
+  const remove = () => {
+    sendEvent('price_alarm_list__item_delete')
+    onOpenChange(false)
+    void deleteAlarm(alarm)
+  }
+
+  return (
+    <SwipeRow
+      isOpen={isOpen}
+      onOpenChange={onOpenChange}
+      isGoing={isGoing}
+      actions={
+        <>
+          <Action name="duplicate" color={colors.Gray03} onPress={duplicate} />
+          <Action name="delete" color={colors.Red} onPress={remove} />
+        </>
+      }
+    >
+      <View style={[styles.card, { backgroundColor: colors.Gray09 }]}>
+        <Pressable
+          aria-expanded={isOpen}
+          focusInside
+          onPress={() => onOpenChange(!isOpen)}
+          style={styles.texts}
+        >
+          <Text numberOfLines={1} color="Gray02">
+            <Text weight="bold">{symbol}</Text>
+            {condition && ` ${condition}`}
+          </Text>
+          <Place alarm={alarm} />
+        </Pressable>
+        <ZelSwitch
+          aria-label={`${symbol} ${condition}`}
+          isActive={isOn}
+          isLoading={isSwitching}
+          onPress={press}
+        />
+      </View>
+    </SwipeRow>
+  )
+}
+
+/** What the alarm waits for; nothing where it waits for something that this app doesn't know. */
+function useCondition({ action, price }: PriceAlarmRecord) {
+  const { currency } = useCurrency()
+  if (action !== 'above' && action !== 'below') return ''
+  return getMessage(`PriceAlarm.PriceAlarmList.triggerDate.${action}`, {
+    price: displayPrice(currency, price),
+  })
+}
+
+/** Where the pair is traded, and when the alarm rang. */
+function Place({ alarm: { exchange, triggered_at } }: Pick<Props, 'alarm'>) {
+  const name = useExchange(exchange)?.display_name
+  const pattern = getMessage('PriceAlarm.PriceAlarmList.triggerDate.date.format')
+  const parts = [name, formatDate(triggered_at, pattern)]
+  return (
+    <Text font="bodySmall" color="Gray02" numberOfLines={1}>
+      {parts.filter(Boolean).join(', ')}
+    </Text>
+  )
+}
+
+type ActionProps = { name: 'duplicate' | 'delete'; color: string; onPress: () => void }
+
+const Action = ({ name, color, onPress }: ActionProps) => (
+  <Pressable
+    focusInside
+    activeOpacity={0.6}
+    onPress={onPress}
+    style={[styles.action, { backgroundColor: color }]}
+  >
+    <Text font="bodySmall" color="Background" numberOfLines={1} ellipsizeMode="clip">
+      {getMessage(`PriceAlarm.PriceAlarmList.list.${name}.button.title`)}
+    </Text>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    paddingRight: spacing.spacing_15,
+  },
+  texts: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    gap: spacing.spacing_03,
+    paddingLeft: spacing.spacing_15,
+  },
+  action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

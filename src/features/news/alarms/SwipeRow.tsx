@@ -1,0 +1,95 @@
+import { useEffect, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, {
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { APP_MAX_WIDTH } from '@/core/config/constants'
+import { rounded, spacing } from '@/core/theme/theme'
+import { swallowNextClick } from '@/ui/platform/swallowNextClick'
+import { useInert } from '@/ui/platform/useInert'
+
+type Props = {
+  /** What a swipe to the left uncovers. */
+  actions: ReactNode
+  isOpen: boolean
+  onOpenChange: (isOpen: boolean) => void
+  /** The row folds away, and comes back when it stays after all. */
+  isGoing: boolean
+  children: ReactNode
+}
+
+const HEIGHT = 70
+const GAP = spacing.spacing_10
+const OPEN_AT = -0.35 * APP_MAX_WIDTH
+/** A shorter drag closes the row, or leaves it closed. */
+const SHORTEST = -0.1 * APP_MAX_WIDTH
+
+/** A row that is drawn aside, with the finger or by its owner, and has buttons behind it. */
+export function SwipeRow({ actions, isOpen, onOpenChange, isGoing, children }: Props) {
+  const x = useSharedValue(0)
+  const from = useSharedValue(0)
+  const fold = useDerivedValue(() => withTiming(isGoing ? 0 : 1))
+  const covered = useInert(!isOpen)
+
+  useEffect(() => {
+    x.set(withTiming(isGoing ? -APP_MAX_WIDTH : isOpen ? OPEN_AT : 0))
+  }, [x, isOpen, isGoing])
+
+  const settle = (opens: boolean) => {
+    swallowNextClick(true)
+    onOpenChange(opens)
+  }
+  const swipe = Gesture.Pan()
+    .enabled(!isGoing)
+    .activeOffsetX([-10, 10])
+    // Whoever scrolls the list seldom does it straight.
+    .failOffsetY([-10, 10])
+    .onStart(() => from.set(x.get()))
+    .onUpdate(({ translationX }) => x.set(from.get() + translationX))
+    .onEnd(({ translationX }) => {
+      const opens = translationX < SHORTEST
+      x.set(withTiming(opens ? OPEN_AT : 0))
+      scheduleOnRN(settle, opens)
+    })
+
+  const folding = useAnimatedStyle(() => ({
+    height: HEIGHT * fold.get(),
+    marginBottom: GAP * fold.get(),
+    opacity: fold.get(),
+  }))
+  const sliding = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }],
+    borderRadius: x.get() < 0 ? 0 : rounded.radius_05,
+  }))
+  const uncovered = useAnimatedStyle(() => ({ width: Math.max(0, -x.get()) }))
+
+  return (
+    <Animated.View style={[styles.row, folding]}>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View style={[styles.card, sliding]}>{children}</Animated.View>
+      </GestureDetector>
+      <Animated.View style={[styles.panel, uncovered]}>
+        <View
+          ref={covered}
+          aria-hidden={!isOpen}
+          importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+          style={styles.actions}
+        >
+          {actions}
+        </View>
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden', borderRadius: rounded.radius_05 },
+  card: { height: HEIGHT, overflow: 'hidden' },
+  panel: { position: 'absolute', top: 0, right: 0, height: HEIGHT, overflow: 'hidden' },
+  actions: { flex: 1, flexDirection: 'row' },
+})

@@ -1,0 +1,111 @@
+import { useEffect, useState, type Ref } from 'react'
+import { StyleSheet, View, type TextInput } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { rounded, type AppTheme } from '@/core/theme/theme'
+import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Pressable } from '@/ui/platform/Pressable'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { typeTarget } from './typeTarget'
+
+type Direction = 'decrease' | 'increase'
+
+type Props = {
+  ref: Ref<TextInput>
+  autoFocus?: boolean
+  isPairChosen: boolean
+  /** What the field shows is on its way. */
+  isFixed: boolean
+  target: string
+  onChange: (target: string) => void
+  onStep: (direction: Direction) => void
+}
+
+const STEP_AREA = { top: 30, bottom: 30, left: 10, right: 10 }
+
+/** The target price between two buttons that lower and raise it. */
+export function TargetRow({
+  ref,
+  autoFocus,
+  isPairChosen,
+  isFixed,
+  target,
+  onChange,
+  onStep,
+}: Props) {
+  const theme = useAppTheme()
+  const { colors } = theme
+  const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const { currency } = useCurrency()
+  const color = isPairChosen ? colors.Gray01 : colors.Gray04
+  const name = getMessage('PriceAlarm.PriceAlarmEditor.targetPrice.title')
+
+  // Only a text that was written anew needs its caret set; held on, nobody could move it.
+  const [selection, setSelection] = useState<{ start: number; end: number }>()
+  useEffect(() => {
+    if (!selection) return
+    const frame = requestAnimationFrame(() => setSelection(undefined))
+    return () => cancelAnimationFrame(frame)
+  }, [selection])
+  const type = (typed: string) => {
+    const { text, caret } = typeTarget(target, typed, currency)
+    setSelection(text === typed ? undefined : { start: caret, end: caret })
+    onChange(text)
+  }
+
+  const stepButton = (direction: Direction) => (
+    <Pressable
+      aria-label={getMessage(`Spoken.${direction}`, { name })}
+      disabled={isFixed}
+      hitSlop={STEP_AREA}
+      activeOpacity={0.6}
+      onPress={() => onStep(direction)}
+      style={styles.step}
+    >
+      <Icon name={direction === 'decrease' ? 'minus' : 'plus'} size={16} color={color} />
+    </Pressable>
+  )
+  return (
+    <View style={[styles.row, !isPairChosen && styles.greyed]}>
+      {stepButton('decrease')}
+      <View style={styles.divider} />
+      <ZelTextInput
+        ref={ref}
+        aria-label={name}
+        autoFocus={autoFocus}
+        editable={!isFixed}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        placeholder="0"
+        textAlign="center"
+        value={target}
+        selection={selection}
+        onChangeText={type}
+        containerStyle={styles.field}
+        inputContainerStyle={styles.plain}
+        textInputStyle={[styles.text, { color }]}
+      />
+      <View style={styles.divider} />
+      {stepButton('increase')}
+    </View>
+  )
+}
+
+const createStyles = ({ colors, typography }: AppTheme) =>
+  StyleSheet.create({
+    row: {
+      height: 50,
+      flexDirection: 'row',
+      alignItems: 'center',
+      borderWidth: 1,
+      borderColor: colors.Gray01,
+      borderRadius: rounded.radius_05,
+    },
+    greyed: { borderColor: colors.Gray05, backgroundColor: colors.Gray08 },
+    step: { width: 50, height: 48, alignItems: 'center', justifyContent: 'center' },
+    divider: { width: 1, height: 24, backgroundColor: colors.Gray06 },
+    field: { flex: 1 },
+    plain: { borderWidth: 0, backgroundColor: 'transparent' },
+    text: { ...typography.display3 },
+  })

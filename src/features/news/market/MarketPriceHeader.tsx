@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useCurrency } from '@/core/display/currencies'
+import { getMessage } from '@/i18n/getMessage'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import { AlertButton } from './AlertButton'
+import { columns } from './columns'
+import { MarketSort, nextSort } from './marketSort'
+
+type Props = { sortType: MarketSort; changeSort: (sort: MarketSort) => void }
+
+const {
+  SortByTokenName,
+  SortByVolume,
+  SortByPriceDesc,
+  SortByPriceAsc,
+  SortByProfitRateDesc,
+  SortByProfitRateAsc,
+} = MarketSort
+
+/** The columns' headings, which sort the rows; an arrow stands at the one that does. */
+export function MarketPriceHeader({ sortType, changeSort }: Props) {
+  const { displayCurrency } = useCurrency()
+  const text = (column: 'symbol' | 'volume' | 'price' | 'change') =>
+    getMessage(`Market.MarketPriceHeader.column.${column}`)
+  const price = `${text('price')}(${displayCurrency})`
+
+  const heading = (first: MarketSort, other: MarketSort, label: ReactNode) => (
+    <Pressable
+      hitSlop={{ top: 5, bottom: 5 }}
+      onPress={() => changeSort(nextSort(sortType, first, other))}
+      style={styles.heading}
+    >
+      {label}
+    </Pressable>
+  )
+  return (
+    <View style={[columns.row, styles.row]}>
+      <View style={columns.left}>
+        {heading(
+          SortByVolume,
+          SortByTokenName,
+          <Text font="caption1" color="Gray02" numberOfLines={1}>
+            <Part isActive={sortType === SortByTokenName} text={text('symbol')} arrow=" ↑" />
+            {' / '}
+            <Part isActive={sortType === SortByVolume} text={text('volume')} arrow=" ↓" />
+          </Text>,
+        )}
+        {heading(
+          SortByPriceDesc,
+          SortByPriceAsc,
+          <Sorted
+            text={price}
+            isUp={sortType === SortByPriceAsc}
+            isDown={sortType === SortByPriceDesc}
+          />,
+        )}
+      </View>
+      <View style={columns.right}>
+        {heading(
+          SortByProfitRateDesc,
+          SortByProfitRateAsc,
+          <Sorted
+            text={text('change')}
+            isUp={sortType === SortByProfitRateAsc}
+            isDown={sortType === SortByProfitRateDesc}
+          />,
+        )}
+        <View aria-hidden style={styles.spacer}>
+          <AlertButton />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+type PartProps = { isActive: boolean; text: string; arrow: string }
+
+const Part = ({ isActive, text, arrow }: PartProps) => (
+  <Text font="caption1" color={isActive ? 'Primary_Shade' : 'Gray02'}>
+    {isActive ? text + arrow : text}
+  </Text>
+)
+
+const Sorted = ({ text, isUp, isDown }: { text: string; isUp: boolean; isDown: boolean }) => (
+  <Text numberOfLines={1} font="caption1">
+    <Part isActive={isUp || isDown} text={text} arrow={isUp ? ' ↑' : ' ↓'} />
+  </Text>
+)
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 7 },
+  heading: { flexShrink: 1, minHeight: 24, justifyContent: 'center' },
+  /** Keeps the heading above the changes, which stand beside a button. */
+  spacer: { height: 0, overflow: 'hidden' },
+})

@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { useExchange } from '@/core/exchanges/exchanges'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { Divider } from '@/ui/Divider/Divider'
+import { Loading } from '@/ui/Loading/Loading'
+import { PageList } from '@/ui/PageList/PageList'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
+import type { CoinPriceRecord } from '../api/prices'
+import { useExchangeTokens } from '../queries/prices'
+import { useReload } from '../shared/useReload'
+import { CurrencyMenu } from './CurrencyMenu'
+import { MarketPriceHeader } from './MarketPriceHeader'
+import { MarketPriceItem } from './MarketPriceItem'
+import { MarketSort, sortTokens } from './marketSort'
+
+/** The list wants rows that could have an id; a token has its symbol. */
+type Row = CoinPriceRecord & { id?: string }
+
+/** The prices of all tokens of an exchange, and the ways to the price alarms. */
+export function MarketTable({ exchange }: { exchange?: string }) {
+  const [sort, setSort] = useState(MarketSort.SortByVolume)
+  const tokens = useExchangeTokens(exchange)
+  const { isReloading, reload } = useReload(tokens)
+  const exchangeName = useExchange(exchange)?.display_name
+  useLogEnterPage('Market')
+
+  const changeSort = (next: MarketSort) => {
+    sendEvent('market__sort', { item: next })
+    setSort(next)
+    void tokens.refetch()
+  }
+  return (
+    <View style={styles.page}>
+      <View style={styles.choices}>
+        <ZelSelectBoxSmall boxCase="bottomSheet" selectedOption={exchangeName} disable />
+        <View style={styles.others}>
+          <CurrencyMenu />
+          <ZelButton
+            type="border"
+            heightSize="small"
+            text={getMessage('Market.Market.header.price.alert.setting')}
+            onPress={() => navigate(SCREEN.PriceAlarmList)}
+          />
+        </View>
+      </View>
+      <Divider />
+      <MarketPriceHeader sortType={sort} changeSort={changeSort} />
+      <Divider />
+      <PageList<Row>
+        load={{ ...tokens, data: tokens.data && sortTokens(tokens.data, sort) }}
+        idOf={({ symbol }) => symbol}
+        renderItem={({ item }) => <MarketPriceItem token={item} exchange={exchange} />}
+        header={<Loading isLoading={isReloading} />}
+        placeholder={<Loading isLoading />}
+        placeholderHeight={1e4}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { ...phoneWide, flex: 1 },
+  choices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+    paddingVertical: spacing.spacing_10,
+  },
+  others: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_10,
+  },
+})

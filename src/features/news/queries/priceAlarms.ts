@@ -1,0 +1,133 @@
+import { queryOptions } from '@tanstack/react-query'
+import { dataOr, filledOnly, successOnly } from '@/core/http/results'
+import { changeRow, patch } from '@/core/query/patch'
+import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
+import { useCached } from '@/core/query/useCached'
+import { useLoad } from '@/core/query/useLoad'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { ofUser } from '@/core/session/userQuery'
+import { getMessage } from '@/i18n/getMessage'
+import {
+  apiDeletePriceAlarm,
+  apiEditPriceAlarm,
+  apiGetPriceAlarmList,
+  apiPostPriceAlarm,
+  type AlarmRequest,
+  type PriceAlarmRecord,
+} from '../api/priceAlarms'
+
+/** An alarm stays where `is_active` puts it until the next load, whatever it was switched to since. */
+type ListedAlarm = PriceAlarmRecord & { isSwitchedOn?: boolean }
+
+const alarmsOf = (userId: string) =>
+  queryOptions({
+    queryKey: ['priceAlarms', userId],
+    ...ofUser(userId, (): Promise<ListedAlarm[]> => dataOr(apiGetPriceAlarmList(), [])),
+  })
+
+export const usePriceAlarms = () => useLoad(alarmsOf(useSignedInId()))
+
+const isOn = ({ is_active, isSwitchedOn = is_active }: ListedAlarm) => isSwitchedOn
+
+/** Where the user can see how a change has ended, whatever became of its answer. */
+const aboutPair = (name?: string) => ({
+  name,
+  place: getMessage('PriceAlarm.PriceAlarmList.title'),
+})
+
+const reloadAlarms = (userId: string) =>
+  void queryClient.invalidateQueries({ queryKey: alarmsOf(userId).queryKey })
+
+const switching = (id: string, isOn: boolean) => `switch alarm ${id} ${isOn ? 'on' : 'off'}`
+
+export const switchAlarm = ({ id, symbol }: PriceAlarmRecord, isSwitchedOn: boolean) =>
+  sendOnce({
+    what: switching(id, isSwitchedOn),
+    about: aboutPair(symbol),
+    call: () => successOnly(apiEditPriceAlarm(id, isSwitchedOn)),
+    look: async userId =>
+      (await askOnce(alarmsOf(userId)))?.find(alarm => alarm.id === id)?.is_active === isSwitchedOn,
+    apply: userId =>
+      patch(
+        alarmsOf(userId).queryKey,
+        changeRow<ListedAlarm>(id, alarm => ({ ...alarm, isSwitchedOn })),
+      ),
+  })
+
+/** Whether an alarm is on, and while the service is asked for it, whether it shall be. */
+export function useAlarmSwitch(alarm: PriceAlarmRecord) {
+  const { queryKey } = alarmsOf(useSignedInId())
+  const isKnownOn = useCached(queryKey, (alarms?: ListedAlarm[]) =>
+    isOn(alarms?.find(({ id }) => id === alarm.id) ?? alarm),
+  )
+  const isGoingOn = useIsUnderWay(switching(alarm.id, true))
+  const isGoingOff = useIsUnderWay(switching(alarm.id, false))
+  return { isOn: isGoingOn || (!isGoingOff && isKnownOn), isSwitching: isGoingOn || isGoingOff }
+}
+
+const deletionOf = (id: string) => `delete alarm ${id}`
+
+export const useIsAlarmGoing = (id: string) => useIsUnderWay(deletionOf(id))
+
+export const deleteAlarm = ({ id, symbol }: PriceAlarmRecord) =>
+  sendOnce({
+    what: deletionOf(id),
+    about: aboutPair(symbol),
+    call: () => filledOnly(apiDeletePriceAlarm(id)),
+    look: async userId => (await askOnce(alarmsOf(userId)))?.every(alarm => alarm.id !== id),
+    apply(userId) {
+      patch(
+        alarmsOf(userId).queryKey,
+        changeRow<ListedAlarm>(id, () => undefined),
+      )
+      reloadAlarms(userId)
+    },
+  })
+
+const CLEARING = 'clear alarms'
+
+export const useIsClearing = () => useIsUnderWay(CLEARING)
+
+/** Deletes all that aren't on any more. */
+export const clearAlarms = () =>
+  sendOnce({
+    what: CLEARING,
+    about: aboutPair(),
+    call: () => filledOnly(apiDeletePriceAlarm('triggered')),
+    look: async userId => (await askOnce(alarmsOf(userId)))?.every(({ is_active }) => is_active),
+    apply(userId) {
+      patch<ListedAlarm[]>(alarmsOf(userId).queryKey, alarms => alarms?.filter(isOn))
+      reloadAlarms(userId)
+    },
+  })
+
+const additionOf = ({ exchange, symbol, action, price }: AlarmRequest) =>
+  `add alarm ${exchange} ${symbol} ${action} ${price}`
+
+export const useIsAdding = (alarm?: AlarmRequest) =>
+  useIsUnderWay(alarm ? additionOf(alarm) : 'add alarm')
+
+export function addAlarm(alarm: AlarmRequest) {
+  const isSame = ({ exchange, symbol, action, price }: PriceAlarmRecord) =>
+    exchange === alarm.exchange &&
+    symbol === alarm.symbol &&
+    action === alarm.action &&
+    price === alarm.price
+  const before = queryClient.getQueryData(alarmsOf(signedInId()).queryKey)
+  return sendOnce({
+    what: additionOf(alarm),
+    about: aboutPair(alarm.symbol),
+    call: () => filledOnly(apiPostPriceAlarm(alarm)),
+    async look(userId) {
+      const found = ((await askOnce(alarmsOf(userId))) ?? []).filter(
+        one => one.is_active && isSame(one),
+      )
+      // Nobody can tell a new one from one that nobody had loaded.
+      if (found.length > 0 && !before) throw new Error('nothing known of the alarms before')
+      return found.some(({ id }) => !before?.some(known => known.id === id))
+    },
+    apply: reloadAlarms,
+  })
+}
