@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { useExchange } from '@/core/exchanges/exchanges'
-import { showToast } from '@/core/feedback/showToast'
-import { quietDataOrThrow, tellOfFailure, textAbout } from '@/core/http/results'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
@@ -82,10 +82,7 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
     setSent(request)
     if (!(await addAlarm(request))) return
     if (isHere.current) sheet.close()
-    else {
-      const text = getMessage('PriceAlarm.PriceAlarmEditor.added')
-      showToast({ iconType: 'success', text: textAbout(text, request.symbol) })
-    }
+    else tellOfSuccess(getMessage('PriceAlarm.PriceAlarmEditor.added'), request.symbol)
   }
 
   return (
