@@ -7,6 +7,7 @@ import { Hono } from 'hono'
 import { WebSocketServer } from 'ws'
 import { Refusal, languageOf, type SandboxEnv } from './answers'
 import { createControls } from './controls'
+import { nullLists } from './nullLists'
 import { newWorld, type World } from './world/world'
 
 /** The service's areas: each file of the folder exports its routes under "/v3" as `api`, others as `site`. */
@@ -45,6 +46,7 @@ export async function createSandbox({ port = 0 } = {}) {
     await next()
     if (c.req.method !== 'GET') c.var.world.changes += 1
   })
+  app.use('/v3/*', nullLists)
   for (const { api, site } of areas()) {
     if (api) app.route('/v3', api)
     if (site) app.route('/', site)

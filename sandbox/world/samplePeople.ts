@@ -33,6 +33,8 @@ export type SamplePerson = {
   bookmarks?: string[] | number
   /** The price alarms, the newest first. */
   alarms?: SampleAlarm[]
+  /** The service writes null to this person where it has no list. */
+  getsNullLists?: boolean
 }
 
 export const samplePassword = 'Passw0rd!'

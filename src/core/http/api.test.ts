@@ -20,6 +20,22 @@ test.each([
   for (const call of [apiGet, apiPost, apiDelete]) expect(await call('/x')).toEqual(result)
 })
 
+test('what the service has nothing for is left out, but for two nulls that say something', async () => {
+  const summary = { 30: { rank: null }, 7: null }
+  answerAll(() => ({
+    flags: null,
+    keys: [null, { assets: null, amounts: [null, 0], name: '' }],
+    rank_share_enabled: null,
+    profit_summary: summary,
+  }))
+  const [data] = await apiGet('/x')
+  expect(data).toStrictEqual({
+    keys: [null, { amounts: [null, 0], name: '' }],
+    rank_share_enabled: null,
+    profit_summary: summary,
+  })
+})
+
 test.each([
   ['whatever it is', new NotData(200, { BTC: 1 }), [{ BTC: 1 }, undefined]],
   [

@@ -53,11 +53,25 @@ async function call<T>(
   return response.ok ? unwrap(response) : [undefined, undefined, response.status]
 }
 
+/**
+ * The service writes null where it has nothing, while a default stands in only for what is left out.
+ * Two nulls say something: following that nobody may see or hide, and a result that isn't known.
+ */
+function leaveOutNulls(value: unknown) {
+  if (typeof value !== 'object' || value === null) return
+  for (const [name, member] of Object.entries(value)) {
+    if (member !== null) {
+      if (name !== 'profit_summary') leaveOutNulls(member)
+    } else if (!Array.isArray(value) && name !== 'rank_share_enabled') {
+      Reflect.deleteProperty(value, name)
+    }
+  }
+}
+
 function unwrapEnvelope<T>({ body }: HttpResponse): ApiResult<T> {
-  const { status, data, error } = Object(body) as Partial<ApiEnvelope<T | null>>
-  return status === ApiStatus.Success
-    ? [data ?? undefined, undefined]
-    : [undefined, { status, error }]
+  leaveOutNulls(body)
+  const { status, data, error } = Object(body) as Partial<ApiEnvelope<T>>
+  return status === ApiStatus.Success ? [data, undefined] : [undefined, { status, error }]
 }
 
 export const apiGet = <T>(path: string) =>

@@ -11,6 +11,7 @@ import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import { ZelTab } from '@/ui/ZelTab/ZelTab'
 import type { OrderFilter } from '../api/history'
 import { HistoryItemTitle } from '../shared/HistoryItemTitle'
+import { keyLabel } from '../shared/keyLabel'
 
 const ORDERS = ['', 'buy', 'sell'] as const
 const TRANSFERS = ['deposit', 'withdraw'] as const
@@ -21,7 +22,6 @@ const optionOf = (value: OrderFilter) => {
 }
 
 const LONGEST_NAME = 16
-const shorten = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0, 13)}...` : name)
 
 type Props = {
   /** Whose history it is. */
@@ -65,7 +65,7 @@ export const HistoryFilter = memo(function HistoryFilter({
           boxCase="bottomSheet"
           selectedOption={
             selectedKey
-              ? `${exchange?.display_name ?? ''} - ${shorten(selectedKey.name)}`
+              ? keyLabel(exchange, selectedKey, LONGEST_NAME)
               : getMessage('HistoryList.History.order.api.select')
           }
           onSelect={openKeySelectModal}

@@ -8,6 +8,7 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ApiKeyModal } from '@/features/portfolio/shared/ApiKeyModal'
+import { keyLabel } from '@/features/portfolio/shared/keyLabel'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
@@ -24,7 +25,6 @@ import { EarningList } from './EarningList'
 import { PeriodSwitch } from './PeriodSwitch'
 
 const LONGEST_NAME = 8
-const shorten = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0, 5)}...` : name)
 
 /** What a user earned, with all keys or with one. */
 export function UserEarning({ route }: ScreenProps<'UserEarning'>) {
@@ -56,9 +56,7 @@ export function UserEarning({ route }: ScreenProps<'UserEarning'>) {
         <ZelSelectBoxSmall
           boxCase="bottomSheet"
           selectedOption={
-            key
-              ? [exchange?.display_name, shorten(key.name)].filter(Boolean).join(' - ')
-              : getMessage('Earning.page.all.api')
+            key ? keyLabel(exchange, key, LONGEST_NAME) : getMessage('Earning.page.all.api')
           }
           onSelect={() => keySheet.open()}
         />

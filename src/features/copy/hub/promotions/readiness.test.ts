@@ -36,6 +36,7 @@ test.each([
   [[[6, 5]], false],
   [[[5], [1]], false],
   [[[5], []], false],
+  [[[5], undefined], false],
 ])('with the states %j one waits: %p', (states, isWaiting) =>
   expect(
     readinessOf({ exchanges, joinKeys: states.map(lead_state => ({ lead_state })), now }).isWaiting,

@@ -26,7 +26,7 @@ export function readinessOf({ exchanges, keys = [], joinKeys, now }: Known) {
     hasKey: supported.length > 0,
     /** Whether it only takes time until one may lead. */
     isWaiting:
-      joinKeys.some(({ lead_state }) => lead_state[0] === LeadState.timeNotYet) &&
+      joinKeys.some(({ lead_state }) => lead_state?.[0] === LeadState.timeNotYet) &&
       !joinKeys.some(mayLead),
     /** The best result of a key, in percent; 0 when there is none to speak of. */
     profit: Math.max(0, ...seasoned.map(({ profit_rate }) => profit_rate)),

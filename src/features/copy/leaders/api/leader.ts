@@ -103,7 +103,7 @@ export type LeaderJoinKey = {
   access_key: string
   name?: string
   exchange: string
-  lead_state: LeadState[]
+  lead_state?: LeadState[]
   blocked_until?: Time
   current_balance: number
 }

@@ -2,7 +2,7 @@ import { formatDate } from '@/core/display/dates'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { LeadState, type LeaderJoinKey } from '../api/leader'
 
-const isAllClear = ({ lead_state: [first] }: LeaderJoinKey) => first === LeadState.canLead
+const isAllClear = ({ lead_state: [first] = [] }: LeaderJoinKey) => first === LeadState.canLead
 
 /** The keys that may lead come first, by exchange; all others stay in the service's order. */
 export const inOrderOfVerdict = (keys: readonly LeaderJoinKey[]) => [
@@ -21,7 +21,7 @@ const reasons: Partial<Record<LeadState, MessageKeyIn<'LeaderCreate.ApiKeyCard.e
 }
 
 /** What speaks against a key, in words. */
-export const reasonsAgainst = ({ lead_state, blocked_until }: LeaderJoinKey) =>
+export const reasonsAgainst = ({ lead_state = [], blocked_until }: LeaderJoinKey) =>
   lead_state.flatMap(state => {
     const reason = reasons[state]
     if (!reason) return []
