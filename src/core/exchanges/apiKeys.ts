@@ -35,7 +35,7 @@ export type ApiKeyRecord = {
 /** An exchange key as those who may see its owner's history know it. */
 export type UserApiKeyRecord = {
   id: string
-  name: string
+  name?: string
   exchange: string
   is_active: boolean
   /** In US dollars. */

@@ -1,7 +1,8 @@
 import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
-import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
+import { clearNavigationQueue, NavigationQueue, navigationRef } from '@/core/navigation/navigation'
+import { storedAccounts } from '@/core/session/accounts'
 import { currentUser, setCurrentUser } from '@/core/session/currentUser'
 import { kvRemove, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -53,6 +54,30 @@ test('the return from a page that was opened here signs in, once', async () => {
   ])
   expect(currentUser()).toEqual({ id: '7', accessToken: 'token-7' })
   expect(NavigationQueue.held).toEqual({ name: 'AddNickname', params: { isNetwork: true } })
+})
+
+test('a sign-in that ends when the user has gone elsewhere only joins the list of accounts', async () => {
+  const ann = { id: 'ann', accessToken: 'token-ann' }
+  kvSetObj(StorageKeys.Accounts, [ann])
+  setCurrentUser(ann)
+  let place = 'log-in'
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({ key: place, name: 'Login' }))
+  fakeService({
+    'POST /signin/okx': () => {
+      place = 'a bot'
+      return newcomer
+    },
+  })
+  handleAppUrl(`qor://login/okx?code=abc&state=${await open('login', 'okex')}`)
+  await settled()
+  jest.restoreAllMocks()
+
+  expect(currentUser()).toEqual(ann)
+  expect(storedAccounts().map(({ id }) => id)).toEqual(['ann', '7'])
+  expect(NavigationQueue.held).toBeUndefined()
 })
 
 test.each([

@@ -15,6 +15,7 @@ import {
 import {
   addAccountListForOutsideComponent,
   loginForOutsideComponent,
+  signInUnseen,
 } from '@/core/session/signInOut'
 import { switchToAccount } from '@/core/session/switchToAccount'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
@@ -62,10 +63,20 @@ export function takeExchangeReturn(
 /** A key is for the account that asked for it, though a notification may have switched to another since. */
 const isCurrentAgain = (userId: string) => userId === signedInId() || switchToAccount(userId)
 
+const placeOf = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
+
+/** Tells later whether the user is still where they are now; an app that has just started gets to its first place. */
+function rememberPlace() {
+  const place = placeOf()
+  return () => place === undefined || placeOf() === place
+}
+
 async function signIn(network: ExchangeNetwork, code: string) {
+  const isSamePlace = rememberPlace()
   try {
     const { id, accessToken, isFirst } = await signedInUser(signInCalls[network](code))
     sendEventProcess('login__success_network_login', { network, id })
+    if (!isSamePlace()) return signInUnseen({ id, accessToken })
     addAccountListForOutsideComponent({ id, accessToken })
     loginForOutsideComponent({ id, accessToken })
     if (isFirst) navigate(SCREEN.AddNickname, { isNetwork: true })
@@ -79,8 +90,7 @@ async function signIn(network: ExchangeNetwork, code: string) {
 async function handleCoinbaseApiConnect(code: string) {
   const exchange = 'coinbase'
   const isSameUser = rememberUser()
-  const placeOf = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.key
-  const place = placeOf()
+  const isSamePlace = rememberPlace()
   const answer = await registerMadeKey(
     exchange,
     () => apiPostRegisterApiKey({ exchange, accessKey: code }),
@@ -88,7 +98,7 @@ async function handleCoinbaseApiConnect(code: string) {
   )
   if (!answer) return
   // Whoever has gone elsewhere meanwhile stays there, and hears of it.
-  if (placeOf() !== place || !isSameUser()) return tellOfNewKey({ exchange })
+  if (!isSamePlace() || !isSameUser()) return tellOfNewKey({ exchange })
   leaveKeyRegistration(true)
   navigate(SCREEN.ApiList)
 }
