@@ -1,5 +1,5 @@
-import { expect, test } from './fixtures'
-import { tabBar } from './tabBar'
+import { expect, test } from './steps/fixtures'
+import { tabBar } from './steps/tabBar'
 
 test('whom the service writes null in place of lists finds every tab, the profile and the bot', async ({
   app,
