@@ -1,6 +1,10 @@
 import { defineMessages } from '../defineMessages'
 
 export const CopierControl = defineMessages({
+  'CopierControl.ChangeCopyTradingModal.saved': {
+    en: '{setting} is now {percentage}%.',
+    ko: '{setting}: 이제 {percentage}%입니다.',
+  },
   'CopierControl.ChangeCopyTradingModal.title': {
     en: 'Change Copy Trading Settings',
     ko: '카피 트레이딩 설정 변경',

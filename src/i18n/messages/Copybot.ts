@@ -158,6 +158,22 @@ export const Copybot = defineMessages({
     en: 'Copy Trading has been suspended.',
     ko: '카피 트레이딩이 중단되었습니다.',
   },
+  'Copybot.Copybot.stop.open': {
+    en: '{count, plural, =1 {One position stays} other {# positions stay}} open.',
+    ko: '포지션 {count}개는 그대로 유지됩니다.',
+  },
+  'Copybot.Copybot.stop.still.open': {
+    en: 'Copy Trading has been suspended, but {count, plural, =1 {one position is} other {# positions are}} still open. Please check your exchange account.',
+    ko: '카피 트레이딩은 중단되었지만 포지션 {count}개가 아직 열려 있습니다. 거래소 계정을 확인해 주세요.',
+  },
+  'Copybot.Copybot.stop.maybe.open': {
+    en: 'Copy Trading has been suspended, but positions may still be open. Please check your exchange account.',
+    ko: '카피 트레이딩은 중단되었지만 포지션이 아직 열려 있을 수 있습니다. 거래소 계정을 확인해 주세요.',
+  },
+  'Copybot.Copybot.unlink.done': {
+    en: 'The copy has been unlinked.',
+    ko: '연결이 해제되었습니다.',
+  },
   'Copybot.Copybot.unlinkBotBtn.title': { en: 'Unlink', ko: '연결 해제' },
   'Copybot.Copybot.unlink.question': {
     en: 'Unlink {name}?',

@@ -146,6 +146,10 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopyOptionReview.review.stoploss.off': { en: '-', ko: '-' },
   'StartCopy.StartCopyOptionReview.review.takeprofit.title': { en: 'Take-Profit', ko: '익절' },
   'StartCopy.StartCopyOptionReview.review.takeprofit.off': { en: '-', ko: '-' },
+  'StartCopy.StartCopyTermsAndConditions.started': {
+    en: 'Copy Trading has started.',
+    ko: '카피 트레이딩이 시작되었습니다.',
+  },
   'StartCopy.StartCopyTermsAndConditions.title': { en: 'Terms and Conditions', ko: '이용약관' },
   'StartCopy.StartCopyTermsAndConditions.carefully.read.desc': {
     en: 'Please read carefully before Copy Trading.',

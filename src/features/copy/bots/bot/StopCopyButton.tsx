@@ -1,11 +1,11 @@
 import type { ScreenProps } from '@/app/routes'
-import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useQueryGetCopier } from '../queries/copyBot'
+import { useIsStopUnderWay } from '../queries/stopAndUnlink'
 import { actionsOf } from './botState'
 import { StopCopyTradingModal } from './StopCopyTradingModal'
 
@@ -16,8 +16,10 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
   const { colors } = useAppTheme()
   const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const sheet = useBottomSheetModal<string>()
-  const { id, name = '' } = bot
-  if (!id || !actionsOf(bot).canStop) return null
+  const { id } = bot
+  const isStopping = useIsStopUnderWay(id)
+  // While its positions are being closed, the bot has stopped already.
+  if (!id || !(isStopping || actionsOf(bot).canStop)) return null
 
   const ask = () => {
     const { profit, summary, exchange, balance } = bot
@@ -29,17 +31,8 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
       balance,
     })
   }
-  // By then the service may have told that the bot has stopped, and the button is gone.
   const leave = () => {
-    const isInFront = navigation.isFocused()
-    const text = getMessage('Copybot.Copybot.stop.success.toast')
-    showToast({
-      type: 'default',
-      iconType: 'success',
-      // Elsewhere, on another bot's page say, it would seem to be about what is seen there.
-      text: isInFront || !name ? text : `${name}: ${text}`,
-    })
-    if (isInFront) navigation.goBack()
+    if (navigation.isFocused()) navigation.goBack()
   }
   return (
     <>
@@ -47,7 +40,8 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
         type="border"
         text={getMessage('Copybot.Copybot.stopBotBtn.title')}
         textStyle={{ color: colors.Red_Shade }}
-        onPress={ask}
+        isLoading={isStopping}
+        onPress={isStopping ? undefined : ask}
       />
       <StopCopyTradingModal copyBotId={copyBotId} sheet={sheet} onSuccess={leave} />
     </>

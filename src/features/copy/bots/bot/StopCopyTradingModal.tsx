@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Alert } from '@/core/feedback/Alert'
 import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
@@ -11,6 +10,7 @@ import { Divider } from '@/ui/Divider/Divider'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useArrowKeys } from '@/ui/platform/useArrowKeys'
 import type { Sheet } from '@/ui/shared/bottomSheets'
+import { useQuestion } from '@/ui/shared/useQuestion'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -27,7 +27,7 @@ type Props = {
   sheet: Sheet<string>
   /** What the bot's page was opened with. */
   copyBotId: string
-  /** Runs once the service has confirmed the stop. */
+  /** Runs once the bot has stopped, which has been told. */
   onSuccess: () => void
 }
 
@@ -52,18 +52,19 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
   const [isSameUser] = useState(rememberUser)
   const isStopping = useIsStopUnderWay(id)
   const group = useArrowKeys('radio')
+  const ask = useQuestion()
 
   const stop = async (selectedOption: Choice) => {
     if (!isSameUser()) return
     sendEvent('stop_bot__confirm_stop', { selectedOption })
-    if (!(await stopCopyBot(id, selectedOption === 'close')) || !isSameUser()) return
+    const isStopped = await stopCopyBot({ ...bot, id }, selectedOption === 'close')
+    if (!isStopped || !isSameUser()) return
     sheet.closeIf(shownId => shownId === id)
     onSuccess()
   }
   const confirm = () => {
     if (!choice || isStopping) return
-    Alert.show({
-      type: 'optional',
+    ask({
       pageName: 'copyTrading_stop_confirm',
       title: getMessage(`${family}.alert.title`),
       message:
@@ -76,6 +77,9 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
       },
     })
   }
+
+  // What is shown is what was sent.
+  const choose = isStopping ? undefined : setChoice
 
   return (
     <>
@@ -95,9 +99,9 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
         aria-label={getMessage(`${family}.desc`)}
         style={[styles.options, { borderColor: colors.Gray06 }]}
       >
-        <Option option="keep" choice={choice} onChoose={setChoice} />
+        <Option option="keep" choice={choice} onChoose={choose} />
         <Divider />
-        <Option option="close" choice={choice} onChoose={setChoice} />
+        <Option option="close" choice={choice} onChoose={choose} />
       </View>
       <Text font="bodySmall" color="Gray02" style={styles.invoice}>
         {getMessage(`${family}.bottom.desc`)}
@@ -106,7 +110,8 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
         <ZelButton
           type="border"
           text={getMessage(`${family}.button.cancel`)}
-          onPress={sheet.close}
+          disabled={isStopping}
+          onPress={isStopping ? undefined : sheet.close}
           containerStyle={styles.cancel}
         />
         <ZelButton
@@ -122,7 +127,7 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
   )
 }
 
-type OptionProps = { option: Choice; choice?: Choice; onChoose: (choice: Choice) => void }
+type OptionProps = { option: Choice; choice?: Choice; onChoose?: (choice: Choice) => void }
 
 function Option({ option, choice, onChoose }: OptionProps) {
   const { colors } = useAppTheme()
@@ -132,8 +137,9 @@ function Option({ option, choice, onChoose }: OptionProps) {
       focusInside
       role="radio"
       aria-checked={isSelected}
+      disabled={!onChoose}
       underlayColor={colors.Gray08}
-      onPress={() => onChoose(option)}
+      onPress={() => onChoose?.(option)}
       style={styles.option}
     >
       <ZelRadio isSelected={isSelected} radioButtonSize={24} />

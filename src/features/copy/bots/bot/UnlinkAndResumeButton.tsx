@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useExchange } from '@/core/exchanges/exchanges'
-import { Alert } from '@/core/feedback/Alert'
 import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -11,9 +10,10 @@ import { useMayCopy } from '@/features/copy/leaders/shared/useStartCopy'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { useQuestion } from '@/ui/shared/useQuestion'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useQueryGetCopier } from '../queries/copyBot'
-import { unlinkCopyBot, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
+import { unlinkCopyBot, useIsStopUnderWay, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
 import { resumeStateOf } from '../shared/copyWizardState'
 import { LossPolicyNote } from '../shared/LossPolicy'
 import { actionsOf } from './botState'
@@ -31,15 +31,16 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
   const paySheet = useBottomSheetModal()
   const mayCopy = useMayCopy(paySheet.open)
   const isUnlinking = useIsUnlinkUnderWay(id)
+  const isStopping = useIsStopUnderWay(id)
   const { canUnlink, canResume } = actionsOf(bot)
-  if (!id || !canUnlink) return null
+  const ask = useQuestion(canUnlink)
+  if (!id || !canUnlink || isStopping) return null
 
   const askToUnlink = () => {
     sendEvent('copyTrading_detail__unlink_btn_pressed')
     const isSameUser = rememberUser()
     const key = bot.copier_name ?? exchange
-    Alert.show({
-      type: 'optional',
+    ask({
       pageName: 'copyTrading_unlink_confirm',
       title: getMessage('Copybot.Copybot.unlink.question', { name }),
       message: [getMessage('Copybot.Copybot.unlink.key', { key }), positionsToClose(bot)].join(
@@ -49,7 +50,7 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
         confirmText: getMessage('Copybot.Copybot.unlinkBotBtn.title'),
         confirmTextStyle: { color: colors.Red },
         // The page closes by itself once its bot is gone.
-        onPress: () => void (isSameUser() && unlinkCopyBot(id)),
+        onPress: () => void (isSameUser() && unlinkCopyBot({ ...bot, id })),
       },
     })
   }

@@ -1,18 +1,21 @@
-import { filledOnly } from '@/core/http/results'
+import { filledOnly, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
+import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { apiCopierUpdate, type CopyBotDetail } from '../api/copyBots'
 import type { LimitName } from '../shared/limits'
 import { copyBotOf, everyCopyBotOf } from './copyBot'
+import { aboutCopy, reloadBots } from './copyBots'
 
 const changeOf = (id: string, name: LimitName) => `change ${name} of copy bot ${id}`
 export const useIsLimitUnderWay = (id: string, name: LimitName) => useIsUnderWay(changeOf(id, name))
 
 /** Sets at how many percent a running bot stops by itself; 0 is never. */
-export const changeLimit = (id: string, name: LimitName, percentage: number) =>
+export const changeLimit = (id: string, name: LimitName, percentage: number, botName?: string) =>
   sendOnce({
     what: changeOf(id, name),
+    about: aboutCopy(botName),
     call: () =>
       filledOnly(
         apiCopierUpdate(
@@ -29,4 +32,9 @@ export const changeLimit = (id: string, name: LimitName, percentage: number) =>
           ? { ...bot, settings: { ...bot.settings, [name]: percentage } }
           : bot,
       ),
+    tell(failure, about) {
+      // The bot may have stopped by itself.
+      reloadBots(signedInId())
+      tellOfFailure(failure, about)
+    },
   })

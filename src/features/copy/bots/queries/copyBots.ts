@@ -1,11 +1,13 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { quietDataOrThrow } from '@/core/http/results'
+import { quietDataOrThrow, type About } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
+import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { reload } from '@/core/query/reload'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
+import { getMessage } from '@/i18n/getMessage'
 import { apiFetchCopyBots, BotStatus } from '../api/copyBots'
 
 export const copyBotsOf = (userId: string) =>
@@ -20,6 +22,23 @@ export const copyBotsOf = (userId: string) =>
     }),
     refetchInterval: 600_000,
   })
+
+/** How a copy is called in what is told of it. */
+export const aboutCopy = (name?: string): About => ({
+  name,
+  place: getMessage('navigation.Main.copyTrading'),
+})
+
+/** Loads what shows a bot anew. Nobody has to wait for that. */
+export function reloadBots(userId: string) {
+  void queryClient.invalidateQueries({
+    // A bot's page may have been opened under another of its ids.
+    queryKey: QueryCacheKeys.copyBot.keyId,
+    // What is forgotten isn't asked for again.
+    predicate: ({ state }) => state.data !== undefined,
+  })
+  void reload(copyBotsOf(userId))
+}
 
 /** Loads the user's copy bots again; worth waiting for, since it always settles. */
 export const reloadCopyBots = () => reload(copyBotsOf(signedInId()))

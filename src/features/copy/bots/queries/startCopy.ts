@@ -1,16 +1,17 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
-import { recordOrThrow } from '@/core/http/results'
+import { recordOrThrow, tellOfFailure } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce } from '@/core/query/reload'
-import { useSignedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { ofUser } from '@/core/session/userQuery'
-import { BotStatus } from '../api/copyBots'
+import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
-import { copyBotsOf } from './copyBots'
+import { copyBotOf } from './copyBot'
+import { aboutCopy, copyBotsOf, reloadBots } from './copyBots'
 
 const termsOf = (userId: string) =>
   queryOptions({
@@ -40,16 +41,28 @@ async function withBot(
 const startOn = (keyId: string) => `start copying on ${keyId}`
 export const useIsCopyStarting = (keyId: string) => useIsUnderWay(startOn(keyId))
 
+/** Whether the bot on a key is the one that was asked for: another may run there since long. */
+const isAsAsked = (bot: CopyBotDetail, { copy_key_id, settings }: CopyBotCreateRequest) =>
+  bot.status === BotStatus.running &&
+  bot.copy_key_id === copy_key_id &&
+  bot.settings?.mirror === settings.mirror &&
+  bot.settings.stop_loss === settings.stop_loss &&
+  bot.settings.take_profit === settings.take_profit
+
 /** Starts a new copy bot, or lets a stopped one go on. */
 export const startCopy = (request: CopyBotCreateRequest) =>
   sendOnce({
     what: startOn(request.key_id),
+    about: aboutCopy(request.name),
     call: () => withBot(apiCopybotCreate(request)),
     async look(userId) {
-      const bots = await askOnce(copyBotsOf(userId))
-      return bots?.find(
-        ({ key_id, status }) => key_id === request.key_id && status === BotStatus.running,
-      )
+      const bot = await askOnce(copyBotOf(userId, request.key_id))
+      return bot && isAsAsked(bot, request) && { id: bot.id }
+    },
+    tell(failure, about) {
+      // It may have been about what the lists still show.
+      reloadBots(signedInId())
+      tellOfFailure(failure, about)
     },
     async apply(userId) {
       // A bot that goes on has its record and its history there already, under either of its ids.

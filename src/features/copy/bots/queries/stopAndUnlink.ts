@@ -1,56 +1,111 @@
-import { quietDataOrThrow, successOnly } from '@/core/http/results'
-import { queryClient } from '@/core/query/queryClient'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { Alert } from '@/core/feedback/Alert'
+import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
+import { ApiFailure, quietDataOrThrow, successOnly, tellOfFailure } from '@/core/http/results'
+import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
+import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { apiCopybotDelete, apiCopybotStop, apiFetchCopyBots, BotStatus } from '../api/copyBots'
-import { forgetCopyBot } from './copyBot'
-import { copyBotsOf } from './copyBots'
+import { getMessage } from '@/i18n/getMessage'
+import {
+  apiCopybotDelete,
+  apiCopybotStop,
+  apiFetchCopyBots,
+  BotStatus,
+  type CopyBot,
+  type CopyBotDetail,
+} from '../api/copyBots'
+import { copyBotOf, forgetCopyBot } from './copyBot'
+import { aboutCopy, copyBotsOf, reloadBots } from './copyBots'
 
-const expire = (queryKey: readonly unknown[]) => queryClient.invalidateQueries({ queryKey })
+const changeList = (userId: string, change: (bots: CopyBot[]) => CopyBot[]) =>
+  patch<CopyBot[]>(copyBotsOf(userId).queryKey, bots => bots && change(bots))
 
-/** Brings the list of bots up to date with one try, and lets whatever else shows the bot load it anew. */
-async function showChange(userId: string) {
-  void queryClient.invalidateQueries({
-    // A bot's page may have been opened under another of its ids.
-    queryKey: QueryCacheKeys.copyBot.keyId,
-    // What is forgotten isn't asked for again.
-    predicate: ({ state }) => state.data !== undefined,
-  })
-  await askOnce(copyBotsOf(userId)).catch(() => void expire(copyBotsOf(userId).queryKey))
-}
+type Bot = Pick<CopyBotDetail, 'name' | 'positions'> & { id: string }
 
 const stopOf = (id = '') => `stop copy bot ${id}`
 export const useIsStopUnderWay = (id?: string) => useIsUnderWay(stopOf(id))
 
-/** Lets a bot copy nothing any more. Its open positions are closed, or left to the user. */
-export const stopCopyBot = (id: string, closePositions: boolean) =>
-  sendOnce({
+/** The end of a stop, in words: `open` positions are left, as far as that is known. */
+const stoppedText = (open?: number) =>
+  [
+    getMessage('Copybot.Copybot.stop.success.toast'),
+    open === 0 && getMessage('Copybot.Copybot.closing.none'),
+    open && getMessage('Copybot.Copybot.stop.open', { count: open }),
+  ]
+    .filter(Boolean)
+    .join(' ')
+
+/** Lets a bot copy nothing any more, and tells so. Its open positions are closed, or left to the user. */
+export async function stopCopyBot({ id, name, positions }: Bot, closePositions: boolean) {
+  let seen: CopyBotDetail | undefined
+  const isStopped = () => seen?.status === BotStatus.paused
+  const end = await sendOnce<{ success: boolean; open?: number }>({
     what: stopOf(id),
-    call: () => successOnly(apiCopybotStop(id, closePositions)),
-    async look(userId) {
-      const bots = await askOnce(copyBotsOf(userId))
-      return bots?.some(bot => bot.id === id && bot.status === BotStatus.paused)
+    about: aboutCopy(name),
+    async call() {
+      const [data, ...failure] = await successOnly(apiCopybotStop(id, closePositions))
+      return [data && { ...data, open: closePositions ? 0 : positions?.length }, ...failure]
     },
-    apply: showChange,
+    async look(userId) {
+      seen = await askOnce(copyBotOf(userId, id))
+      const open = seen?.positions?.length
+      // A bot may also stop by itself, and leave its positions open.
+      const isDone = isStopped() && (open === 0 || !closePositions)
+      return isDone && { success: true, open }
+    },
+    apply(userId) {
+      changeList(userId, bots =>
+        bots.map(bot => (bot.id === id ? { ...bot, status: BotStatus.paused } : bot)),
+      )
+      reloadBots(userId)
+    },
+    tell(failure, about) {
+      reloadBots(signedInId())
+      if (isStopped()) tellOfOpenPositions(seen?.positions?.length, name)
+      else tellOfFailure(failure, about)
+    },
+  })
+  if (end) tellOfSuccess(stoppedText(end.open), name)
+  return end
+}
+
+const tellOfOpenPositions = (open?: number, name?: string) =>
+  Alert.show({
+    pageName: 'copyTrading_stop_positions_open',
+    title: getMessage('info.title'),
+    message: textAbout(
+      open
+        ? getMessage('Copybot.Copybot.stop.still.open', { count: open })
+        : getMessage('Copybot.Copybot.stop.maybe.open'),
+      name,
+    ),
   })
 
 const unlinkOf = (id = '') => `unlink copy bot ${id}`
 export const useIsUnlinkUnderWay = (id?: string) => useIsUnderWay(unlinkOf(id))
 
-/** Ends a stopped bot for good, and with it the positions that are still open. */
-export const unlinkCopyBot = (id: string) =>
-  sendOnce({
+/** Ends a stopped bot for good, and with it the positions that are still open, and tells so. */
+export async function unlinkCopyBot({ id, name }: Bot) {
+  const end = await sendOnce({
     what: unlinkOf(id),
+    about: aboutCopy(name),
     call: () => successOnly(apiCopybotDelete(id, true)),
     async look() {
-      // An answer without a list doesn't say that the bot is gone.
       const { bots } = (await quietDataOrThrow(apiFetchCopyBots())) ?? {}
-      return bots && !bots.some(bot => bot.id === id)
+      // An answer without a list doesn't say that the bot is gone.
+      if (!bots) throw new ApiFailure()
+      return !bots.some(bot => bot.id === id)
+    },
+    tell(failure, about) {
+      reloadBots(signedInId())
+      tellOfFailure(failure, about)
     },
     apply(userId) {
       forgetCopyBot(userId, id)
-      // Nobody has to wait for the list: the bot isn't there to be seen any more.
-      void showChange(userId)
+      changeList(userId, bots => bots.filter(bot => bot.id !== id))
+      reloadBots(userId)
     },
   })
+  if (end) tellOfSuccess(getMessage('Copybot.Copybot.unlink.done'), name)
+  return end
+}

@@ -30,15 +30,14 @@ type Props = {
 /** Such as 12.345: more wouldn't fit between the buttons. */
 const LONGEST = 6
 
-const texts = {
-  stop_loss: {
-    label: 'StartCopy.StartCopyOptionStopLoss.stoploss.button.title',
-    description: 'StartCopy.StartCopyOptionStopLoss.stoploss.desc',
-  },
-  take_profit: {
-    label: 'StartCopy.StartCopyOptionStopLoss.takeprofit.button.title',
-    description: 'StartCopy.StartCopyOptionStopLoss.takeprofit.desc',
-  },
+export const limitLabels = {
+  stop_loss: 'StartCopy.StartCopyOptionStopLoss.stoploss.button.title',
+  take_profit: 'StartCopy.StartCopyOptionStopLoss.takeprofit.button.title',
+} as const
+
+const descriptions = {
+  stop_loss: 'StartCopy.StartCopyOptionStopLoss.stoploss.desc',
+  take_profit: 'StartCopy.StartCopyOptionStopLoss.takeprofit.desc',
 } as const
 
 /**
@@ -59,7 +58,7 @@ export function LimitField({
   const { currency } = useCurrency()
   const { isOn, percentage } = limit
   const { min, max } = limitRanges[name]
-  const label = getMessage(texts[name].label).trim()
+  const label = getMessage(limitLabels[name]).trim()
   const estimate = getEstimatedValue(balance, percentage)
 
   const flip = () => onChange({ isOn: !isOn, percentage: isOn ? 0 : min })
@@ -81,7 +80,7 @@ export function LimitField({
         <Text font="bodyMedium1">{label}</Text>
       </Pressable>
       <View style={styles.texts}>
-        <Text color="Gray02">{getMessage(texts[name].description)}</Text>
+        <Text color="Gray02">{getMessage(descriptions[name])}</Text>
         {warning}
       </View>
       <View style={styles.amount}>

@@ -12,9 +12,12 @@ const warnings = ['desc1', 'desc2', 'desc3', 'desc4'] as const
 /** Warns of a key that lets in any address, before a copy starts on it. */
 export function StartCopyReviewIPStatusModal({
   sheet,
+  isBusy,
   onPress,
 }: {
   sheet: Sheet
+  /** The copy is being started. */
+  isBusy: boolean
   onPress: () => void
 }) {
   const family = 'StartCopy.StartCopyReviewIPStatusModal'
@@ -37,13 +40,15 @@ export function StartCopyReviewIPStatusModal({
           type="fill"
           widthSize="full"
           text={getMessage(`${family}.cancel.button.text`)}
-          onPress={sheet.close}
+          disabled={isBusy}
+          onPress={isBusy ? undefined : sheet.close}
         />
         <ZelButton
           type="primary"
           widthSize="full"
           text={getMessage(`${family}.startCopy.button.text`)}
-          onPress={onPress}
+          isLoading={isBusy}
+          onPress={isBusy ? undefined : onPress}
         />
       </View>
     </ZelBottomSheetModal>

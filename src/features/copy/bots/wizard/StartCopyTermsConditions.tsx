@@ -1,9 +1,9 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { IPStatus } from '@/core/exchanges/apiKeys'
-import { LoadingModal } from '@/core/feedback/LoadingModal'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { navigate } from '@/core/navigation/navigation'
 import {
   alertIfNotificationPermissionBlocked,
@@ -18,6 +18,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
 import { Text } from '@/ui/Text/Text'
 import { ZelCheckBox } from '@/ui/ZelCheckBox/ZelCheckBox'
@@ -49,12 +50,8 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
   const isStarting = useIsCopyStarting(copy.keyId)
 
   useEffect(remindOfNotifications, [])
-  const isWaiting = useIsFocused() && isStarting
-  useEffect(() => {
-    if (!isWaiting) return
-    LoadingModal.show({})
-    return () => LoadingModal.hide()
-  }, [isWaiting])
+  // Other options, chosen now, would not be those of the copy.
+  useNoWayBack(navigation, isStarting)
   // Whoever was elsewhere when the copy started finds no step to it on coming back.
   useFocusEffect(
     useCallback(() => {
@@ -77,13 +74,13 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
         take_profit: settings.takeProfitPercentage,
       },
     })
-    if (!isSameUser()) return
     // The refusal may have been of terms that are no longer in force.
-    if (!bot) return void refetch()
-    if (navigation.isFocused()) {
+    if (!bot) return void (isSameUser() && refetch())
+    if (isSameUser() && navigation.isFocused()) {
       navigation.popToTop()
       navigate(SCREEN.CopyTrading)
     } else {
+      tellOfSuccess(getMessage('StartCopy.StartCopyTermsAndConditions.started'), copy.leaderName)
       setIsStarted(true)
     }
     // The copy-trading tab greets whoever comes there next.
@@ -103,6 +100,7 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
     <WizardStep
       next={getMessage('StartCopy.StartCopyTermsAndConditions.startCopy.button.title')}
       isNextGrey={!isAgreed}
+      isBusy={isStarting}
       onBack={() => sendEvent('start_copy_terms_and_conditions__cancel_pressed')}
       onNext={press}
     >
@@ -126,7 +124,11 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
           {getMessage('StartCopy.StartCopyTermsAndConditions.confirm.desc')}
         </Text>
       </Pressable>
-      <StartCopyReviewIPStatusModal sheet={addressSheet} onPress={() => void start()} />
+      <StartCopyReviewIPStatusModal
+        sheet={addressSheet}
+        isBusy={isStarting}
+        onPress={() => void start()}
+      />
     </WizardStep>
   )
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { showToast } from '@/core/feedback/showToast'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -55,13 +55,10 @@ function Question({
   const resign = async () => {
     if (!isSameUser()) return
     sendEvent('stop_copy_leader__confirm_stop')
-    if (!(await stopLeading(leaderID)) || !isSameUser()) return
+    if (!(await stopLeading(leaderID, name))) return
+    tellOfSuccess(getMessage('LeaderControl.LeaderControl.stop.success.toast'), name)
+    if (!isSameUser()) return
     onStop()
-    showToast({
-      type: 'default',
-      iconType: 'success',
-      text: getMessage('LeaderControl.LeaderControl.stop.success.toast'),
-    })
     close()
   }
 
@@ -85,7 +82,8 @@ function Question({
         <ZelButton
           type="border"
           text={getMessage('LeaderControl.StopLeaderModal.cancel.button.title')}
-          onPress={close}
+          disabled={isStopping}
+          onPress={isStopping ? undefined : close}
           containerStyle={styles.cancel}
         />
         <ZelButton

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
@@ -10,7 +11,7 @@ import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModa
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { changeLimit, useIsLimitUnderWay } from '../../queries/changeLimit'
 import { useQueryGetCopier } from '../../queries/copyBot'
-import { LimitField } from '../../shared/LimitField'
+import { LimitField, limitLabels } from '../../shared/LimitField'
 import { isSettled, limitOf, type Limit, type LimitName } from '../../shared/limits'
 
 type Props = {
@@ -22,6 +23,8 @@ type Props = {
   /** Gets what was saved, or nothing where that failed: then only the service knows what holds. */
   onEnd: (saved?: number) => void
 }
+
+const family = 'CopierControl.ChangeCopyTradingModal'
 
 /** Changes at what a running bot stops by itself. */
 export const ChangeLimitModal = ({ sheet, ...props }: Props) => (
@@ -38,7 +41,7 @@ export const ChangeLimitModal = ({ sheet, ...props }: Props) => (
 type FormProps = Omit<Props, 'sheet'> & { onClose: () => void }
 
 function Form({ copyBotId, name, current, onEnd, onClose }: FormProps) {
-  const { id = '', balance } = useQueryGetCopier(copyBotId).data ?? {}
+  const { id = '', name: botName, balance } = useQueryGetCopier(copyBotId).data ?? {}
   // Until something is changed, the form follows what the service has.
   const [entry, setEntry] = useState<Limit>()
   const isSaving = useIsLimitUnderWay(id, name)
@@ -49,11 +52,13 @@ function Form({ copyBotId, name, current, onEnd, onClose }: FormProps) {
     if (!isSettled(name, limit, setEntry)) return
     const { percentage } = limit
     sendEvent(`change_${name}__confirm`, { [name]: percentage })
-    const isSaved = await changeLimit(id, name, percentage)
+    const isSaved = await changeLimit(id, name, percentage, botName)
     onEnd(isSaved ? percentage : undefined)
-    if (isSaved && isOpen()) onClose()
+    if (!isSaved) return
+    if (isOpen()) return onClose()
+    const setting = getMessage(limitLabels[name]).trim()
+    tellOfSuccess(getMessage(`${family}.saved`, { setting, percentage }), botName)
   }
-  const family = 'CopierControl.ChangeCopyTradingModal'
   return (
     <>
       <Text color="Gray02">{getMessage(`${family}.title.desc`)}</Text>
