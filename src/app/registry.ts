@@ -202,16 +202,24 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.SettingNotificationTrading,
     ofAccount: true,
+    load: async () =>
+      (await import('@/features/settings/notifications/SettingsNotification')).SettingsNotification,
     title: 'SettingsNotification.SettingsNotificationTrading.title',
   },
   {
     route: SCREEN.SettingNotificationCopyTrading,
     ofAccount: true,
+    load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationGeneral,
     title: 'SettingsNotification.SettingsNotificationCopyTrading.title',
   },
   {
     route: SCREEN.SettingNotificationAccount,
     ofAccount: true,
+    load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationSocial,
     title: 'SettingsNotification.SettingsNotificationAccount.title',
   },
   {
@@ -223,15 +231,24 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SuggestedTrader,
     title: 'SuggestedTrader.SuggestedTrader.title',
     load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationCopyTrading,
+    load: async () =>
       (await import('@/features/leaderboard/suggested/SuggestedTrader')).SuggestedTrader,
   },
   { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
   {
+    load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationAccount,
     route: SCREEN.SelectKey,
     ofAccount: true,
     title: 'LeaderCreate.LeaderCreate.title',
     load: async () =>
       (await import('@/features/copy/leaders/wizard/ScreenSelectKey')).ScreenSelectKey,
+    load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationLeagues,
   },
   {
     route: SCREEN.Information,

@@ -1,3 +1,4 @@
+import type { About } from '@/core/http/results'
 import type { UserPrivacy } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { patch } from '@/core/query/patch'
@@ -19,7 +20,7 @@ const withPreference = (change: MePreferenceChange) => (me?: MeRecord) =>
 const isSame = (held: unknown, sent: unknown) =>
   held === sent || (held !== undefined && held !== null && Number(held) === Number(sent))
 
-/** Only a value that differs from the record's is ever sent, so finding it there shows that it was saved. */
+/** Whether the service holds what was sent. If it did so before the press, nothing is left to save. */
 async function holds(userId: string, change: MePreferenceChange) {
   const preferences: Record<string, unknown> = (await askOnce(meOf(userId)))?.preferences ?? {}
   return Object.entries(change).every(([name, value]) => isSame(preferences[name], value))
@@ -31,9 +32,10 @@ const preferenceOf = (name: string) => `preference ${name}`
 export const useIsPreferenceUnderWay = (name: keyof MePreferences) =>
   useIsUnderWay(preferenceOf(name))
 
-const mutateMePreference = (change: MePreferenceChange) =>
+const mutateMePreference = (change: MePreferenceChange, about?: About) =>
   sendOnce({
     what: preferenceOf(Object.keys(change).join()),
+    about,
     call: () => apiEditPrefs(change),
     look: userId => holds(userId, change),
     apply: userId => patch(QueryCacheKeys.mine.getMe(userId), withPreference(change)),

@@ -23,6 +23,17 @@ export const Gallery = () => (
         <RadioButtonItem id={2} text="한국어" />
       </RadioGroup>
     </Look>
+    <Look name="the choice is being saved">
+      <RadioGroup
+        aria-label="Likes"
+        selectedOptionId="on"
+        isLoading
+        handleRadioButtonsOnPress={press}
+      >
+        <RadioButtonItem id="off" text="Off" />
+        <RadioButtonItem id="on" text="On" />
+      </RadioGroup>
+    </Look>
     <Look name="own look">
       <RadioGroup
         aria-label="Size"

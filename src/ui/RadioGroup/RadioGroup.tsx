@@ -15,13 +15,18 @@ type Look = {
 }
 
 type Context = Look & {
-  selectedOptionId?: Id
+  selectedOptionId?: Id | null
+  isLoading: boolean
   onRadioButtonPress: (id: Id) => void
 }
 
 type Props = Partial<Look> & {
   /** Chosen at first; later changes don't move the choice. */
   defaultOptionId?: Id
+  /** Where it is given, it rules, and null chooses none: for a choice that only holds once it has been saved. */
+  selectedOptionId?: Id | null
+  /** The choice is being saved, and the group takes no press. */
+  isLoading?: boolean
   handleRadioButtonsOnPress: (id: Id) => void
   children: ReactNode
   'aria-label'?: string
@@ -29,9 +34,11 @@ type Props = Partial<Look> & {
 
 export const RadioGroupContext = createContext<Context | undefined>(undefined)
 
-/** A list of options of which one is chosen. It remembers the choice itself. */
+/** A list of options of which one is chosen. It remembers the choice itself unless it is given. */
 export function RadioGroup({
   defaultOptionId,
+  selectedOptionId: given,
+  isLoading = false,
   handleRadioButtonsOnPress,
   radioButtonContainerStyle = styles.row,
   radioButtonTextStyle = styles.text,
@@ -40,15 +47,16 @@ export function RadioGroup({
   children,
   'aria-label': label,
 }: Props) {
-  const [selectedOptionId, setSelectedOptionId] = useState(defaultOptionId)
+  const [remembered, setRemembered] = useState(defaultOptionId)
   const onRadioButtonPress = (id: Id) => {
-    setSelectedOptionId(id)
+    setRemembered(id)
     handleRadioButtonsOnPress(id)
   }
   return (
     <RadioGroupContext
       value={{
-        selectedOptionId,
+        selectedOptionId: given === undefined ? remembered : given,
+        isLoading,
         radioButtonContainerStyle,
         radioButtonTextStyle,
         radioButtonSize,
@@ -74,6 +82,7 @@ export function RadioButtonItem({ id, text }: { id: Id; text: string }) {
       <ZelRadio
         aria-label={text}
         isSelected={group.selectedOptionId === id}
+        isLoading={group.isLoading}
         onPress={() => group.onRadioButtonPress(id)}
         radioButtonSize={group.radioButtonSize}
         radioButtonBorderSize={group.radioButtonBorderSize}

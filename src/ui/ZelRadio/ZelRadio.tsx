@@ -2,10 +2,13 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Loading } from '../Loading/Loading'
 import { ToggleArea } from '../shared/ToggleArea'
 
 type Props = {
   isSelected?: boolean
+  /** A choice is being saved: no press, and the chosen mark shows it. */
+  isLoading?: boolean
   /** Without it the mark only shows its state: for a row that is the radio button as a whole. */
   onPress?: () => void
   radioButtonSize: number
@@ -18,6 +21,7 @@ const DOT = 0.4
 
 export function ZelRadio({
   isSelected = false,
+  isLoading = false,
   onPress,
   radioButtonSize,
   radioButtonBorderSize = 2,
@@ -36,6 +40,8 @@ export function ZelRadio({
       role="radio"
       isOn={isSelected}
       aria-label={label}
+      disabled={isLoading}
+      aria-busy={isLoading && isSelected}
       onPress={onPress}
       onPressedChange={setIsPressed}
       style={[
@@ -44,18 +50,22 @@ export function ZelRadio({
         isPressed && { backgroundColor: colors.Gray07 },
       ]}
     >
-      <View style={[styles.disc, { width: radioButtonSize, height: radioButtonSize }, disc]}>
-        <View
-          style={[
-            styles.dot,
-            {
-              width: radioButtonSize * DOT,
-              height: radioButtonSize * DOT,
-              backgroundColor: ground,
-            },
-          ]}
-        />
-      </View>
+      {isLoading && isSelected ? (
+        <Loading isLoading size={radioButtonSize} />
+      ) : (
+        <View style={[styles.disc, { width: radioButtonSize, height: radioButtonSize }, disc]}>
+          <View
+            style={[
+              styles.dot,
+              {
+                width: radioButtonSize * DOT,
+                height: radioButtonSize * DOT,
+                backgroundColor: ground,
+              },
+            ]}
+          />
+        </View>
+      )}
     </ToggleArea>
   )
 }

@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { sendEvent } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
+import { SettingsListItem } from '../shared/SettingsListItem'
+import { PauseNotificationModal } from './PauseNotificationModal'
+import { PauseTime } from './PauseTime'
+import { usePreferenceChoice } from './usePreferenceChoice'
+
+/** When the screen last came into view, in seconds. A pause that ends while it is open is still shown. */
+function useTimeOfFocus() {
+  const [time, setTime] = useState(() => Date.now() / 1000)
+  useFocusEffect(useCallback(() => setTime(Date.now() / 1000), []))
+  return time
+}
+
+/** Holds all notifications back, for as long as the user chooses. */
+export function SettingsNotificationPauseItem() {
+  const title = getMessage('SettingsNotification.SettingsNotification.pause.all')
+  const sheet = useBottomSheetModal()
+  const [isChoosing, setIsChoosing] = useState(false)
+  const { value = 0, isKnown, isSaving, choose } = usePreferenceChoice('pause_until_time', title)
+  const isPaused = value > useTimeOfFocus()
+
+  const pauseUntil = (until: number) => choose({ pause_until_time: until })
+  const toggle = (isOn: boolean) => {
+    // The second press of two comes while the sheet rises.
+    if (isChoosing) return
+    if (isOn) {
+      setIsChoosing(true)
+      sheet.open()
+    } else {
+      pauseUntil(PauseTime.default)
+    }
+    sendEvent('settings_notification__pause_all', { state: isOn ? 'on' : 'off' })
+  }
+  return (
+    <>
+      <SettingsListItem title={title} hideChevron disableTouch>
+        <ZelSwitch
+          aria-label={title}
+          isActive={isChoosing || isPaused}
+          isLoading={isSaving || !isKnown}
+          onPress={toggle}
+        />
+      </SettingsListItem>
+      <PauseNotificationModal
+        sheet={sheet}
+        updatePauseAllPref={pauseUntil}
+        onDismiss={() => setIsChoosing(false)}
+      />
+    </>
+  )
+}
