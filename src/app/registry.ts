@@ -238,9 +238,11 @@ export const registry: readonly RegistryEntry[] = [
   },
   { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
   {
-    load: async () =>
-      (await import('@/features/settings/notifications/preferenceScreens'))
-        .SettingNotificationAccount,
+    route: SCREEN.UpdateCodepush,
+    title: 'Settings.AppManagement.title',
+    load: async () => (await import('@/features/settings/updates/UpdateCodepush')).UpdateCodepush,
+  },
+  {
     route: SCREEN.SelectKey,
     ofAccount: true,
     title: 'LeaderCreate.LeaderCreate.title',

@@ -1,10 +1,16 @@
 import { useSyncExternalStore } from 'react'
+import { NoAnswerError } from '@/core/http/client'
 import { createEmitter } from './emitter'
 import type { UpdateState, updates as native, useUpdateState as useNativeState } from './updates'
 
 const scriptsOf = (page: Document) => Array.from(page.scripts, script => script.getAttribute('src'))
 
-let state: UpdateState = { isAvailable: false, isBusy: false }
+let state: UpdateState = {
+  isAvailable: false,
+  isPending: false,
+  isChecking: false,
+  isDownloading: false,
+}
 const changes = createEmitter<void>()
 
 function change(changed: Partial<UpdateState>) {
@@ -14,29 +20,30 @@ function change(changed: Partial<UpdateState>) {
 
 /** The browser's update is a newer page on the server: it names scripts that this page hasn't. */
 async function isNewerPage() {
-  const answer = await fetch('/', { cache: 'no-store' })
-  if (!answer.ok) return false
+  const answer = await fetch('/', { cache: 'no-store' }).catch(() => undefined)
+  if (!answer?.ok) throw new NoAnswerError(`the page answers ${answer?.status}`)
   const newest = new DOMParser().parseFromString(await answer.text(), 'text/html')
   const running = new Set(scriptsOf(document))
   return scriptsOf(newest).some(script => !running.has(script))
 }
 
-async function check() {
-  change({ isBusy: true })
+/** What is to be done about a newer page, told while it lasts. */
+const look = (during: 'isChecking' | 'isDownloading', found: keyof UpdateState) => async () => {
+  change({ [during]: true })
   try {
-    const isAvailable = await isNewerPage()
-    change({ isAvailable })
-    return isAvailable
+    const isNewer = await isNewerPage()
+    change({ [found]: isNewer })
+    return isNewer
   } finally {
-    change({ isBusy: false })
+    change({ [during]: false })
   }
 }
 
 export const updates: typeof native = {
   running: () => ({ id: '' }),
-  check,
+  check: look('isChecking', 'isAvailable'),
   // The newer page itself comes with the reload.
-  download: check,
+  download: look('isDownloading', 'isPending'),
   reload: async () => location.reload(),
 }
 

@@ -42,7 +42,8 @@ export function ZelUpdateModal() {
 }
 
 function UpdateCard() {
-  const { isAvailable, isBusy } = useUpdateState()
+  const { isAvailable, isChecking, isDownloading } = useUpdateState()
+  const isBusy = isChecking || isDownloading
 
   async function update() {
     sendEvent('Update_modal__press_update')
