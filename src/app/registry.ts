@@ -110,7 +110,11 @@ export const registry: readonly RegistryEntry[] = [
     load: async () => (await import('@/features/profile/other/ProfileOther')).ProfileOther,
   },
   { route: SCREEN.Settings, title: 'Settings.Settings.title' },
-  { route: SCREEN.SettingsGuide, title: 'Settings.SettingsGuide.title' },
+  {
+    route: SCREEN.SettingsGuide,
+    title: 'Settings.SettingsGuide.title',
+    load: async () => (await import('@/features/settings/guide/SettingsGuide')).SettingsGuide,
+  },
   {
     route: SCREEN.HistoryList,
     ofAccount: true,
@@ -142,12 +146,15 @@ export const registry: readonly RegistryEntry[] = [
     load: async () =>
       (await import('@/features/profile/follows/ManageSubscribeList')).ManageSubscribeList,
   },
-  { route: SCREEN.QorSimpleWebview },
   {
     route: SCREEN.PriceAlarmList,
     ofAccount: true,
     title: 'PriceAlarm.PriceAlarmList.title',
     load: async () => (await import('@/features/news/alarms/PriceAlarmList')).PriceAlarmList,
+  },
+  {
+    route: SCREEN.QorSimpleWebview,
+    load: async () => (await import('@/features/settings/guide/QorSimpleWebview')).QorSimpleWebview,
   },
   {
     route: SCREEN.SettingsChangeEmail,
