@@ -19,12 +19,18 @@ const areas = () =>
     .filter(name => name.endsWith('.ts') && !name.endsWith('.test.ts'))
     .map(name => require(path.join(areaFolder, name)) as Area)
 
+/** Developers have a server of their own, with other data: here a second world under this path. */
+const testServer = '/test'
+
 /** A stand-in of the service with a world of its own, on the loopback address; port 0 takes a free one. */
 export async function createSandbox({ port = 0 } = {}) {
   let world: World
-  const controls = createControls(() => {
+  let testWorld: World
+  const beginWorlds = () => {
     world = newWorld(origin)
-  })
+    testWorld = newWorld(origin)
+  }
+  const controls = createControls(beginWorlds)
 
   const app = new Hono<SandboxEnv>()
   app.use(async (c, next) => {
@@ -42,13 +48,13 @@ export async function createSandbox({ port = 0 } = {}) {
   )
   app.route('/__sandbox', controls.routes)
   app.use(controls.record, controls.goWrong, async (c, next) => {
-    c.set('world', world)
+    c.set('world', c.req.path.startsWith(`${testServer}/`) ? testWorld : world)
     await next()
     if (c.req.method !== 'GET') c.var.world.changes += 1
   })
   app.use('/v3/*', nullLists)
   for (const { api, site } of areas()) {
-    if (api) app.route('/v3', api)
+    if (api) app.route('/v3', api).route(`${testServer}/v3`, api)
     if (site) app.route('/', site)
   }
   app.notFound(c => c.text('Not found', 404))
@@ -69,7 +75,7 @@ export async function createSandbox({ port = 0 } = {}) {
     server.listen(port, '127.0.0.1', resolve)
   })
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`
-  world = newWorld(origin)
+  beginWorlds()
 
   return {
     origin,

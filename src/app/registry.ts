@@ -180,10 +180,17 @@ export const registry: readonly RegistryEntry[] = [
       (await import('@/features/auth/change/SettingsChangePassword')).SettingsChangePassword,
     startsEmpty: true,
   },
-  { route: SCREEN.NetworkLogViewer, title: 'Network Logs', startsEmpty: true },
+  {
+    route: SCREEN.NetworkLogViewer,
+    title: 'Network Logs',
+    load: async () => (await import('@/features/settings/developer/NetworkLog')).NetworkLog,
+    startsEmpty: true,
+  },
   {
     route: SCREEN.SettingsDeveloper,
     title: 'SettingsDeveloper.SettingsDeveloper.title',
+    load: async () =>
+      (await import('@/features/settings/developer/SettingsDeveloper')).SettingsDeveloper,
     startsEmpty: true,
   },
   {
@@ -195,55 +202,60 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SettingsNotification,
     ofAccount: true,
     title: 'SettingsNotification.SettingsNotification.title',
+    load: async () =>
+      (await import('@/features/settings/notifications/SettingsNotification')).SettingsNotification,
   },
   {
     route: SCREEN.SettingNotificationGeneral,
     ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationGeneral.title',
+    load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationGeneral,
   },
   {
     route: SCREEN.SettingNotificationSocial,
     ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationSocial.title',
+    load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationSocial,
   },
   {
     route: SCREEN.SettingNotificationTrading,
     ofAccount: true,
-    load: async () =>
-      (await import('@/features/settings/notifications/SettingsNotification')).SettingsNotification,
     title: 'SettingsNotification.SettingsNotificationTrading.title',
   },
   {
     route: SCREEN.SettingNotificationCopyTrading,
     ofAccount: true,
+    title: 'SettingsNotification.SettingsNotificationCopyTrading.title',
     load: async () =>
       (await import('@/features/settings/notifications/preferenceScreens'))
-        .SettingNotificationGeneral,
-    title: 'SettingsNotification.SettingsNotificationCopyTrading.title',
+        .SettingNotificationCopyTrading,
   },
   {
     route: SCREEN.SettingNotificationAccount,
     ofAccount: true,
+    title: 'SettingsNotification.SettingsNotificationAccount.title',
     load: async () =>
       (await import('@/features/settings/notifications/preferenceScreens'))
-        .SettingNotificationSocial,
-    title: 'SettingsNotification.SettingsNotificationAccount.title',
+        .SettingNotificationAccount,
   },
   {
     route: SCREEN.SettingNotificationLeagues,
     ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationLeagues.title',
+    load: async () =>
+      (await import('@/features/settings/notifications/preferenceScreens'))
+        .SettingNotificationLeagues,
   },
   {
     route: SCREEN.SuggestedTrader,
     title: 'SuggestedTrader.SuggestedTrader.title',
     load: async () =>
-      (await import('@/features/settings/notifications/preferenceScreens'))
-        .SettingNotificationCopyTrading,
-    load: async () =>
       (await import('@/features/leaderboard/suggested/SuggestedTrader')).SuggestedTrader,
   },
-  { route: SCREEN.UpdateCodepush, title: 'Settings.AppManagement.title' },
   {
     route: SCREEN.UpdateCodepush,
     title: 'Settings.AppManagement.title',
@@ -255,9 +267,6 @@ export const registry: readonly RegistryEntry[] = [
     title: 'LeaderCreate.LeaderCreate.title',
     load: async () =>
       (await import('@/features/copy/leaders/wizard/ScreenSelectKey')).ScreenSelectKey,
-    load: async () =>
-      (await import('@/features/settings/notifications/preferenceScreens'))
-        .SettingNotificationLeagues,
   },
   {
     route: SCREEN.Information,
@@ -402,7 +411,11 @@ export const registry: readonly RegistryEntry[] = [
     load: async () =>
       (await import('@/features/copy/hub/guides/GuideCopyLeading')).GuideCopyLeading,
   },
-  { route: SCREEN.TestContainer, title: 'Testing' },
+  {
+    route: SCREEN.TestContainer,
+    title: 'Testing',
+    load: async () => (await import('@/features/settings/developer/TestContainer')).TestContainer,
+  },
   {
     route: SCREEN.TradingHistory,
     ofAccount: true,

@@ -7,7 +7,7 @@ const service =
 
 export const environment: Environment = {
   apiUrl: `${service}/v3`,
-  testApiUrl: `${service}/v3`,
+  testApiUrl: `${service}/test/v3`,
   webUrl: `${service}/web`,
   helpCentreUrl: `${service}/help`,
   messengerHelpCentreUrl: `${service}/help/en`,

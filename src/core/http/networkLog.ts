@@ -2,8 +2,8 @@ import { createEmitter } from '@/core/device/emitter'
 import { maskSecrets } from '@/core/device/maskSecrets'
 import { httpClient, type HttpOutcome } from './client'
 
-type NetworkLogEntry = {
-  id: number
+export type NetworkLogEntry = {
+  id: string
   method: string
   url: string
   startedAt: number
@@ -16,7 +16,7 @@ type NetworkLogEntry = {
 }
 
 const KEPT = 200
-let entries: readonly NetworkLogEntry[] = []
+let entries: NetworkLogEntry[] = []
 let count = 0
 const changes = createEmitter<void>()
 let stop: (() => void) | undefined
@@ -27,7 +27,7 @@ export const recordedAddress = (url: string) =>
 
 function record({ request, response, error, startedAt }: HttpOutcome) {
   const entry: NetworkLogEntry = {
-    id: (count += 1),
+    id: String((count += 1)),
     method: request.method,
     url: recordedAddress(request.url),
     startedAt,

@@ -3,7 +3,6 @@ import { PRODUCTION_API_URL } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
 import { ApiStatus, type ApiError } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
-import { getAPIEndPoint } from '@/core/http/endPoint'
 import { isTokenRefused } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -16,12 +15,12 @@ import { logoutEndedUser } from './signInOut'
 export const isDeleted = ({ status }: ApiError = {}) => status === ApiStatus.UserDeleted
 
 // A developer's other server doesn't know the token, which is good all the same.
-const hasEnded = (refusal?: ApiError) =>
-  isTokenRefused(refusal) && getAPIEndPoint() === PRODUCTION_API_URL
+const hasEnded = (refusal?: ApiError, server?: string) =>
+  isTokenRefused(refusal) && server === PRODUCTION_API_URL
 
-/** Signs out a user whose own record the service refuses for good, and tells them why. */
-export function leaveEndedSession(userId: string, refusal?: ApiError) {
-  if (!isDeleted(refusal) && !hasEnded(refusal)) return
+/** Signs out a user whose own record this server refuses for good, and tells them why. */
+export function leaveEndedSession(userId: string, refusal?: ApiError, server?: string) {
+  if (!isDeleted(refusal) && !hasEnded(refusal, server)) return
   const isInFront = userId === signedInId()
   const account = storedAccounts().find(({ id }) => id === userId)?.email || 'Quillorn'
   logoutEndedUser(userId)

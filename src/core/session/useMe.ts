@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { getAPIEndPoint } from '@/core/http/endPoint'
 import { quietDataOrThrow, refusalOf } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { patch } from '@/core/query/patch'
@@ -14,13 +15,15 @@ import { keptOfUser } from './userQuery'
 export function meOf(userId: string) {
   const queryKey = QueryCacheKeys.mine.getMe(userId)
   const kept = keptOfUser(userId, async () => {
+    // By the time of the answer it may be another one.
+    const server = getAPIEndPoint()
     try {
       // An empty answer says nothing new.
       return (
         (await quietDataOrThrow(apiFetchMe())) ?? queryClient.getQueryData<MeRecord>(queryKey) ?? {}
       )
     } catch (error) {
-      leaveEndedSession(userId, refusalOf(error))
+      leaveEndedSession(userId, refusalOf(error), server)
       throw error
     }
   })

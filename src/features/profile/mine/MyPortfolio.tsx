@@ -9,6 +9,7 @@ import {
   PortfolioList,
   type PortfolioListHandle,
 } from '@/features/portfolio/shared/list/PortfolioList'
+import { DevSetting } from '@/features/settings/shared/DevSetting'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { AddWidgetModal } from './AddWidgetModal'
@@ -44,7 +45,12 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
         isMe
         isManager={isManager()}
         keys={me?.keys}
-        header={<MyProfileHead onRefresh={refresh} />}
+        header={
+          <>
+            <DevSetting myProfile={myProfile} />
+            <MyProfileHead onRefresh={refresh} />
+          </>
+        }
         footer={me && <MyProfileFooter />}
         refreshControl={
           <RefreshControl

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { DevSetting } from '@/features/settings/shared/DevSetting'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
@@ -34,6 +35,7 @@ export function SignedOut() {
         onPress={logIn}
         containerStyle={styles.button}
       />
+      <DevSetting />
     </View>
   )
 }

@@ -1,0 +1,9 @@
+import { getAPIEndPoint } from '@/core/http/endPoint'
+import { queryClient } from '@/core/query/queryClient'
+
+/** Does what may lead the app to another server. Nothing that came from the former one is shown any more. */
+export function changeServer(change: () => void) {
+  const former = getAPIEndPoint()
+  change()
+  if (getAPIEndPoint() !== former) void queryClient.resetQueries()
+}
