@@ -3,6 +3,7 @@ import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } 
 import { signedIn, someone } from '../sessions'
 import { followedBy, followersOf, followingOf } from '../world/follows'
 import { nameIn, users, type User } from '../world/users'
+import { part } from '../world/world'
 
 const followRecord = (c: SandboxContext) => (user: User) => ({
   user_id: user.id,
@@ -10,6 +11,9 @@ const followRecord = (c: SandboxContext) => (user: User) => ({
   thumbnail: user.thumbnail,
   is_official: user.type === 1,
 })
+
+/** Whether people hear of their own trades: they stand at the top of the list of those whom they follow. */
+const ownNews = part('own news', () => new Map([['1', true]]))
 
 type Follow = { followee_id: string; receive_notification: boolean }
 type News = { user_id: string; receive_notification: boolean; all: boolean }
@@ -37,13 +41,32 @@ export const api = new Hono<SandboxEnv>()
     if (!followedBy(c.var.world, user.id).delete(followee_id)) refuse(5023)
     return ok({ success: true })
   })
+  .get('/mfollowing', c => {
+    const user = signedIn(c)
+    const followed = followedBy(c.var.world, user.id)
+    if (followed.size === 0) return ok([])
+    return ok(
+      [user, ...followingOf(c.var.world, user.id)].map(other => ({
+        user_id: other.id,
+        name: nameIn(languageOf(c), other),
+        thumbnail: other.thumbnail,
+        privacy_level: other.privacyLevel,
+        receive_notification:
+          followed.get(other.id)?.wantsNews ?? ownNews(c.var.world).get(user.id) ?? false,
+      })),
+    )
+  })
   // News of the trades of one who is followed, or no news of anybody.
   .post('/rnotification', async c => {
-    const followed = followedBy(c.var.world, signedIn(c).id)
+    const { id } = signedIn(c)
+    const followed = followedBy(c.var.world, id)
     const { user_id = '', receive_notification, all } = await bodyOf<News>(c)
     if (typeof receive_notification !== 'boolean') refuse(5000)
     if (all) {
       for (const entry of followed.values()) entry.wantsNews = receive_notification
+    }
+    if (all || user_id === id) {
+      ownNews(c.var.world).set(id, receive_notification)
       return ok({ success: true })
     }
     const entry = followed.get(user_id) ?? refuse(5023)

@@ -7,6 +7,8 @@ import { daysAgo, entryOf, part, type World } from './world'
 type Followed = Map<string, { wantsNews: boolean }>
 
 const smallStart = '9'
+/** Has gone private since somebody wanted to hear of them. */
+const fallingLeaf = '20'
 
 /** Of the sample people only the first follows anyone: whoever strikes the eye, and one without a rank. */
 export const follows = part('follows', (world, random) => {
@@ -19,7 +21,8 @@ export const follows = part('follows', (world, random) => {
       const followed: Followed = new Map()
       const isSample = samplePersonOf(id) !== undefined
       if (id === '1')
-        for (const other of [smallStart, ...strikingIds]) followed.set(other, { wantsNews: false })
+        for (const other of [smallStart, ...strikingIds])
+          followed.set(other, { wantsNews: other === fallingLeaf })
       for (let count = isSample ? 0 : random.whole(0, 24); count > 0; count -= 1) {
         // Some people are far better known than others.
         const other = traders[Math.floor(traders.length * random.next() ** 3)]!
@@ -36,12 +39,6 @@ const existing = (world: World, ids: string[]) =>
     return user && !user.isDeleted ? [user] : []
   })
 
-export const followedBy = (world: World, id: string) =>
-  entryOf(follows(world), id, (): Followed => new Map())
-
-export const followingOf = (world: World, id: string) =>
-  existing(world, [...followedBy(world, id).keys()])
-
 const star = { id: '2075', followers: 3000 }
 
 /** Thousands follow one of the sample people. They come into the world when somebody first looks for them. */
@@ -56,6 +53,25 @@ const crowd = part('crowd', world => {
   }
   return true
 })
+
+/** And another one follows thousands. */
+const reader = { id: '3300', follows: 3000 }
+
+const followedByReader = part('followed by the reader', world => {
+  crowd(world)
+  const others = [...users(world).keys()].filter(id => samplePersonOf(id) === undefined)
+  const followed = others.slice(0, reader.follows).map(id => [id, { wantsNews: false }] as const)
+  follows(world).set(reader.id, new Map(followed))
+  return true
+})
+
+export function followedBy(world: World, id: string) {
+  if (id === reader.id) followedByReader(world)
+  return entryOf(follows(world), id, (): Followed => new Map())
+}
+
+export const followingOf = (world: World, id: string) =>
+  existing(world, [...followedBy(world, id).keys()])
 
 export function followersOf(world: World, id: string) {
   if (id === star.id) crowd(world)

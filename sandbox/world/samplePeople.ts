@@ -80,7 +80,7 @@ const accounts: SamplePerson[] = [
       { exchange: 'binance', symbol: 'PEPEUSDT', action: 'below', price: 0.000009, rang: 31 },
     ],
   },
-  { user: { name: 'SecondAccount', email: 'second@example.com' } },
+  { user: { name: 'SecondAccount', email: 'second@example.com', thumbnail: '' } },
   // The referral code of a deleted account is still known, but nobody can join through it.
   {
     user: {

@@ -227,6 +227,9 @@ export const registry: readonly RegistryEntry[] = [
     title: 'SettingsNotification.SettingsNotificationTrading.title',
   },
   {
+    load: async () =>
+      (await import('@/features/settings/notifications/SettingNotificationTrading'))
+        .SettingNotificationTrading,
     route: SCREEN.SettingNotificationCopyTrading,
     ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationCopyTrading.title',

@@ -36,6 +36,10 @@ const doubtful = new Set<string>()
 export const useIsUnderWay = (what: string) =>
   useCell(underWay, all => all.some(name => name === nameOf(signedInId(), what)))
 
+/** The same for all whose name begins so: "delete coin " for any of them. */
+export const useIsAnyUnderWay = (beginning: string) =>
+  useCell(underWay, all => all.some(name => name.startsWith(nameOf(signedInId(), beginning))))
+
 /**
  * Sends what a press asks for, and gives the answer's data. Without data there is nothing left to do:
  * the same was under way already, or it failed, which has been told.

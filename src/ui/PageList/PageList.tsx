@@ -4,7 +4,7 @@ import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-nati
 import type { Load, PagedLoad } from '@/core/query/useLoad'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
-import { keysOfRows } from './keysOfRows'
+import { keysOfRows, type Listed } from './keysOfRows'
 import { ListEnd } from './ListEnd'
 import { RowPlaceholders } from './RowPlaceholders'
 
@@ -19,7 +19,7 @@ type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
   placeholderHeight?: number
   /** Stands there when there is nothing. */
   empty?: ReactNode
-  /** What tells a row from the others, where that isn't its `id` alone. */
+  /** What tells a row from the others, where its id alone doesn't. */
   idOf?: (row: Row) => string
   onScrollYChange?: (offset: number) => void
   /** Follows the offset on the render thread, for what moves with the list. */
@@ -31,7 +31,7 @@ type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList
 
 /** What a page scrolls through, as long as it may be. A pull loads it again. */
-export function PageList<Row extends { id?: string }>({
+export function PageList<Row extends Listed>({
   load,
   placeholder,
   placeholderHeight,

@@ -9,8 +9,8 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useFollowList, type PageType } from '../queries/followList'
+import { PersonRowPlaceholder } from '../shared/PersonRowPlaceholder'
 import { ManageSubscribeListItem } from './ManageSubscribeListItem'
-import { ManageSubscribePlaceholder } from './ManageSubscribePlaceholder'
 import { RadioTabs } from './RadioTabs'
 
 const PLACEHOLDERS = Array.from({ length: 11 }, (_, row) => row)
@@ -46,9 +46,7 @@ function UserList({ pageType }: { pageType: PageType }) {
 
   const renderEmpty = () => {
     if (isRunning || (!users && !failure)) {
-      return PLACEHOLDERS.map(row => (
-        <ManageSubscribePlaceholder key={row} isSubscribing={isFollowing} />
-      ))
+      return PLACEHOLDERS.map(row => <PersonRowPlaceholder key={row} hasControl={isFollowing} />)
     }
     if (failure) return <LoadFailed failure={failure} onTryAgain={reload} />
     return (

@@ -1,13 +1,6 @@
-import { StyleSheet, View } from 'react-native'
-import { SCREEN } from '@/app/routes'
-import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { Pressable } from '@/ui/platform/Pressable'
-import { Text } from '@/ui/Text/Text'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
-import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { FollowUser } from '../api/follows'
 import type { PageType } from '../queries/followList'
 import {
@@ -16,6 +9,7 @@ import {
   useIsFollowing,
   useIsFollowUnderWay,
 } from '../queries/followingUser'
+import { PersonRow } from '../shared/PersonRow'
 
 type Props = FollowUser & { pageType: PageType }
 
@@ -27,20 +21,11 @@ export function ManageSubscribeListItem({
   is_official,
   pageType,
 }: Props) {
-  const open = () => {
-    sendEvent(`manage_subscribers_list__${pageType}_item_pressed`, { user_id })
-    navigate(SCREEN.ProfileOther, { id: user_id })
-  }
+  const logPress = () => sendEvent(`manage_subscribers_list__${pageType}_item_pressed`, { user_id })
   return (
-    <View style={styles.row}>
-      <Pressable focusInside role="link" activeOpacity={0.6} onPress={open} style={styles.user}>
-        <ZelThumbnail id={user_id} uri={thumbnail} style={styles.picture} />
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-      </Pressable>
+    <PersonRow user_id={user_id} name={name} thumbnail={thumbnail} onPress={logPress}>
       {pageType === 'Subscribing' && !is_official && <FollowToggle id={user_id} name={name} />}
-    </View>
+    </PersonRow>
   )
 }
 
@@ -61,23 +46,3 @@ function FollowToggle({ id, name }: { id: string; name: string }) {
     />
   )
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing_10,
-    height: 56,
-    paddingRight: spacing.spacing_20,
-  },
-  user: {
-    flex: 1,
-    height: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing_10,
-    paddingLeft: spacing.spacing_20,
-  },
-  picture: { width: 30, height: 30 },
-  name: { flex: 1 },
-})

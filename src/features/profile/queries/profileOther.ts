@@ -1,12 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import {
-  ApiFailure,
-  dataOr,
-  quietDataOrThrow,
-  successOnly,
-  tellOfFailure,
-} from '@/core/http/results'
+import { ApiFailure, dataOr, quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -14,9 +8,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { useSignedInId } from '@/core/session/currentUser'
 import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
-import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { ofViewer } from '@/core/session/userQuery'
-import { apiEditNotification } from '@/features/account/api/notifications'
 
 const TEN_SECONDS = 10_000
 
@@ -63,17 +55,6 @@ export function useCacheGetProfileOther(id: string, mayFollow: (profile: UserPro
 export const reloadProfileOther = (id: string, viewerId: string) =>
   queryClient.invalidateQueries({ queryKey: profileOtherKey(id, viewerId) })
 
-const newsOf = (id: string) => `news of ${id}`
-export const useIsNewsUnderWay = (id: string) => useIsUnderWay(newsOf(id))
-
-/** Begins or ends the news of a followed user's trades. */
-export const switchNews = (id: string, receive_notification: boolean) =>
-  sendOnce({
-    what: newsOf(id),
-    call: () => successOnly(apiEditNotification({ user_id: id, receive_notification })),
-    apply: userId =>
-      patch<UserProfile>(
-        profileOtherKey(id, userId),
-        profile => profile && { ...profile, is_receive_notification: receive_notification },
-      ),
-  })
+/** Changes what is shown of a user, wherever the profile is open. */
+export const patchProfileOther = (id: string, viewerId: string, change: Partial<UserProfile>) =>
+  patch<UserProfile>(profileOtherKey(id, viewerId), profile => profile && { ...profile, ...change })

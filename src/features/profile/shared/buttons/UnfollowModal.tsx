@@ -3,7 +3,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { switchNews, useIsNewsUnderWay } from '../../queries/profileOther'
+import { switchNews, useIsNewsUnderWay } from '../../queries/tradeNews'
 import { SheetRow } from '../SheetRow'
 
 type Props = {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 
-/** A row that is still being loaded. */
-export const ManageSubscribePlaceholder = ({ isSubscribing }: { isSubscribing: boolean }) => (
+/** A `PersonRow` that is still being loaded. */
+export const PersonRowPlaceholder = ({ hasControl = false }: { hasControl?: boolean }) => (
   <View style={styles.row}>
     <Shimmer width={30} height={30} style={styles.picture} />
     <Shimmer width={80} height={14} style={styles.bar} />
-    {isSubscribing && <Shimmer width={100} height={30} style={[styles.bar, styles.toggle]} />}
+    {hasControl && <Shimmer width={100} height={30} style={[styles.bar, styles.control]} />}
   </View>
 )
 
@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
   },
   picture: { borderRadius: rounded.radius_full },
   bar: { borderRadius: rounded.radius_05 },
-  toggle: { marginLeft: 'auto' },
+  control: { marginLeft: 'auto' },
 })
