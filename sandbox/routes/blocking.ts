@@ -4,7 +4,14 @@ import { signedIn } from '../sessions'
 import { nameIn, users } from '../world/users'
 import { entryOf, part } from '../world/world'
 
-const blocked = part('blocked', () => new Map<string, Set<string>>([['1', new Set(['77'])]]))
+const blocked = part(
+  'blocked',
+  () =>
+    new Map<string, Set<string>>([
+      ['1', new Set(['77', '88', '99'])],
+      ['3300', new Set(Array.from({ length: 400 }, (_, index) => String(101 + index)))],
+    ]),
+)
 
 /** Whom the signed-in user doesn't want to see. */
 const blockedBy = (c: SandboxContext) =>

@@ -197,6 +197,8 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SettingsBlockUserList,
     ofAccount: true,
     title: 'SettingsAccount.SettingsBlockUser.title',
+    load: async () =>
+      (await import('@/features/settings/blocked/SettingsBlockUserList')).SettingsBlockUserList,
   },
   {
     route: SCREEN.SettingsNotification,
@@ -225,11 +227,11 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.SettingNotificationTrading,
     ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationTrading.title',
-  },
-  {
     load: async () =>
       (await import('@/features/settings/notifications/SettingNotificationTrading'))
         .SettingNotificationTrading,
+  },
+  {
     route: SCREEN.SettingNotificationCopyTrading,
     ofAccount: true,
     title: 'SettingsNotification.SettingsNotificationCopyTrading.title',

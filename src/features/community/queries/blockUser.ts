@@ -1,11 +1,15 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { quietDataOrThrow } from '@/core/http/results'
+import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { askOnce } from '@/core/query/reload'
+import { useCached } from '@/core/query/useCached'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
-import { sendOnce } from '@/core/session/sendOnce'
-import { keptOfUser } from '@/core/session/userQuery'
-import { apiBanUser, apiDeleteBanUser, apiGetBanUserIdList } from '../api/blocks'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { keptOfUser, ofUser } from '@/core/session/userQuery'
+import { getMessage } from '@/i18n/getMessage'
+import { apiBanUser, apiDeleteBanUser, apiGetBanList, apiGetBanUserIdList } from '../api/blocks'
 
 const blockedOf = (userId: string) =>
   queryOptions({
@@ -14,19 +18,21 @@ const blockedOf = (userId: string) =>
     refetchInterval: 180_000,
   })
 
-const mutateBlockUser = (id: string) =>
+/** Somebody can only be one of the two: neither press overtakes the other. */
+const blockOf = (id: string) => `block ${id}`
+export const useIsBlockUnderWay = (id: string) => useIsUnderWay(blockOf(id))
+
+const changeBlock = (id: string, isBlocked: boolean, name?: string) =>
   sendOnce({
-    what: `block ${id}`,
-    call: () => apiBanUser(id),
-    apply: userId => patch(blockedOf(userId).queryKey, addId(id)),
+    what: blockOf(id),
+    about: { name, place: getMessage('SettingsAccount.SettingsBlockUser.title') },
+    call: () => (isBlocked ? apiBanUser(id) : apiDeleteBanUser(id)),
+    look: async userId => (await askOnce(blockedOf(userId)))?.includes(id) === isBlocked,
+    apply: userId => patch(blockedOf(userId).queryKey, isBlocked ? addId(id) : removeId(id)),
   })
 
-const mutateUnblockUser = (id: string) =>
-  sendOnce({
-    what: `block ${id}`,
-    call: () => apiDeleteBanUser(id),
-    apply: userId => patch(blockedOf(userId).queryKey, removeId(id)),
-  })
+export const mutateBlockUser = (id: string, name?: string) => changeBlock(id, true, name)
+export const mutateUnblockUser = (id: string, name?: string) => changeBlock(id, false, name)
 
 /** Whom the signed-in user has blocked: their posts don't show. */
 export function useBlockUser() {
@@ -40,3 +46,22 @@ export function useBlockUser() {
     mutateUnblockUser,
   }
 }
+
+/** One user, for the row that shows them: the others aren't drawn again. Until the list is there, `known` stands in. */
+export const useIsBlocked = (id: string, known = false) =>
+  useCached<string[], boolean>(
+    blockedOf(useSignedInId()).queryKey,
+    ids => ids?.includes(id) ?? known,
+  )
+
+const blockListOf = (userId: string) =>
+  queryOptions({
+    queryKey: ['blockList', userId],
+    ...ofUser(userId, () => dataOr(apiGetBanList(), [])),
+    // Whoever is unblocked stays in the list until it is loaded anew.
+    staleTime: Infinity,
+    gcTime: 0,
+  })
+
+/** The same people with name and picture. */
+export const useBlockList = () => useLoad(blockListOf(useSignedInId()))
