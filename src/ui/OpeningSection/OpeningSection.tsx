@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Card } from '../Card/Card'
 import { Collapsible } from '../Collapsible/Collapsible'
 import { Icon } from '../Icon/Icon'
 import { Pressable } from '../platform/Pressable'
@@ -60,7 +61,7 @@ export function OpeningSection({
         </View>
       </View>
       <Collapsible isOpen={isOpen}>
-        <View style={[styles.body, { backgroundColor: colors.Gray09 }, bodyStyle]}>{children}</View>
+        <Card style={[styles.body, bodyStyle]}>{children}</Card>
         {note ? (
           <Text font="caption2" color="Gray03" style={styles.note}>
             {note}
@@ -93,7 +94,6 @@ const styles = StyleSheet.create({
   body: {
     paddingHorizontal: spacing.spacing_20,
     paddingVertical: spacing.spacing_10,
-    borderRadius: rounded.radius_05,
   },
   note: { paddingTop: spacing.spacing_05 },
 })

@@ -4,9 +4,10 @@ import { formatDate } from '@/core/display/dates'
 import { displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { Card } from '@/ui/Card/Card'
 import { Divider } from '@/ui/Divider/Divider'
 import { ExchangeName, ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
@@ -21,7 +22,7 @@ export function KeySummaryItem({ item }: { item: KeyPeriodSummary }) {
   const time = (at: KeyPeriodSummary['start_at']) =>
     formatDate(at, getMessage('Profile.KeySummary.dateFormat'))
   return (
-    <View style={[styles.card, { backgroundColor: theme.colors.Gray09 }]}>
+    <Card style={styles.card}>
       <View style={styles.head}>
         <ExchangeTag
           exchange={item.exchange}
@@ -64,12 +65,12 @@ export function KeySummaryItem({ item }: { item: KeyPeriodSummary }) {
         value={money(item.balance)}
         isBold
       />
-    </View>
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.spacing_10, padding: spacing.spacing_15, borderRadius: rounded.radius_10 },
+  card: { gap: spacing.spacing_10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
   logo: { width: 20, height: 20 },
   name: { flexShrink: 1 },

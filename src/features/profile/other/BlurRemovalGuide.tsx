@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { UserPrivacy } from '@/core/profiles/profile'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { Card } from '@/ui/Card/Card'
 import { Text } from '@/ui/Text/Text'
 
 /** Says why a portfolio is hidden, and what to do about it. */
@@ -12,14 +13,14 @@ export function BlurRemovalGuide({ privacy_level }: { privacy_level?: UserPrivac
     privacy_level === UserPrivacy.Private || privacy_level === UserPrivacy.CompletelyPrivate
   const kind = isSecret ? 'secret' : 'follower'
   return (
-    <View style={[styles.card, { backgroundColor: colors.BottomSheet }]}>
+    <Card look="outline" style={[styles.card, { backgroundColor: colors.BottomSheet }]}>
       <Text font="bodyMedium2_Bold" style={styles.text}>
         {getMessage(`Profile.BlurRemovalGuide.${kind}.title`)}
       </Text>
       <Text font="bodySmall" color="Gray02" style={styles.text}>
         {getMessage(`Profile.BlurRemovalGuide.${kind}.body`)}
       </Text>
-    </View>
+    </Card>
   )
 }
 
@@ -29,8 +30,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_05,
     marginTop: 40,
     marginHorizontal: spacing.spacing_20,
-    padding: spacing.spacing_15,
-    borderRadius: rounded.radius_10,
   },
   text: { textAlign: 'center' },
 })

@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { daysOfWeekEn, daysOfWeekKo, formatDate } from '@/core/display/dates'
 import { displayUSDBalance } from '@/core/display/money'
 import { sendEvent } from '@/core/telemetry/events'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
+import { Card } from '@/ui/Card/Card'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -35,7 +36,7 @@ export function CopyBotInvoice({ copyBotId }: { copyBotId: string }) {
           <Icon name="info" size={16} color={colors.Gray01} />
         </Pressable>
       </View>
-      <View style={[styles.box, { backgroundColor: colors.Gray09 }]}>
+      <Card>
         {bot.status === BotStatus.paused && bot.pause_at ? (
           <Text style={styles.stopped}>
             {getMessage('Copybot.Copybot.trading.paused.time', {
@@ -48,7 +49,7 @@ export function CopyBotInvoice({ copyBotId }: { copyBotId: string }) {
         ) : (
           <NextInvoice bot={bot} />
         )}
-      </View>
+      </Card>
       <InvoiceInfoModal sheet={infoSheet} />
     </View>
   )
@@ -91,11 +92,6 @@ function weeklyTimeOf(date: string) {
 const styles = StyleSheet.create({
   section: { gap: spacing.spacing_05 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
-  box: {
-    paddingHorizontal: spacing.spacing_20,
-    paddingVertical: spacing.spacing_10,
-    borderRadius: rounded.radius_05,
-  },
   text: { flex: 1 },
   stopped: { textAlign: 'center' },
   amount: { textAlign: 'right' },

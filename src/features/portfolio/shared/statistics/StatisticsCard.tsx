@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { rounded, spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { Card } from '@/ui/Card/Card'
 import { Text } from '@/ui/Text/Text'
 
 type Guide =
@@ -23,9 +23,8 @@ type Props = {
 }
 
 export function StatisticsCard({ title, period, children }: Props) {
-  const { colors } = useAppTheme()
   return (
-    <View style={[styles.card, { backgroundColor: colors.Gray09 }]}>
+    <Card style={styles.card}>
       {title && (
         <View style={styles.title}>
           <Text font="bodyMedium2_Bold">{title}</Text>
@@ -37,15 +36,11 @@ export function StatisticsCard({ title, period, children }: Props) {
         </View>
       )}
       {children}
-    </View>
+    </Card>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: spacing.spacing_10,
-    padding: spacing.spacing_15,
-    borderRadius: rounded.radius_05,
-  },
+  card: { gap: spacing.spacing_10 },
   title: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.spacing_05 },
 })

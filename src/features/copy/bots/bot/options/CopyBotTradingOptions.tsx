@@ -2,9 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { displayPercent } from '@/core/display/numbers'
 import { sendEvent } from '@/core/telemetry/events'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { Card } from '@/ui/Card/Card'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
@@ -53,7 +54,6 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
       <Option label={getMessage(`${family}.mirrormode`)} value={modeText(bot?.settings?.mirror)} />
     </>
   )
-  const card = [styles.card, { backgroundColor: colors.Gray09 }]
   return (
     <View style={styles.section}>
       <View style={styles.head}>
@@ -72,11 +72,11 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
         )}
       </View>
       {isRunning ? (
-        <Pressable underlayColor={colors.Gray08} onPress={openFrom('view')} style={card}>
+        <Card onPress={openFrom('view')} style={styles.card}>
           {options}
-        </Pressable>
+        </Card>
       ) : (
-        <View style={card}>{options}</View>
+        <Card style={styles.card}>{options}</Card>
       )}
       {isRunning && (
         <>
@@ -115,12 +115,7 @@ const styles = StyleSheet.create({
   section: { gap: spacing.spacing_10 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
-  card: {
-    flexDirection: 'row',
-    gap: spacing.spacing_10,
-    padding: spacing.spacing_15,
-    borderRadius: rounded.radius_05,
-  },
+  card: { flexDirection: 'row', gap: spacing.spacing_10 },
   option: { flex: 1, gap: spacing.spacing_05 },
   text: { textAlign: 'center' },
 })
