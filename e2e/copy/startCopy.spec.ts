@@ -25,8 +25,6 @@ async function goToTerms(page: Page, key: string) {
   await button(page, 'Next').click()
   await expect(page.getByText('-10%')).toBeVisible()
   await button(page, 'Next').click()
-  await expect(page.getByText('What copy trading does')).toBeVisible()
-  await page.getByRole('checkbox', { name: /I confirm/ }).click()
 }
 
 test('a copy runs as it was reviewed, though the answer that it has started is lost', async ({
@@ -80,14 +78,26 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await expect(heading(page, 'Terms and Conditions')).toBeHidden()
 })
 
-test('a refusal and a failed server are told, and the next press starts the copy', async ({
+test('nobody agrees to terms unseen; a refusal and a failed server are told, and the next press starts the copy', async ({
   app,
 }) => {
   const page = await app.open({ signedInAs: 'picky@example.com' })
   await openScreen(app, page, `StartCopy&id=${orca}`)
+  await app.fault({ path: '/v3/copier/terms', envelope: { status: 5000, error: 'Not now.' } })
   await goToTerms(page, 'Good, without IPs')
-  await button(page, 'Agree and Start Copying').click()
+  await closeAlert(page, 'Not now.')
+  const agreement = page.getByRole('checkbox', { name: /I confirm/ })
+  await expect(agreement).toBeDisabled()
+  await button(page, 'Try Again').click()
+  await expect(page.getByText('What copy trading does')).toBeVisible()
+
   const start = page.getByRole('dialog').getByRole('button', { name: 'Start Copying' })
+  await button(page, 'Agree and Start Copying').click()
+  await start.click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  expect(await orders(app)).toEqual([])
+  await agreement.click()
+  await button(page, 'Agree and Start Copying').click()
 
   const refusal = { status: 6012, error: 'The last seat has just been taken.' }
   await app.fault({ path: '/v3/bot/create', envelope: refusal })

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ScrollView } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { IPStatus } from '@/core/exchanges/apiKeys'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
@@ -43,7 +43,10 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
   const version = terms?.version ?? ''
   // Given to what was read: other terms need another one.
   const [agreedVersion, setAgreedVersion] = useState<string>()
-  const isAgreed = agreedVersion === version
+  const isAgreed = terms !== undefined && agreedVersion === version
+  // Whoever goes on without an agreement is shown what is missing.
+  const [isMissed, setIsMissed] = useState(false)
+  const page = useRef<ScrollView>(null)
   const [isSameUser] = useState(rememberUser)
   const [isStarted, setIsStarted] = useState(false)
   const addressSheet = useBottomSheetModal()
@@ -60,7 +63,13 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
   )
 
   const start = async () => {
-    if (!isAgreed || !isSameUser()) return
+    if (!isAgreed) {
+      addressSheet.close()
+      setIsMissed(terms !== undefined)
+      page.current?.scrollToEnd()
+      return
+    }
+    if (!isSameUser()) return
     sendEvent('start_copy_confirm__confirm_start')
     const bot = await startCopy({
       key_id: copy.keyId,
@@ -94,10 +103,12 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
   const agree = () => {
     sendEvent('copy_trading_terms_agreement__check_box_pressed')
     setAgreedVersion(isAgreed ? undefined : version)
+    setIsMissed(false)
   }
 
   return (
     <WizardStep
+      ref={page}
       next={getMessage('StartCopy.StartCopyTermsAndConditions.startCopy.button.title')}
       isNextGrey={!isAgreed}
       isBusy={isStarting}
@@ -115,12 +126,13 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
       <Pressable
         role="checkbox"
         aria-checked={isAgreed}
+        disabled={!terms}
         onPress={agree}
         underlayColor={colors.Gray08}
-        style={styles.agreement}
+        style={[styles.agreement, { borderColor: isMissed ? colors.Red : colors.Background }]}
       >
-        <ZelCheckBox isChecked={isAgreed} />
-        <Text style={styles.text}>
+        <ZelCheckBox isChecked={isAgreed} disabled={!terms} />
+        <Text color={terms ? 'Gray01' : 'Gray04'} style={styles.text}>
           {getMessage('StartCopy.StartCopyTermsAndConditions.confirm.desc')}
         </Text>
       </Pressable>
@@ -161,6 +173,13 @@ const createTermsStyles = ({ colors, typography }: AppTheme) => {
 
 const styles = StyleSheet.create({
   terms: { padding: spacing.spacing_15, borderWidth: 1, borderRadius: rounded.radius_05 },
-  agreement: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  agreement: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    padding: spacing.spacing_10,
+    borderWidth: 1,
+    borderRadius: rounded.radius_05,
+  },
   text: { flex: 1 },
 })
