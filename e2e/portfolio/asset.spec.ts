@@ -67,16 +67,16 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
 
   await coin.click()
   await press(page, 'Edit Entry Price')
-  for (const typed of ['', '0', '1,5']) {
+  for (const typed of ['', '0', '3.494.50']) {
     await price.fill(typed)
     await press(page, 'Done')
-    await expect(price).toHaveAttribute('aria-invalid', 'true')
+    await expect(sheet(page).getByText('Enter a price above 0')).toBeVisible()
   }
   expect(await sent()).toEqual([])
 
   // A refusal leads back to the figures, and what was typed stays.
   await app.fault({ path: EDIT, envelope: { status: 5099, error: 'Not now.' } })
-  await price.fill('3000.5')
+  await price.fill('3000,5')
   await press(page, 'Done')
   await closeAlert(page, 'Not now.')
   await press(page, 'Edit Entry Price')
@@ -84,7 +84,7 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
 
   await app.fault({ path: EDIT, loseAnswer: true })
   await press(page, 'Done')
-  await expect(page.getByText(/^Entry price was successfully updated/)).toBeVisible()
+  await expect(page.getByText('ETH: Entry price was successfully updated')).toBeVisible()
   await expect(sheet(page)).toHaveCount(0)
 
   await coin.click()

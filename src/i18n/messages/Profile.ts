@@ -339,6 +339,14 @@ export const Profile = defineMessages({
     ko: '평균 단가가 현재 시장가로 초기화됩니다.',
   },
   'Profile.KeysList.AssetModal.resetEntryPrice.confirm.reset': { en: 'Reset', ko: '초기화' },
+  'Profile.KeysList.AssetModal.gone': {
+    en: 'This is no longer in the portfolio.',
+    ko: '더 이상 포트폴리오에 없습니다.',
+  },
+  'Profile.KeysList.AssetModal.editBuyPrice.wrong': {
+    en: 'Enter a price above 0, such as 3494.5.',
+    ko: '3494.5처럼 0보다 큰 가격을 입력해 주세요.',
+  },
   'Profile.KeysList.AssetModal.marketClose.btn.title': { en: 'Market Close', ko: '시장가로 종료' },
   'Profile.KeysList.AssetModal.marketClose.confirm.title': {
     en: 'Close Position',

@@ -100,7 +100,7 @@ export function ZelNumberControl({
         onChangeText={type}
         onBlur={endTyping}
         editable={!disabled}
-        keyboardType="numeric"
+        keyboardType={isPercent ? 'decimal-pad' : 'number-pad'}
         returnKeyType="done"
         maxLength={inputMaxLength}
         cursorColor={color}

@@ -23,18 +23,30 @@ import { isSameAsset } from './latestOf'
 type Props = {
   sheet: Sheet<ProfileAsset>
   asset: ProfileAsset
+  isGone: boolean
   isMe: boolean
   isSameUser: () => boolean
   onEditPrice: () => void
 }
 
-export const AssetDetail = ({ isMe, ...props }: Props) => (
+export const AssetDetail = ({ isMe, isGone, ...props }: Props) => (
   <>
     <AssetHeader asset={props.asset} />
     <Figures asset={props.asset} />
-    {isMe && (props.asset.is_position ? <MarketClose {...props} /> : <EntryPrice {...props} />)}
+    {isGone ? <Gone /> : isMe && <Actions {...props} />}
   </>
 )
+
+const Gone = () => (
+  <Text color="Gray02" style={styles.gone}>
+    {getMessage('Profile.KeysList.AssetModal.gone')}
+  </Text>
+)
+
+type ActionProps = Omit<Props, 'isMe' | 'isGone'>
+
+const Actions = (props: ActionProps) =>
+  props.asset.is_position ? <MarketClose {...props} /> : <EntryPrice {...props} />
 
 const titleOf = (item: MessageKeyIn<'Profile.KeysList.AssetModal.item'>) =>
   getMessage(`Profile.KeysList.AssetModal.item.${item}`)
@@ -91,7 +103,7 @@ function Signed({ figure, text }: { figure: number; text: string }) {
   return <Text style={[styles.figure, { color }]}>{text}</Text>
 }
 
-function MarketClose({ sheet, asset, isSameUser }: Omit<Props, 'isMe'>) {
+function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
   const isClosing = useIsClosing(asset)
   if (isClosing) return <Loading isLoading />
 
@@ -121,7 +133,7 @@ function MarketClose({ sheet, asset, isSameUser }: Omit<Props, 'isMe'>) {
   )
 }
 
-function EntryPrice({ sheet, asset, isSameUser, onEditPrice }: Omit<Props, 'isMe'>) {
+function EntryPrice({ sheet, asset, isSameUser, onEditPrice }: ActionProps) {
   const isSaving = useIsEntryPriceUnderWay(asset)
   if (asset.is_base) return null
 
@@ -167,4 +179,5 @@ const styles = StyleSheet.create({
   rows: { gap: spacing.spacing_10 },
   figure: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
   buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
+  gone: { textAlign: 'center' },
 })

@@ -24,13 +24,19 @@ type Props = {
 /** One holding or position in detail, always with exact figures. */
 export const AssetModal = ({ sheet, keys, isMe }: Props) => (
   <ZelBottomSheetModal sheet={sheet} name="Asset" isBarVisible contentStyle={styles.content}>
-    {pressed => <AssetPages sheet={sheet} asset={latestOf(pressed, keys)} isMe={isMe} />}
+    {pressed => <AssetPages sheet={sheet} {...latestOf(pressed, keys)} isMe={isMe} />}
   </ZelBottomSheetModal>
 )
 
-type PagesProps = { sheet: Sheet<ProfileAsset>; asset: ProfileAsset; isMe: boolean }
+type PagesProps = {
+  sheet: Sheet<ProfileAsset>
+  asset: ProfileAsset
+  /** Only its last figures are known. */
+  isGone: boolean
+  isMe: boolean
+}
 
-function AssetPages({ sheet, asset, isMe }: PagesProps) {
+function AssetPages({ sheet, asset, isGone, isMe }: PagesProps) {
   const [isSameUser] = useState(rememberUser)
   const [isEditing, setIsEditing] = useState(false)
   // The typed price is read at the rate at which the old one was written into the field.
@@ -40,7 +46,7 @@ function AssetPages({ sheet, asset, isMe }: PagesProps) {
   )
   const shared = { sheet, asset, isSameUser }
 
-  return isEditing ? (
+  return isEditing && !isGone ? (
     <EntryPriceForm
       {...shared}
       currency={currency}
@@ -49,7 +55,7 @@ function AssetPages({ sheet, asset, isMe }: PagesProps) {
       onLeave={() => setIsEditing(false)}
     />
   ) : (
-    <AssetDetail {...shared} isMe={isMe} onEditPrice={() => setIsEditing(true)} />
+    <AssetDetail {...shared} isGone={isGone} isMe={isMe} onEditPrice={() => setIsEditing(true)} />
   )
 }
 

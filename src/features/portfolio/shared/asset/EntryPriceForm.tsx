@@ -41,7 +41,8 @@ export function EntryPriceForm({
 
   const change = (text: string) => {
     setIsWrong(false)
-    onChangePrice(text)
+    // Some keyboards have no point. It is seen before it is sent, since "3,494" may be meant otherwise.
+    onChangePrice(text.replaceAll(',', '.'))
   }
   const save = async () => {
     const { symbol, exchange } = asset
@@ -67,6 +68,7 @@ export function EntryPriceForm({
         placeholder="Price"
         icon={<Text color="Gray02">{currency.unicode}</Text>}
         mode={isWrong ? 'error' : 'default'}
+        errorText={getMessage('Profile.KeysList.AssetModal.editBuyPrice.wrong')}
         value={price}
         onChangeText={change}
         onSubmitEditing={() => void save()}

@@ -9,8 +9,14 @@ export const isSameAsset = (one: ProfileAsset) => (other: ProfileAsset) =>
   one.is_position === other.is_position &&
   one.amount < 0 === other.amount < 0
 
-/** An asset as its portfolio has it now; as it was, where it is gone or can't be told from another. */
-export function latestOf(asset: ProfileAsset, keys: readonly ProfileKeySummary[] = []) {
-  const found = keys.flatMap(({ assets = [] }) => assets).filter(isSameAsset(asset))
-  return found.length === 1 ? found[0]! : asset
+/**
+ * An asset as its portfolio has it now. One that can't be told from another stays as it was, and so does one
+ * that `isGone`: sold, closed, or disconnected with its key.
+ */
+export function latestOf(asset: ProfileAsset, keys?: readonly ProfileKeySummary[]) {
+  const holder = keys?.find(({ key_id }) => key_id === asset.key_id)
+  // A key without a list doesn't say what lies on it.
+  if (!keys || (holder && !holder.assets)) return { asset, isGone: false }
+  const found = holder?.assets?.filter(isSameAsset(asset)) ?? []
+  return { asset: found.length === 1 ? found[0]! : asset, isGone: found.length === 0 }
 }
