@@ -17,15 +17,14 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useCacheGetLeaderDailyEarning } from '../queries/leaderEarnings'
 import { useLatestHistory } from '../queries/leaderHistory'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { LeaderDetails } from '../shared/LeaderDetails'
 import { LeaderHeader } from '../shared/LeaderHeader'
 import { PayInvoiceBeforeStart } from '../shared/PayInvoiceBeforeStart'
+import { StartCopyButton } from '../shared/StartCopyButton'
 import { StoppedLeader } from '../shared/StoppedLeader'
-import { useStartCopy } from '../shared/useStartCopy'
 import { BookmarkButton } from './BookmarkButton'
 import { DeletedLeaderHeader } from './DeletedLeaderHeader'
 import { logStartOfCopy } from './logStartOfCopy'
@@ -34,7 +33,7 @@ import { noteViewedLeader } from './noteViewedLeader'
 /** A leader, for whoever thinks of copying them. */
 export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
   const { id = '', name, thumbnail } = route.params ?? {}
-  const { isLogin } = useUserKey()
+  const { isLogin, isMe } = useUserKey()
   const { leader, isDeletedLeader, failure, refetchPortfolio } = useCacheGetLeaderPortfolio(
     id,
     true,
@@ -61,10 +60,6 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
   }, [leader])
 
   const logCopy = (event: string) => leader && logStartOfCopy(event, leader)
-  const startCopy = useStartCopy(paySheet.open)
-  const start = () => {
-    if (leader && startCopy(leader)) logCopy('copy_leader_detail__copy_top')
-  }
   const refresh = () => {
     if (!isLogin) return
     void refetchPortfolio()
@@ -112,17 +107,17 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
         {content()}
       </Animated.ScrollView>
       {!isLogin && <LoginCTA />}
-      {isLogin && leader && !isDeletedLeader && (
+      {isLogin && leader && !isDeletedLeader && !isMe(leader.leader?.id) && (
         <ZelBottomGradientBackground
           animationEnable
           scrollY={scrollY}
           targetY={headerHeight}
           containerStyle={styles.bottom}
         >
-          <ZelButton
-            type="blue"
-            text={getMessage('CopyLeader.CopyLeader.header.copyBtn.title')}
-            onPress={start}
+          <StartCopyButton
+            leader={leader}
+            openPayInvoice={paySheet.open}
+            onStart={() => logCopy('copy_leader_detail__copy_top')}
           />
         </ZelBottomGradientBackground>
       )}

@@ -15,7 +15,7 @@ import {
   type LeaderMe,
 } from '../api/leader'
 import { leadingOf } from './copyLeader'
-import { aboutLeader, showsChange } from './leaderPortfolio'
+import { aboutLeader, leaderPortfolioOf, showsChange } from './leaderPortfolio'
 import { keysToLeadOf } from './leading'
 
 const holds = (leading: LeaderMe | undefined, leaderId: string) =>
@@ -80,6 +80,7 @@ export const stopLeading = (leaderId: string, name?: string) =>
         leading =>
           leading && { ...leading, keys: leading.keys?.filter(({ id }) => id !== leaderId) },
       )
-      expire(leadingOf(userId), keysToLeadOf(userId))
+      // Others see that the leader has stopped, and so does the leader.
+      expire(leadingOf(userId), keysToLeadOf(userId), leaderPortfolioOf(leaderId))
     },
   })

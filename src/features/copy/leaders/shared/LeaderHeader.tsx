@@ -1,9 +1,7 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import { SCREEN } from '@/app/routes'
 import { formatDateLong } from '@/core/display/dates'
 import { formatComma } from '@/core/display/numbers'
 import { showToast } from '@/core/feedback/showToast'
-import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -15,12 +13,11 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { PrivacyBlur } from '@/ui/PrivacyBlur/PrivacyBlur'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { LeaderPortfolio } from '../api/leader'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { LeaderMessageModal } from './LeaderMessageModal'
 import { LeaderName } from './LeaderName'
-import { useStartCopy } from './useStartCopy'
+import { StartCopyButton } from './StartCopyButton'
 
 type Props = {
   copyLeaderId: string
@@ -32,7 +29,7 @@ type Props = {
 }
 
 /** Who leads, since when, and what it takes to copy them. */
-export function LeaderHeader({ copyLeaderId, onLayout, ...start }: Props) {
+export function LeaderHeader({ copyLeaderId, onCopyLog, onLayout, openPayInvoice }: Props) {
   const { isMe } = useUserKey()
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
   if (!leader) return null
@@ -50,7 +47,14 @@ export function LeaderHeader({ copyLeaderId, onLayout, ...start }: Props) {
       >
         {date && getMessage('CopyLeader.CopyLeader.leader.start', { date })}
       </LeaderName>
-      {!isMine && <StartButton leader={leader} {...start} />}
+      {!isMine && (
+        <StartCopyButton
+          leader={leader}
+          heightSize="small"
+          openPayInvoice={openPayInvoice}
+          onPress={() => onCopyLog?.('copy_leader_detail__start_copy_pressed')}
+        />
+      )}
       <Requirements leader={leader} />
     </View>
   )
@@ -77,34 +81,6 @@ function MemoButton({ leader, isMine }: LeaderProps & { isMine: boolean }) {
       </Pressable>
       <LeaderMessageModal sheet={sheet} leader={leader} isMine={isMine} />
     </>
-  )
-}
-
-function StartButton({
-  leader,
-  onCopyLog,
-  openPayInvoice,
-}: LeaderProps & Pick<Props, 'onCopyLog' | 'openPayInvoice'>) {
-  const { isLogin } = useUserKey()
-  const startCopy = useStartCopy(openPayInvoice)
-  const canBeCopied = Boolean(leader.latest_balance?.total_amount_in_base)
-  const start = () => {
-    onCopyLog?.('copy_leader_detail__start_copy_pressed')
-    if (!isLogin) navigate(SCREEN.Login)
-    else if (canBeCopied) startCopy(leader)
-  }
-  return (
-    <ZelButton
-      type="blue"
-      heightSize="small"
-      text={getMessage(
-        canBeCopied
-          ? 'CopyLeader.CopyLeader.header.copyBtn.title'
-          : 'CopyLeader.CopyLeader.header.copyBtn.disable.title',
-      )}
-      disabled={!isLogin || !canBeCopied}
-      onPress={start}
-    />
   )
 }
 

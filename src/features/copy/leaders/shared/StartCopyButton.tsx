@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react'
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { useUserKey } from '@/core/session/currentUser'
+import { getMessage } from '@/i18n/getMessage'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import type { LeaderPortfolio } from '../api/leader'
+import { useStartCopy } from './useStartCopy'
+
+type Props = Pick<ComponentProps<typeof ZelButton>, 'heightSize'> & {
+  leader: LeaderPortfolio
+  /** For users who have to pay an invoice before they may copy again. */
+  openPayInvoice?: () => void
+  onPress?: () => void
+  /** Runs when the way to the copy has opened. */
+  onStart?: () => void
+}
+
+/** Leads to copying a leader, unless nothing lies on the leader's key. It isn't for the leader. */
+export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, onStart }: Props) {
+  const { isLogin } = useUserKey()
+  const startCopy = useStartCopy(openPayInvoice)
+  const canBeCopied = Boolean(leader.latest_balance?.total_amount_in_base)
+  const start = () => {
+    onPress?.()
+    if (!isLogin) navigate(SCREEN.Login)
+    else if (canBeCopied && startCopy(leader)) onStart?.()
+  }
+  const title = canBeCopied ? 'title' : 'disable.title'
+  return (
+    <ZelButton
+      type="blue"
+      heightSize={heightSize}
+      text={getMessage(`CopyLeader.CopyLeader.header.copyBtn.${title}`)}
+      disabled={!isLogin || !canBeCopied}
+      onPress={start}
+    />
+  )
+}
