@@ -133,7 +133,13 @@ export const registry: readonly RegistryEntry[] = [
     title: 'HistoryList.History.order.total.title',
     load: async () => (await import('@/features/copy/hub/histories/CopierHistory')).CopierHistory,
   },
-  { route: SCREEN.NotificationList, ofAccount: true, title: 'Notification.NotificationList.title' },
+  {
+    route: SCREEN.NotificationList,
+    ofAccount: true,
+    title: 'Notification.NotificationList.title',
+    load: async () =>
+      (await import('@/features/account/notifications/NotificationList')).NotificationList,
+  },
   {
     route: SCREEN.Market,
     title: 'Market.Market.title',

@@ -47,8 +47,8 @@ export function formattedUTCOffset(time: TimeValue, pattern?: string) {
 }
 
 /** "Just now", minutes or hours ago, then the date. */
-export function getRelativeTime(seconds: number) {
-  const ago = Date.now() / 1000 - seconds
+export function getRelativeTime(seconds: number, now = Date.now() / 1000) {
+  const ago = now - seconds
   if (ago < ONE_MIN_SECONDS) return getMessage('utils.common.getRelativeTime.now')
   if (ago < ONE_HOUR_SECONDS) {
     const minute = Math.floor(ago / ONE_MIN_SECONDS)

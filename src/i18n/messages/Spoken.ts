@@ -44,6 +44,7 @@ export const Spoken = defineMessages({
     en: '{count, plural, =0 {Notifications} other {Notifications, # unread}}',
     ko: '{count, plural, =0 {알림} other {알림, 읽지 않음 #개}}',
   },
+  'Spoken.unread': { en: 'Unread', ko: '읽지 않음' },
   'Spoken.changePicture': { en: 'Change picture', ko: '프로필 사진 변경' },
   'Spoken.ascending': { en: 'Ascending', ko: '오름차순' },
   'Spoken.descending': { en: 'Descending', ko: '내림차순' },

@@ -9,6 +9,7 @@ import { usePictureFailure } from './pictureFailures'
 export const Picture: typeof Native = ({
   source,
   contentFit = 'cover',
+  tintColor,
   alt = '',
   onLoad,
   onError,
@@ -16,6 +17,13 @@ export const Picture: typeof Native = ({
 }) => {
   const address = addressOf(source)
   const [hasFailed, fail] = usePictureFailure(address)
+  if (address && tintColor) {
+    return (
+      <View style={style}>
+        <div role="presentation" style={{ ...fill, ...stencil(address, tintColor, contentFit) }} />
+      </View>
+    )
+  }
   return (
     <View style={style}>
       {/* A phone leaves the place of a failed picture empty, where a browser draws a torn one. */}
@@ -43,6 +51,12 @@ export const Picture: typeof Native = ({
     </View>
   )
 }
+
+/** One colour, where the picture has any. */
+const stencil = (address: string, color: unknown, contentFit: string): CSSProperties => ({
+  backgroundColor: String(color),
+  mask: `url(${JSON.stringify(address)}) center / ${contentFit} no-repeat`,
+})
 
 const fill: CSSProperties = {
   position: 'absolute',

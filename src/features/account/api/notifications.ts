@@ -1,7 +1,34 @@
 import { apiGet, apiPost } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
 import type { UserPrivacy } from '@/core/profiles/profile'
 
+/** Something that has happened, with what its text names in `data`. */
+export type NotificationRecord = {
+  /** Without one it can't be marked as read. */
+  _id?: string
+  /** Ends the key of its text. */
+  type: string
+  data?: Record<string, unknown>
+  /** In seconds. */
+  created_at: number
+  is_read: boolean
+  deep_link?: string
+  type_icon_url?: string
+  /** Of whomever it is about. */
+  thumbnail?: string
+}
+
+export const NOTIFICATIONS_PER_PAGE = 35
+
+/** The newest first; `skip` is how many are there already. */
+export const apiGetNotifications = (length: number, skip: number) =>
+  apiGet<NotificationRecord[]>(`/notification?l=${length}&s=${skip}`)
+
 export const apiGetUnreadNotificationCount = () => apiGet<number>('/notifications/count')
+
+export const apiPostReadNotification = (id: string) => apiPost(`/notification/${pathValue(id)}`)
+
+export const apiPostReadAllNotification = () => apiPost('/notifications')
 
 /** Somebody whom the user follows, or the user. */
 export type FollowingNotificationRecord = {

@@ -6,7 +6,7 @@ import { apiGetUnreadNotificationCount } from '../api/notifications'
 
 const MOST = 99
 
-const unreadOf = (userId: string) =>
+export const unreadOf = (userId: string) =>
   queryOptions({
     queryKey: ['notificationBadgeCount', userId],
     ...keptOfUser(

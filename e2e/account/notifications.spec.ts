@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test } from '../steps/fixtures'
+
+const openList = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await page.getByRole('button', { name: /^Notifications/ }).click()
+  await expect(page.getByRole('heading', { name: 'New', exact: true })).toBeVisible()
+}
+const row = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text })
+const unread = (page: Page, text: string) =>
+  row(page, text).getByRole('img', { name: 'Unread', exact: true })
+const readAll = (page: Page) => page.getByRole('link', { name: 'Mark all as read' })
+const bell = (page: Page, unread: number) =>
+  page.getByRole('button', { name: `Notifications, ${unread} unread` })
+const back = (page: Page) => page.getByRole('link', { name: 'Account, back' }).click()
+
+test('a notification stays read wherever the list is scrolled to, and the bell agrees', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openList(page)
+  const news = 'Quillorn will be updated on Sunday'
+  await expect(unread(page, news)).toBeVisible()
+  await row(page, news).click()
+  await expect(unread(page, news)).toBeHidden()
+  // A read one has nothing more to send.
+  await row(page, news).click()
+
+  await page.mouse.move(200, 500)
+  for (const [way, text] of [
+    [1, 'Your payment has been processed.'],
+    [-1, news],
+  ] as const) {
+    await expect(async () => {
+      await page.mouse.wheel(0, way * 600)
+      await expect(row(page, text)).toBeInViewport({ timeout: 300 })
+    }).toPass()
+  }
+  await expect(unread(page, news)).toBeHidden()
+  await expect(unread(page, 'deposited')).toBeVisible()
+
+  await row(page, 'liked your post.').click()
+  await closeAlert(page, 'An unexpected server error has occurred.')
+  await expect(unread(page, 'liked your post.')).toBeVisible()
+  expect(await app.requests('/v3/notification/n1-6')).toHaveLength(1)
+  await back(page)
+  await expect(bell(page, 11)).toBeVisible()
+})
+
+test('all notifications are marked as read at once, which is told when it fails', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openList(page)
+  const path = '/v3/notifications'
+  await app.fault({ path, envelope: { status: 5000, error: 'Not now.' } })
+  await readAll(page).click()
+  await closeAlert(page, 'Not now.')
+  await expect(unread(page, 'deposited')).toBeVisible()
+
+  await app.fault({ path, loseAnswer: true })
+  await readAll(page).click()
+  await expect(unread(page, 'deposited')).toBeHidden()
+  await expect(row(page, 'deposited')).toBeVisible()
+  await back(page)
+  await expect(page.getByRole('button', { name: 'Notifications', exact: true })).toBeVisible()
+})
+
+test('a link to another account leaves the notification read for the one that it belongs to', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  await openList(page)
+  await row(page, 'Bought 0.05 BTC').click()
+  await expect(page.getByText('SecondAccount').filter({ visible: true }).first()).toBeVisible()
+  await expect.poll(() => app.requests('/v3/notification/n1-4')).toHaveLength(1)
+  const [request] = await app.requests('/v3/notification/n1-4')
+  expect(request!.headers['access-token']).toMatch(/^1\./)
+})
+
+test('a tapped push message loads the list that is open once more', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openList(page)
+  await app.call('DELETE', '/__sandbox/requests')
+  await app.fault({ path: '/v3/notification', http: 500, times: 0 })
+  await app.push({ title: 'Deposit', data: { kind: 'deposit', account_id: '1' }, opened: true })
+  await expect.poll(() => app.requests('/v3/notification')).not.toEqual([])
+  // What was there stays.
+  await expect(row(page, 'deposited')).toBeVisible()
+})

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { SCREEN, type ScreenProps } from '@/app/routes'
+import { useLogEnterPage } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { Icon } from '@/ui/Icon/Icon'
+import { PageList } from '@/ui/PageList/PageList'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
+import { useNotifications } from '../queries/notifications'
+import { NotificationItem } from './NotificationItem'
+import { NOTIFICATION_PLACEHOLDER_HEIGHT, NotificationPlaceholder } from './NotificationPlaceholder'
+import { notificationRows } from './notificationRows'
+import { NotificationSectionHeader } from './NotificationSectionHeader'
+
+const TITLES = {
+  new: 'Notification.useNotificationItem.sectionList.title.new',
+  earlier: 'Notification.useNotificationItem.sectionList.title.earlier',
+} as const
+
+/** What has happened, the newest first. A link may ask for a daily report above it. */
+export function NotificationList({ navigation, route }: ScreenProps<'NotificationList'>) {
+  const notifications = useNotifications(notificationRows)
+  const now = useTimeAtFocus()
+  useLogEnterPage('Notification list')
+  useReloadAtEachVisit(route.params, notifications.refetch)
+
+  useLayoutEffect(() => {
+    // Back from the settings leads to what lies beneath the list.
+    const openSettings = () => navigation.replace(SCREEN.SettingsNotification)
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderButton
+          side="right"
+          aria-label={getMessage('Settings.Settings.notification.title')}
+          onPress={openSettings}
+        >
+          <Icon name="gear" size={20} />
+        </HeaderButton>
+      ),
+    })
+  }, [navigation])
+
+  return (
+    <PageList
+      load={notifications}
+      placeholder={<NotificationPlaceholder />}
+      placeholderHeight={NOTIFICATION_PLACEHOLDER_HEIGHT}
+      empty={
+        <EmptyView icon="bell" text={getMessage('Notification.NotificationList.empty.title')} />
+      }
+      renderItem={({ item }) =>
+        'notification' in item ? (
+          <NotificationItem notification={item.notification} now={now} />
+        ) : (
+          <NotificationSectionHeader
+            title={getMessage(TITLES[item.id])}
+            isFirstSection={item.isFirst}
+          />
+        )
+      }
+      contentContainerStyle={phoneWide}
+    />
+  )
+}
+
+/** Whoever comes here once more, by a tapped push message say, comes for something new. */
+function useReloadAtEachVisit(params: unknown, reload: () => unknown) {
+  const isFirst = useRef(true)
+  const reloadNow = useEffectEvent(reload)
+  useEffect(() => {
+    if (!isFirst.current) void reloadNow()
+    isFirst.current = false
+  }, [params])
+}

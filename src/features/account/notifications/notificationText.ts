@@ -1,0 +1,36 @@
+import type { CurrencyRecord } from '@/core/display/currency'
+import type { Figure } from '@/core/display/decimals'
+import { DEFAULT_CURRENCY } from '@/core/display/currency'
+import { displayBalance, displayPrice } from '@/core/display/money'
+import { displayPercent } from '@/core/display/numbers'
+import type { MessageParams } from '@/i18n/formatMessage'
+import { getMessageOr } from '@/i18n/getMessage'
+import type { NotificationRecord } from '../api/notifications'
+import { isAvailableChange } from '../shared/report/isAvailableChange'
+
+type Notification = Pick<NotificationRecord, 'type' | 'data'>
+
+const textOf = (type: string, values: MessageParams) =>
+  getMessageOr(`Notification.NotificationItem.${type}`, '', values)
+
+const isPortfolio = (type: string) => type === 'portfolio.gain' || type === 'portfolio.loss'
+
+/** A day's report whose change is too small to be written. */
+export const isUnchanged = ({ type, data }: Notification, currency: CurrencyRecord) =>
+  isPortfolio(type) && !isAvailableChange(data?.earning as Figure, currency)
+
+/** What has happened, with markup; empty for a kind that the app doesn't know yet. */
+export function notificationText(notification: Notification, currency: CurrencyRecord) {
+  const { type } = notification
+  const data = (notification.data ?? {}) as Record<string, Figure>
+  if (isPortfolio(type)) {
+    return textOf(isUnchanged(notification, currency) ? 'portfolio.same' : type, {
+      balance: displayBalance(currency, data.balance),
+      earning: displayBalance(currency, data.earning),
+      score: displayPercent(data.score),
+    })
+  }
+  // Markets quote in dollars, whatever the user sees their own money in.
+  const price = data.price && displayPrice(DEFAULT_CURRENCY, data.price)
+  return textOf(type, { ...data, price })
+}
