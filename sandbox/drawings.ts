@@ -45,7 +45,7 @@ const drawLeagueBanner = async (id: string) =>
 
 const eventSigns: Record<string, string> = { suggested: 'compass', thanks: 'users-three' }
 
-/** A banner lies on the event's colours where there are any; a card has its ground with it. */
+/** A banner lies on the event's colours where there are any; a card is higher, and has its ground with it. */
 async function drawEvent(name: string, isCard = false) {
   const event = eventPicture(name)
   if (!event) return undefined
@@ -53,13 +53,15 @@ async function drawEvent(name: string, isCard = false) {
   const [first, last = first] = colours
   const hasColours = first !== undefined && last !== undefined
   const ownGround = !hasColours ? coolGround(id) : isCard ? ground(first, last) : ''
+  const height = isCard ? 497 : 270
+  const middle = height / 2
   return frame(
     1080,
-    270,
+    height,
     ownGround +
-      '<circle cx="890" cy="135" r="190" fill="#fff" opacity=".07"/>' +
-      (await sign(eventSigns[id] ?? 'trophy', 'translate(805 50) scale(.66)', 0.95)) +
-      `<text x="64" y="158" font-family="sans-serif" font-size="60" font-weight="700" fill="#fff">${title}</text>`,
+      `<circle cx="890" cy="${middle}" r="190" fill="#fff" opacity=".07"/>` +
+      (await sign(eventSigns[id] ?? 'trophy', `translate(805 ${middle - 85}) scale(.66)`, 0.95)) +
+      `<text x="64" y="${middle + 23}" font-family="sans-serif" font-size="60" font-weight="700" fill="#fff">${title}</text>`,
   )
 }
 

@@ -409,7 +409,12 @@ export const registry: readonly RegistryEntry[] = [
     load: async () =>
       (await import('@/features/copy/hub/earnings/CopyLeaderEarning')).CopyLeaderEarning,
   },
-  { route: SCREEN.AnnouncementDetail, title: 'News.News.title' },
+  {
+    route: SCREEN.AnnouncementDetail,
+    title: 'News.News.title',
+    load: async () =>
+      (await import('@/features/news/announcements/AnnouncementDetail')).AnnouncementDetail,
+  },
   {
     route: SCREEN.GuideCopyTrading,
     title: 'CopyTrading.GuideCopyTrading.title',
@@ -440,7 +445,11 @@ export const registry: readonly RegistryEntry[] = [
     load: async () =>
       (await import('@/features/copy/hub/payments/LeadingPaymentHistory')).LeadingPaymentHistory,
   },
-  { route: SCREEN.News, title: 'News.News.title' },
+  {
+    route: SCREEN.News,
+    title: 'News.News.title',
+    load: async () => (await import('@/features/news/home/News')).News,
+  },
   {
     route: SCREEN.AccountSettings,
     ofAccount: true,

@@ -1,17 +1,22 @@
 import type { ReactNode } from 'react'
 import type { Load } from '@/core/query/useLoad'
+import { FailureLine } from '../ApiErrorView/FailureLine'
 import { LoadFailed } from '../ApiErrorView/LoadFailed'
 
 type Props<T> = {
   load: Load<T>
   /** Stands there until the answer has come. */
   placeholder?: ReactNode
+  /** One part of several on a page: a failure takes a line there, not a page. */
+  isPart?: boolean
   children: (data: T) => ReactNode
 }
 
 /** Draws what was loaded, else why it didn't come with another try, else a placeholder. */
-export function Loaded<T>({ load, placeholder, children }: Props<T>) {
+export function Loaded<T>({ load, placeholder, isPart = false, children }: Props<T>) {
   const { data, failure, refetch } = load
   if (data !== undefined) return children(data)
-  return failure ? <LoadFailed failure={failure} onTryAgain={refetch} /> : placeholder
+  if (!failure) return placeholder
+  const Failure = isPart ? FailureLine : LoadFailed
+  return <Failure failure={failure} onTryAgain={refetch} />
 }

@@ -1,10 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-import { failureText } from '@/core/http/results'
-import { tellAgain } from '@/core/query/failedLoads'
-import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
-import { Text } from '@/ui/Text/Text'
-import { TextLink } from '@/ui/TextLink/TextLink'
+import { FailureLine } from '@/ui/ApiErrorView/FailureLine'
 import { NextPageSpinner } from './NextPageSpinner'
 
 type Props = {
@@ -15,23 +9,9 @@ type Props = {
 }
 
 /** Tells at the last row that it isn't the last one. */
-export function ListEnd({ isLoading, failure, onTryAgain }: Props) {
-  if (isLoading || !failure) return <NextPageSpinner isLoading={isLoading} />
-  const tryAgain = () => {
-    tellAgain()
-    onTryAgain()
-  }
-  return (
-    <View style={styles.failure}>
-      <Text font="caption1" color="Gray02" style={styles.text}>
-        {failureText(failure)}
-      </Text>
-      <TextLink text={getMessage('components.ApiErrorView.tryAgain')} onPress={tryAgain} />
-    </View>
+export const ListEnd = ({ isLoading, failure, onTryAgain }: Props) =>
+  isLoading || !failure ? (
+    <NextPageSpinner isLoading={isLoading} />
+  ) : (
+    <FailureLine failure={failure} onTryAgain={onTryAgain} />
   )
-}
-
-const styles = StyleSheet.create({
-  failure: { alignItems: 'center', padding: spacing.spacing_20 },
-  text: { textAlign: 'center' },
-})

@@ -4,12 +4,13 @@ import Animated, { useDerivedValue, useSharedValue } from 'react-native-reanimat
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ScreenProps } from '@/app/routes'
 import { haptics } from '@/core/device/haptics'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT } from '@/features/leaderboard/shared/layout'
-import { useInTurn } from '@/features/leaderboard/shared/useInTurn'
 import { Pager } from '@/ui/platform/Pager'
+import { useInTurn } from '@/ui/shared/useInTurn'
 import { MainLeaderBoardHeaderContainer } from '../header/MainLeaderBoardHeaderContainer'
 import { FIRST_LEAGUE_PAGE, useLeaderboard } from './useLeaderboard'
 import { LeagueListModal } from '../sheet/LeagueListModal'
@@ -39,7 +40,7 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
     showLeaguesModal,
   } = useLeaderboard(useSignedInId() || undefined)
   const [currentIndex, setCurrentIndex] = useState(0)
-  const keptBoards = useInTurn(KEPT_BOARDS, 1, 500)
+  const keptBoards = useInTurn(KEPT_BOARDS, 1, 500, QueryCacheKeys.rank.keyId)
   useLogEnterPage('Main LeaderBoard')
 
   const pagerX = useSharedValue(0)

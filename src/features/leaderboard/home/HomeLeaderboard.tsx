@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { signedInId } from '@/core/session/currentUser'
 import { reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
-import { useInTurn } from '../shared/useInTurn'
+import { useInTurn } from '@/ui/shared/useInTurn'
 import { HomeAllSection } from './HomeAllSection'
 import { HomeCopySection } from './HomeCopySection'
 import { HomeHotSection } from './HomeHotSection'
@@ -16,7 +17,7 @@ import { useRefetchOnTry } from './useRefetchOnTry'
 /** What the user sees on opening the app: the best of every other page. */
 export function HomeLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProps) {
   const [refetchTry, setRefetchTry] = useState(0)
-  const sections = useInTurn(5, 2, 50)
+  const sections = useInTurn(5, 2, 50, QueryCacheKeys.rank.keyId)
   useRefetchOnTry(refetchTry, () => {
     if (!signedInId()) return
     void reloadMe()

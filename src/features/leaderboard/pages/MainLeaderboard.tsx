@@ -2,18 +2,19 @@ import { useEffect, useRef, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
-import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import type { PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { PagesInTurn } from '@/ui/shared/PagesInTurn'
 import { HomeLeaderboard } from '../home/HomeLeaderboard'
 import { ScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardEditTab } from '../order/LeaderboardEditTab'
 import { LeaderboardPills } from './LeaderboardPills'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../shared/tabs'
-import { useInTurn } from '../shared/useInTurn'
 import { useWayUp } from '../shared/useWayUp'
 
 type Page = ComponentType<LeaderboardPageProps>
@@ -34,16 +35,9 @@ const PAGES: Record<LeaderboardTabType, () => Page> = {
 export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
   const [tabs, setTabs] = useLeaderboardTabs()
   const [currentTab, setCurrentTab] = useState<LeaderboardTabType>('home')
-  const [opened, setOpened] = useState<LeaderboardTabType[]>([])
-  const mountedPages = useInTurn(tabs.length, 1, 500)
   const pager = useRef<PagerHandle>(null)
   const order = useBottomSheetModal()
   useLogEnterPage('Main LeaderBoard')
-
-  const open = (type: LeaderboardTabType) => {
-    setCurrentTab(type)
-    setOpened(types => (types.includes(type) ? types : [...types, type]))
-  }
 
   // Toasts and prompts keep this for later, when the tabs may stand in another order.
   const latestTabs = useRef(tabs)
@@ -53,14 +47,13 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
   const scrollList = (type: LeaderboardTabType) => {
     const page = latestTabs.current.findIndex(tab => tab.type === type)
     if (page < 0) return
-    open(type)
+    setCurrentTab(type)
     pager.current?.scrollToPage(page, false)
   }
 
-  const followPager = (page: number) => {
-    const type = tabs[page]?.type ?? 'home'
+  const followPager = (type: LeaderboardTabType) => {
     if (type !== 'home') sendEvent(`leaderboard__scroll_to_${type}`)
-    open(type)
+    setCurrentTab(type)
   }
 
   const { setHandle, setScrollY } = useWayUp(navigation, currentTab, () => scrollList('home'))
@@ -78,20 +71,23 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
     <ScrollList value={scrollList}>
       <View style={styles.screen}>
         <LeaderboardPills tabs={tabs} currentTab={currentTab} onPressEdit={order.open} />
-        <Pager ref={pager} hidesOthers onPageChange={followPager} style={styles.screen}>
-          {tabs.map(({ id, type }, index) => {
-            if (index >= mountedPages && !opened.includes(type)) return <View key={id} />
+        <PagesInTurn
+          ref={pager}
+          ids={tabs.map(({ type }) => type)}
+          currentId={currentTab}
+          awaited={QueryCacheKeys.rank.keyId}
+          onPageChange={followPager}
+          renderPage={type => {
             const Page = (PAGES[type] ?? PAGES.home)()
             return (
               <Page
-                key={id}
                 currentTab={currentTab}
                 setRef={handle => setHandle(type, handle)}
                 onScrollYChange={y => setScrollY(type, y)}
               />
             )
-          })}
-        </Pager>
+          }}
+        />
         <LeaderboardEditTab
           sheet={order}
           tabList={tabs}

@@ -13,10 +13,10 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
 import { usePriceAlarms } from '../queries/priceAlarms'
-import { useReload } from '../shared/useReload'
 import { PriceAlarmEditor, type AlarmDraft } from './editor/PriceAlarmEditor'
 import { PriceAlarmHeader, type AlarmSection } from './PriceAlarmHeader'
 import { PriceAlarmItem } from './PriceAlarmItem'
@@ -40,12 +40,13 @@ const NEW_ALARM: AlarmDraft = { exchange: 'binance' }
 export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmList'>) {
   const { colors } = useAppTheme()
   const alarms = usePriceAlarms()
-  const { isReloading, reload } = useReload(alarms)
+  const { isRunning: isReloading, run } = useOneAtATime()
   const [openedId, setOpenedId] = useState<string>()
   const editor = useBottomSheetModal<AlarmDraft>()
   const { exchange = NEW_ALARM.exchange, symbol } = route.params ?? {}
   // Until it has been closed once, the editor begins with what the screen was opened for.
   const [draft, setDraft] = useState<AlarmDraft>({ exchange, symbol, isFirst: true })
+  const reload = () => void run(async () => void (await alarms.refetch()))
   useLogEnterPage('Price alarm list')
 
   const add = (event: string) => {

@@ -11,11 +11,12 @@ import { Loading } from '@/ui/Loading/Loading'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import type { CoinPriceRecord } from '../api/prices'
+import type { ListRef } from '../home/scrollableList'
 import { useExchangeTokens } from '../queries/prices'
-import { useReload } from '../shared/useReload'
 import { CurrencyMenu } from './CurrencyMenu'
 import { MarketPriceHeader } from './MarketPriceHeader'
 import { MarketPriceItem } from './MarketPriceItem'
@@ -24,12 +25,15 @@ import { MarketSort, sortTokens } from './marketSort'
 /** The list wants rows that could have an id; a token has its symbol. */
 type Row = CoinPriceRecord & { id?: string }
 
+type Props = { exchange?: string; listRef?: ListRef }
+
 /** The prices of all tokens of an exchange, and the ways to the price alarms. */
-export function MarketTable({ exchange }: { exchange?: string }) {
+export function MarketTable({ exchange, listRef }: Props) {
   const [sort, setSort] = useState(MarketSort.SortByVolume)
   const tokens = useExchangeTokens(exchange)
-  const { isReloading, reload } = useReload(tokens)
+  const { isRunning: isReloading, run } = useOneAtATime()
   const exchangeName = useExchange(exchange)?.display_name
+  const reload = () => void run(async () => void (await tokens.refetch()))
   useLogEnterPage('Market')
 
   const changeSort = (next: MarketSort) => {
@@ -55,6 +59,7 @@ export function MarketTable({ exchange }: { exchange?: string }) {
       <MarketPriceHeader sortType={sort} changeSort={changeSort} />
       <Divider />
       <PageList<Row>
+        ref={listRef}
         load={{ ...tokens, data: tokens.data && sortTokens(tokens.data, sort) }}
         idOf={({ symbol }) => symbol}
         renderItem={({ item }) => <MarketPriceItem token={item} exchange={exchange} />}

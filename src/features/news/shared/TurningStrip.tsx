@@ -33,7 +33,7 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
     const place = scrollX.get() / step
     const card = Math.round(place)
     // Between two cards it is a finger that holds the strip.
-    if (isHeld() || count < 2 || Math.abs(place - card) * step > 1) return
+    if (isHeld.get() || count < 2 || Math.abs(place - card) * step > 1) return
     // A card that the user has chosen stays for one turn.
     const isChosen = shown.current !== card
     shown.current = isChosen ? card : (card + 1) % count

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { FocusEvent, ViewProps } from 'react-native'
+import { useSharedValue, type SharedValue } from 'react-native-reanimated'
 
 type Hold = 'finger' | 'pointer' | 'focus'
 
@@ -7,21 +8,30 @@ type Hold = 'finger' | 'pointer' | 'focus'
 const isByKeyboard = ({ target }: FocusEvent) =>
   (target as unknown as Partial<HTMLElement>).matches?.(':focus-visible') ?? true
 
-function watchHolds() {
+function watchHolds(isHeld: SharedValue<boolean>): ViewProps {
   const holds = new Set<Hold>()
-  const hold = (by: Hold) => () => void holds.add(by)
-  const free = (by: Hold) => () => void holds.delete(by)
-  const props: ViewProps = {
+  const hold = (by: Hold) => () => {
+    holds.add(by)
+    isHeld.set(true)
+  }
+  const free = (by: Hold) => () => {
+    holds.delete(by)
+    isHeld.set(holds.size > 0)
+  }
+  return {
     onTouchStart: hold('finger'),
     onTouchEnd: free('finger'),
     onTouchCancel: free('finger'),
     onPointerEnter: hold('pointer'),
     onPointerLeave: free('pointer'),
-    onFocus: event => void (isByKeyboard(event) && holds.add('focus')),
+    onFocus: event => void (isByKeyboard(event) && hold('focus')()),
     onBlur: free('focus'),
   }
-  return { isHeld: () => holds.size > 0, props }
 }
 
 /** For what moves by itself: whether somebody holds it, by a finger, a pointer or the keyboard's focus. */
-export const useHeld = () => useState(watchHolds)[0]
+export function useHeld() {
+  const isHeld = useSharedValue(false)
+  const [props] = useState(() => watchHolds(isHeld))
+  return { isHeld, props }
+}

@@ -8,6 +8,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -92,7 +93,7 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
         <ChoiceBox
           text={pair ?? getMessage('PriceAlarm.PriceAlarmEditor.selectPair.placeholder')}
           isLoading={isAsking}
-          onPress={isAdding ? undefined : () => void showPairPicker()}
+          onPress={isAdding ? undefined : showPairPicker}
         />
       </View>
       <CurrentPrice key={pair} load={price} isAsked={pair !== undefined} />
@@ -136,19 +137,16 @@ function requestOf({ exchange, pair, price, target }: Entry): AlarmRequest | und
 /** The pairs to choose from are asked for at each press. */
 function usePairs(exchange: string, isHere: { readonly current: boolean }) {
   const picker = useBottomSheetModal<string[]>()
-  const [isAsking, setIsAsking] = useState(false)
-  const showPairPicker = async () => {
-    if (isAsking) return
-    setIsAsking(true)
+  const { isRunning: isAsking, run } = useOneAtATime()
+  const ask = async () => {
     try {
       const pairs = (await quietDataOrThrow(apiGetExchangePairs(exchange))) ?? []
       if (isHere.current) picker.open(pairs)
     } catch (failure) {
       if (isHere.current) tellOfFailure(failure)
     }
-    setIsAsking(false)
   }
-  return { isAsking, picker, showPairPicker }
+  return { isAsking, picker, showPairPicker: () => void run(ask) }
 }
 
 const styles = StyleSheet.create({

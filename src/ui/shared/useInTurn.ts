@@ -1,29 +1,30 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useQueryClient } from '@tanstack/react-query'
+import { useQueryClient, type QueryKey } from '@tanstack/react-query'
 import { startTransition, useEffect, useState } from 'react'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 
 const LONGEST_WAIT_MS = 3000
 
 /**
  * How many parts of a screen are there: the first ones at once, the others one after the other, each
- * when those before it have their rankings. So what is in sight doesn't wait for what isn't, and a
- * service that keeps silent holds nothing back for long. No part comes while another screen lies above.
+ * when those before it have what they load, as far as its key begins with `awaited`. So what is in sight
+ * doesn't wait for what isn't, and a service that keeps silent holds nothing back for long. No part comes
+ * while another screen lies above.
  */
-export function useInTurn(count: number, first: number, pauseMs: number) {
+export function useInTurn(count: number, first: number, pauseMs: number, awaited: QueryKey) {
   const isFocused = useIsFocused()
   const queryClient = useQueryClient()
+  const [queryKey] = useState(awaited)
   const [start] = useState(() => Date.now())
   const [shown, setShown] = useState(first)
   useEffect(() => {
     if (!isFocused || shown >= count) return
     const timer = setInterval(() => {
-      const isLoading = queryClient.isFetching({ queryKey: QueryCacheKeys.rank.keyId }) > 0
+      const isLoading = queryClient.isFetching({ queryKey }) > 0
       if (isLoading && Date.now() - start < LONGEST_WAIT_MS) return
       clearInterval(timer)
       startTransition(() => setShown(shown + 1))
     }, pauseMs)
     return () => clearInterval(timer)
-  }, [isFocused, shown, count, pauseMs, start, queryClient])
+  }, [isFocused, shown, count, pauseMs, start, queryClient, queryKey])
   return shown
 }

@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { serviceLinks } from '@/core/config/serviceLinks'
+import { share } from '@/core/device/share'
+import { Alert } from '@/core/feedback/Alert'
+import { pathValue } from '@/core/http/pathValue'
+import { refusalOf } from '@/core/http/results'
+import { navigateGoBack } from '@/core/navigation/navigation'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { getMessage } from '@/i18n/getMessage'
+import { Divider } from '@/ui/Divider/Divider'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { Pressable } from '@/ui/platform/Pressable'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { Text } from '@/ui/Text/Text'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelMarkdown } from '@/ui/ZelMarkdown/ZelMarkdown'
+import type { AnnouncementRecord } from '../api/announcements'
+import { useCacheGetAnnouncementDetail } from '../queries/announcements'
+import { AnnouncementBadges } from '../shared/AnnouncementBadges'
+import { PostInfo } from '../shared/PostInfo'
+import { AnnouncementCardItemHolder } from './AnnouncementCardItemHolder'
+
+export function AnnouncementDetail({ navigation, route }: ScreenProps<'AnnouncementDetail'>) {
+  const { id, category } = route.params ?? {}
+  useLogEnterPage('Announcement_detail', { id, category })
+  const goBack = () => void (navigation.isFocused() && navigateGoBack())
+  // A link can lead to another one while this is open.
+  return id ? <Announcement key={id} id={id} category={category} goBack={goBack} /> : null
+}
+
+type Props = {
+  id: string
+  category?: string
+  /** Leaves the screen, if it is in front. */
+  goBack: () => void
+}
+
+function Announcement({ id, category, goBack }: Props) {
+  const announcement = useCacheGetAnnouncementDetail(id, category)
+  useRefusal(announcement.failure, goBack)
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Loaded load={announcement} placeholder={<AnnouncementCardItemHolder />}>
+        {record => record && <Article announcement={record} goBack={goBack} />}
+      </Loaded>
+    </ScrollView>
+  )
+}
+
+/** What the service refuses has gone, and so does whoever still looks at its place. */
+function useRefusal(failure: Error | undefined, goBack: () => void) {
+  const isHere = useRef(true)
+  useEffect(() => {
+    isHere.current = true
+    return () => void (isHere.current = false)
+  }, [])
+  const tell = useEffectEvent(() =>
+    Alert.show({
+      pageName: 'news_announcement_detail_error',
+      type: 'default',
+      title: getMessage('News.Announcement.detail.error.title'),
+      message: getMessage('News.Announcement.detail.error.message'),
+      isOutdated: () => !isHere.current,
+      onDismiss: () => void (isHere.current && goBack()),
+    }),
+  )
+  useEffect(() => {
+    if (refusalOf(failure)?.status !== undefined) tell()
+  }, [failure])
+}
+
+type ArticleProps = { announcement: AnnouncementRecord; goBack: () => void }
+
+function Article({ announcement, goBack }: ArticleProps) {
+  const { id, title, content = '', user, created_at } = announcement
+  return (
+    <>
+      <View style={styles.badges}>
+        <AnnouncementBadges {...announcement} />
+      </View>
+      <Text role="heading" aria-level={1} font="headline">
+        {title}
+      </Text>
+      <View style={styles.info}>
+        <View style={styles.author}>
+          <PostInfo owner={user?.name} time={created_at} />
+        </View>
+        <ShareButton id={id} />
+      </View>
+      <Divider />
+      <ZelMarkdown>{content}</ZelMarkdown>
+      <View style={styles.shareBelow}>
+        <ShareButton id={id} />
+      </View>
+      <Divider />
+      <ZelButton
+        type="border"
+        text={getMessage('News.Announcement.detail.previous.button.text')}
+        onPress={goBack}
+      />
+    </>
+  )
+}
+
+function ShareButton({ id }: { id: string }) {
+  const { colors } = useAppTheme()
+  const press = () => {
+    sendEvent('announcement__share', { announce_id: id })
+    const text = `${serviceLinks.web}/${currentLanguageCode()}/announce/${pathValue(id)}`
+    void share.shareText({ text })
+  }
+  return (
+    <Pressable hitSlop={10} activeOpacity={0.6} onPress={press} style={styles.share}>
+      <Icon name="share-network" size={16} color={colors.Gray02} />
+      <Text font="bodySmall" color="Gray02">
+        {getMessage('News.Announcement.detail.share.button.text')}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { ...phoneWide, gap: spacing.spacing_15, padding: spacing.spacing_20 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing_05 },
+  info: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  author: { flex: 1 },
+  share: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  shareBelow: { alignItems: 'flex-end' },
+})

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native'
+import { getImageUrlSized } from '@/core/images/addresses'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { rounded, spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { Picture } from '@/ui/platform/Picture'
+import { Pressable } from '@/ui/platform/Pressable'
+import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
+import type { EventRecord } from '../../api/events'
+import { eventStatus } from './eventStatus'
+
+type Props = {
+  event: EventRecord
+  width: number
+  height: number
+  /** How far the badge is from the corner. */
+  badge: { top: number; right: number }
+  onPress: () => void
+}
+
+/** The picture of an event, which leads to its page, and whether it has begun. */
+export function EventCard({ event, width, height, badge, onPress }: Props) {
+  const { colors } = useAppTheme()
+  const { name, new_thumbnail, url } = event
+  return (
+    <Pressable
+      role="link"
+      aria-label={name}
+      disabled={!url}
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[styles.card, { width, height, backgroundColor: colors.Gray08 }]}
+    >
+      <Picture
+        source={getImageUrlSized(new_thumbnail, '1080')}
+        contentFit="cover"
+        style={{ width, height }}
+      />
+      <EventBadge event={event} place={badge} />
+    </Pressable>
+  )
+}
+
+function EventBadge({ event, place }: { event: EventRecord; place: Props['badge'] }) {
+  const { colors } = useAppTheme()
+  const status = eventStatus(event)
+  if (!status) return null
+  const ground = { live: colors.Red_Shade, soon: colors.Indigo, ended: '#00000030' }[status]
+  return (
+    <ZelTextBadge
+      text={getMessage(`Lounge.Lounge.event.item.${status}.title`)}
+      leftIcon={status === 'live' && <View style={styles.dot} />}
+      containerStyle={[styles.badge, place, { backgroundColor: ground }]}
+      textStyle={{ color: colors.White }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: rounded.radius_10 },
+  badge: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_03,
+    paddingHorizontal: spacing.spacing_07,
+  },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: '#ffffff' },
+})
