@@ -92,6 +92,22 @@ const drawGuide = (title: string) =>
       `<text x="100" y="130" font-family="sans-serif" font-size="30" font-weight="700" fill="#333">${title}</text>`,
   )
 
+/** A chart of the size that its name ends with. */
+function drawPostPicture(name: string) {
+  const [, width, height] = /-(\d+)x(\d+)$/.exec(name)?.map(Number) ?? []
+  if (!width || !height) return undefined
+  const points = Array.from({ length: 13 }, (_, step) => {
+    const level = 0.5 + 0.3 * Math.sin(step * 0.9 + hueOf(name)) - step * 0.015
+    return `${(step / 12) * width},${level * height}`
+  })
+  return frame(
+    width,
+    height,
+    coolGround(name) +
+      `<polyline points="${points.join(' ')}" fill="none" stroke="#fff" stroke-width="${Math.min(width, height) / 60}"/>`,
+  ).replace('<svg ', `<svg width="${width}" height="${height}" `)
+}
+
 /** How each kind of picture is drawn, from its name; nothing comes of a name that nobody knows. */
 export const drawings: Record<
   string,
@@ -109,4 +125,5 @@ export const drawings: Record<
   leagues: drawLeagueIcon,
   news: drawNews,
   signs: name => packageFile(`@phosphor-icons/core/assets/regular/${name}.svg`),
+  posts: drawPostPicture,
 }

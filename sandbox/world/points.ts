@@ -6,6 +6,9 @@ const points = part('points', () => new Map([['1', 1250]]))
 
 export const pointsOf = (world: World, userId: string) => entryOf(points(world), userId, () => 100)
 
+export const earnPoints = (world: World, userId: string, amount: number) =>
+  points(world).set(userId, pointsOf(world, userId) + amount)
+
 // Each mission's id and what it gives, in points.
 const missions: [id: number, amount: number][] = [
   [1, 10],

@@ -1,0 +1,146 @@
+import type { LanguageCode } from '../../src/i18n/languages'
+import { countOf, posts, type Post } from './posts'
+import { nameIn, users, type User } from './users'
+import { daySeconds, entryOf, now, part, randomFrom, type World } from './world'
+
+export type Comment = {
+  id: string
+  /** The post, or the comment that a reply belongs to. */
+  parentId: string
+  userId: string
+  content: string
+  createdAt: number
+  likes?: number
+  likedBy: Set<string>
+  /** How many replies there are until somebody looks at them. */
+  replies: number
+  mentioned?: { id: string; name: string }
+}
+
+const longName = { id: '17', name: 'The[Longest]Nickname_Here' }
+
+const remarks = [
+  'Thank you for writing this down.',
+  'Same here. I closed mine yesterday.',
+  'What size do you trade?',
+  'I would wait for the weekly close.',
+  'Great chart!',
+  'Not sure that I agree, but it is well explained.',
+]
+
+/** The replies of a post's comments, where they aren't left to chance. */
+const knownReplies: Record<string, number[]> = { '7': [0, 1, 40], busy: [2] }
+
+/** Of this comment the service counts two replies, and finds none. */
+const hasLostReplies = 'busy-c0'
+
+const comments = part('comments', () => new Map<string, Comment[]>())
+
+function someComments(world: World, parentId: string, count: number, isReply: boolean) {
+  const random = randomFrom(`comments of ${parentId}`)
+  return Array.from({ length: count }, (_, index): Comment => {
+    const mentioned = isReply && index === 0 ? longName : undefined
+    const text = random.pick(remarks)
+    return {
+      id: `${parentId}-${isReply ? 'r' : 'c'}${index}`,
+      parentId,
+      userId: String(random.whole(26, 800)),
+      content: mentioned ? `@${mentioned.name} ${text}` : text,
+      createdAt:
+        Math.floor(world.startedAt / 1000) - Math.floor(((count - index) / count) * daySeconds),
+      likes: index === 1 ? undefined : random.whole(0, 9),
+      likedBy: new Set(),
+      replies: isReply ? 0 : (knownReplies[parentId]?.[index] ?? (random.chance(0.2) ? 2 : 0)),
+      mentioned,
+    }
+  })
+}
+
+const postWith = (world: World, id: string) => posts(world).find(post => post.id === id)
+
+/** Any comment or reply that somebody has seen. */
+export const findComment = (world: World, id: string) =>
+  [...comments(world).values()].flat().find(comment => comment.id === id)
+
+/** What stands below a post or a comment, the oldest first. */
+export const commentsOf = (world: World, parentId: string) =>
+  entryOf(comments(world), parentId, () => {
+    const post = postWith(world, parentId)
+    if (post) return someComments(world, parentId, post.comments, false)
+    if (parentId === hasLostReplies) return []
+    return someComments(world, parentId, findComment(world, parentId)?.replies ?? 0, true)
+  })
+
+/** The post under which a comment or a reply stands. */
+export function postAbove(world: World, id: string): Post | undefined {
+  const comment = findComment(world, id)
+  return (
+    postWith(world, comment ? comment.parentId : id) ??
+    (comment && postAbove(world, comment.parentId))
+  )
+}
+
+/** Nobody has to see the comments for them to be counted. */
+export const commentCount = (world: World, { id, comments: before }: Post) =>
+  comments(world).get(id)?.length ?? before
+
+const replyCount = (world: World, { id, replies }: Comment) =>
+  id === hasLostReplies ? replies : (comments(world).get(id)?.length ?? replies)
+
+/** Whom a text mentions, by whichever of their names it holds. */
+function mentionIn(world: World, content: string, userId = '') {
+  const user = users(world).get(userId)
+  const names = user ? [user.name, user.koreanName].filter(Boolean) : []
+  const name = names.find(known => content.includes(`@${known}`)) ?? names[0]
+  return name === undefined ? undefined : { id: userId, name }
+}
+
+export function addComment(
+  world: World,
+  writer: User,
+  { parentId, content, mentionedId }: { parentId: string; content: string; mentionedId?: string },
+) {
+  const comment: Comment = {
+    id: crypto.randomUUID(),
+    parentId,
+    userId: writer.id,
+    content,
+    createdAt: now(),
+    likes: 0,
+    likedBy: new Set(),
+    replies: 0,
+    mentioned: mentionIn(world, content, mentionedId),
+  }
+  commentsOf(world, parentId).push(comment)
+  return comment
+}
+
+export function removeComment(world: World, { id, parentId }: Comment) {
+  const siblings = commentsOf(world, parentId)
+  siblings.splice(
+    siblings.findIndex(comment => comment.id === id),
+    1,
+  )
+}
+
+export function commentRecord(
+  world: World,
+  comment: Comment,
+  language: LanguageCode,
+  viewer?: User,
+) {
+  const writer = users(world).get(comment.userId)!
+  return {
+    id: comment.id,
+    parent_id: comment.parentId,
+    user_id: writer.id,
+    user: { name: nameIn(language, writer), thumbnail: writer.thumbnail },
+    content: comment.content,
+    created_at: comment.createdAt,
+    likes_count: countOf(comment.likes, comment.likedBy),
+    comments_count: replyCount(world, comment),
+    is_liked: viewer !== undefined && comment.likedBy.has(viewer.id),
+    mentioned_username: comment.mentioned?.name,
+    mention_user_id: comment.mentioned?.id,
+  }
+}
