@@ -37,14 +37,26 @@ beforeEach(() => {
 test.each<[string, Answer, Answer, string[], string | undefined]>([
   ['a picture that arrives', () => [slot], () => '', ['uploading', 'done'], undefined],
   ['a refused upload', () => [slot], () => httpStatus(403), ['uploading', 'error'], undefined],
-  ['a refusal of the service', () => refusal(1, 'Too many'), () => '', [], 'Too many'],
-  ['no place for it', () => [], () => '', [], expect.stringContaining('unexpected server error')],
+  [
+    'a refusal of the service',
+    () => refusal(1, 'Too many'),
+    () => '',
+    ['uploading', 'error'],
+    'Too many',
+  ],
+  [
+    'no place for it',
+    () => [],
+    () => '',
+    ['uploading', 'error'],
+    expect.stringContaining('unexpected server error'),
+  ],
 ])('%s is reported', async (_, sign, put, expected, error) => {
   fakeService({ 'GET /image/sign': sign, 'PUT /upload': put })
   render(uploader())
   await press()
   expect(states()).toEqual(expected)
-  if (expected.length)
+  if (expected.includes('done'))
     expect(onStateChange).toHaveBeenCalledWith(expect.objectContaining(uploading))
   if (error) expect(onError).toHaveBeenCalledWith(error)
   else expect(onError).not.toHaveBeenCalled()

@@ -5,7 +5,7 @@ import { apiFetchImageUploadURL, apiUploadImage } from '@/core/images/upload'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '../platform/Pressable'
 
-/** A picture on its way to the storage: where it lies on the device, and its address from then on. */
+/** A picture on its way to the storage: where it lies on the device, and its address once it has arrived. */
 export type UploadingImage = {
   fileUri: string
   imageUri: string
@@ -42,13 +42,20 @@ export function ImageUploader({
   if (isLimitTold && !isDisabledUploadImages) setIsLimitTold(false)
 
   const upload = async (fileUri: string) => {
-    const [slots, refusal] = await apiFetchImageUploadURL()
-    const slot = slots?.[0]
-    if (!slot) return onError?.(refusal?.error ?? getMessage('error.code.5000'))
-
-    const image = { fileUri, imageUri: slot.image_url, uploadUri: slot.upload_url }
+    const image = { fileUri, imageUri: '', uploadUri: '' }
+    // From here on the picture is awaited, also while it has no place yet.
     onStateChange?.({ ...image, state: 'uploading' })
-    const hasArrived = await apiUploadImage(slot.upload_url, fileUri).then(
+    try {
+      const [slots, refusal] = await apiFetchImageUploadURL()
+      const slot = slots?.[0]
+      if (!slot) throw new Error(refusal?.error ?? getMessage('error.code.5000'))
+      image.imageUri = slot.image_url
+      image.uploadUri = slot.upload_url
+    } catch (failure) {
+      onStateChange?.({ ...image, state: 'error' })
+      throw failure
+    }
+    const hasArrived = await apiUploadImage(image.uploadUri, fileUri).then(
       () => true,
       () => false,
     )
