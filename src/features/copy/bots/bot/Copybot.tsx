@@ -1,10 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
-import { isTokenRefused, refusalOf } from '@/core/http/results'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -17,6 +14,7 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { BotStatus } from '../api/copyBots'
 import { forgetCopyBot, useCopierFailure, useQueryGetCopier } from '../queries/copyBot'
@@ -59,7 +57,9 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
   useLogEnterPage('CopyTrading detail')
   useScreenTitle(navigation, bot?.name)
   useOptionsButton(navigation, bot?.status === BotStatus.running, optionsSheet.open)
-  useClosedByRefusal(navigation, isFetching ? undefined : error, bot?.id)
+  useClosedByRefusal(navigation, isFetching ? undefined : error, () => {
+    if (bot?.id) forgetCopyBot(signedInId(), bot.id)
+  })
   // Whoever is elsewhere when the bot goes finds no page of it on coming back.
   useFocusEffect(
     useCallback(() => {
@@ -135,21 +135,6 @@ function useOptionsButton(
         : undefined,
     })
   }, [navigation, isRunning, colors])
-}
-
-/** Closes the page of a bot that the service refuses to show, or to show any longer. */
-function useClosedByRefusal(navigation: Props['navigation'], error: unknown, botId?: string) {
-  const refusal = refusalOf(error)
-  const close = useEffectEvent(() => {
-    // A page that is covered asks again as soon as it is in front.
-    if (!refusal || isTokenRefused(refusal) || !navigation.isFocused()) return
-    // It was about this bot.
-    Alert.withdrawQuestion()
-    apiErrorAlert(refusal)
-    if (navigation.canGoBack()) navigation.goBack()
-    if (botId) forgetCopyBot(signedInId(), botId)
-  })
-  useEffect(() => close(), [refusal])
 }
 
 const styles = StyleSheet.create({
