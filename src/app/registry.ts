@@ -83,13 +83,24 @@ export const registry: readonly RegistryEntry[] = [
     title: 'Profile.KeySummary.title',
     load: async () => (await import('@/features/portfolio/summary/KeySummary')).KeySummary,
   },
-  { route: SCREEN.Post, title: 'Timeline.PostDetail.title' },
+  {
+    route: SCREEN.Post,
+    title: 'Timeline.PostDetail.title',
+    load: async () => (await import('@/features/community/post/PostContainer')).PostContainer,
+  },
   {
     route: SCREEN.TimelinePostEditorContainer,
     ofAccount: true,
     title: 'Timeline.PostEditor.writePost.title',
+    load: async () =>
+      (await import('@/features/community/editor/TimelinePostEditorContainer'))
+        .TimelinePostEditorContainer,
   },
-  { route: SCREEN.UserTimeline, title: 'Timeline.UserTimeline.title' },
+  {
+    route: SCREEN.UserTimeline,
+    title: 'Timeline.UserTimeline.title',
+    load: async () => (await import('@/features/community/user/UserTimeline')).UserTimeline,
+  },
   {
     route: SCREEN.FindPassword,
     title: 'Auth.FindPassword.forgot.title',

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { editorIdOf } from '@/features/community/editor/opening'
 import { getMessageOr } from '@/i18n/getMessage'
 import { registry, type RegistryEntry } from '../registry'
 import { SCREEN, type AppParams, type ScreenName } from '../routes'
@@ -23,6 +24,7 @@ const idOf =
   (route: ScreenName) =>
   ({ params }: { params?: object }) => {
     if (route === SCREEN.ApiList) return undefined
+    if (route === SCREEN.TimelinePostEditorContainer) return editorIdOf(params)
     const { id, key_id, key }: Subject = params ?? {}
     return id ?? key_id ?? key?.key_id
   }

@@ -48,7 +48,11 @@ export const LeaderboardNavigator = tabStack(
     options: { headerShown: false, statusBarStyle: 'light' },
   },
 )
-export const PostNavigator = tabStack({ route: SCREEN.Timeline, title: 'Timeline.Timeline.title' })
+export const PostNavigator = tabStack({
+  route: SCREEN.Timeline,
+  title: 'Timeline.Timeline.title',
+  load: async () => (await import('@/features/community/feed/Timeline')).Timeline,
+})
 const copyTradingScreens = screensOf(
   {
     route: SCREEN.CopyTradingGuide,

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
+import type { PostMode, PostVisibility } from '@/features/community/api/posts'
 import type { CopyWizardState } from '@/features/copy/bots/shared/copyWizardState'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import type { LeaderCreateState } from '@/features/copy/leaders/wizard/leaderCreateState'
@@ -81,14 +82,15 @@ type OwnParams = {
   CopyLeaderEarning: { key?: KeyOfEarnings }
   Post: { id?: string; isVisibleWriteComment?: boolean }
   TimelinePostEditorContainer: {
-    postMode?: string
+    postMode?: PostMode
     id?: string
     postTitle?: string
     content?: string
     images?: string[]
-    visibility?: number
+    visibility?: PostVisibility
     channel?: string
-    pageType?: string
+    /** Where the way leads after a success: "user" goes back, "timeline" to the community's tab. */
+    pageType?: 'timeline' | 'user'
   }
   UserTimeline: { id?: string }
   Market: { exchange?: string }

@@ -89,14 +89,26 @@ export const QueryCacheKeys = {
       viewerId,
     ],
   },
+  // Who reads stands last: hearts are theirs, and some posts are for followers only.
   timeline: {
     keyId: ['timeline'],
-    getFeeds: (feedType: Id, channel: Id) => ['timeline', 'getFeeds', feedType, channel],
-    getUserFeeds: (userId: Id) => ['timeline', 'getUserFeeds', userId],
-    getFeaturedPosts: (channel: Id) => ['timeline', 'getFeaturedPosts', channel],
-    getPostDetail: (postId: Id) => ['timeline', 'getPostDetail', postId],
-    getComments: (postId: Id) => ['timeline', 'getComments', postId],
-    getReplies: (commentId: Id) => ['timeline', 'getReplies', commentId],
+    getFeeds: (feedType: Id, channel: Id, viewerId: Id) => [
+      'timeline',
+      'getFeeds',
+      feedType,
+      channel,
+      viewerId,
+    ],
+    getUserFeeds: (userId: Id, viewerId: Id) => ['timeline', 'getUserFeeds', userId, viewerId],
+    getFeaturedPosts: (channel: Id, viewerId: Id) => [
+      'timeline',
+      'getFeaturedPosts',
+      channel,
+      viewerId,
+    ],
+    getPostDetail: (postId: Id, viewerId: Id) => ['timeline', 'getPostDetail', postId, viewerId],
+    getComments: (postId: Id, viewerId: Id) => ['timeline', 'getComments', postId, viewerId],
+    getReplies: (commentId: Id, viewerId: Id) => ['timeline', 'getReplies', commentId, viewerId],
   },
   mine: {
     keyId: ['mine'],

@@ -45,8 +45,6 @@ export function setCurrentUser(user?: UserKey, isSigningIn = false) {
   }
   if (signedInId() === formerId) return
   forgetAccount()
-  // Posts tell what the reader has liked.
-  void queryClient.resetQueries({ queryKey: QueryCacheKeys.timeline.keyId })
   if (formerId) startOverForNextUser(isSigningIn)
   switches.emit()
 }

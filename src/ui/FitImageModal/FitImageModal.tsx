@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native'
 import { APP_DEVICE_WIDTH } from '@/core/config/constants'
 import { fittedStyle, useProportions } from '../FitFastImage/useProportions'
 import { Picture } from '../platform/Picture'
@@ -10,16 +11,20 @@ type Props = {
   log?: () => void
 }
 
+/** Nobody gets past a picture that is higher: it is fitted inside, and whole when pressed. */
+const MOST_WINDOWS = 3
+
 /** A picture of a given width and its own proportions, which opens over the full screen when pressed. */
 export function FitImageModal({ uri, width = APP_DEVICE_WIDTH, log }: Props) {
   const { heightPerWidth, ...events } = useProportions()
+  const most = (MOST_WINDOWS * useWindowDimensions().height) / width
   return (
     <TappablePicture uri={uri} style={{ width }} disabled={heightPerWidth === 0} onOpen={log}>
       <Picture
         {...events}
         source={uri}
         contentFit="contain"
-        style={fittedStyle(width, heightPerWidth)}
+        style={fittedStyle(width, Math.min(heightPerWidth, most))}
       />
     </TappablePicture>
   )

@@ -1,18 +1,35 @@
+import { infiniteQueryOptions } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { usePagedLoad } from '@/core/query/useLoad'
+import { useSignedInId } from '@/core/session/currentUser'
+import { ofViewer } from '@/core/session/userQuery'
 import { apiGetTimeline, type PostRecord } from '../api/posts'
 
-/** What a user has posted, newest first. */
-export function useInfiniteQueryGetUserTimeline(userId: string) {
-  const load = usePagedLoad({
-    queryKey: QueryCacheKeys.timeline.getUserFeeds(userId),
-    queryFn: ({ pageParam }) => dataOr(apiGetTimeline(userId, pageParam), []),
+const userFeedOf = (viewerId: string, userId: string) =>
+  infiniteQueryOptions({
+    queryKey: QueryCacheKeys.timeline.getUserFeeds(userId, viewerId),
+    queryFn: ({ pageParam }) =>
+      ofViewer(viewerId, () => dataOr(apiGetTimeline(userId, pageParam), [])).queryFn(),
     initialPageParam: 0,
     getNextPageParam: (lastPage: PostRecord[], pages: PostRecord[][]) =>
       lastPage.length > 0 ? pages.flat().length : undefined,
     select: ({ pages }) => pages.flat(),
     staleTime: Infinity,
   })
-  return { ...load, feeds: load.data, fetchNextPage: load.loadNextPage }
+
+/** What a user has posted, newest first. */
+export function useInfiniteQueryGetUserTimeline(userId: string, isEnabled = true) {
+  const enabled = isEnabled && userId !== ''
+  const load = usePagedLoad({ ...userFeedOf(useSignedInId(), userId), enabled })
+
+  // A first post may take the service a moment.
+  const isEmpty = load.data?.length === 0
+  const askOnceMore = useEffectEvent(() => void load.refetch())
+  useEffect(() => {
+    if (enabled && isEmpty) askOnceMore()
+  }, [userId, enabled, isEmpty])
+
+  return load
 }

@@ -8,6 +8,7 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { mutateReportContent, useIsReportUnderWay } from '../queries/report'
 
 /** What a report is about. */
 export enum ReportType {
@@ -15,8 +16,14 @@ export enum ReportType {
   Content = 1,
 }
 
-/** Takes the reason why somebody is reported. It reaches the service's team by its event. */
-export const ReportModal = ({ sheet }: { sheet: Sheet }) => (
+/** Who is reported, or which post or comment. */
+export type Reported = { type: ReportType; id: string }
+
+/**
+ * Takes the reason of a report, and begins anew at each opening. One about a user reaches the service's team
+ * by its event.
+ */
+export const ReportModal = ({ sheet }: { sheet: Sheet<Reported> }) => (
   <ZelBottomSheetModal
     sheet={sheet}
     name="Report"
@@ -24,25 +31,30 @@ export const ReportModal = ({ sheet }: { sheet: Sheet }) => (
     enablePanDownToClose={false}
     contentStyle={styles.content}
   >
-    <ReportForm close={sheet.close} />
+    {reported => <ReportForm reported={reported} sheet={sheet} />}
   </ZelBottomSheetModal>
 )
 
-function ReportForm({ close }: { close: () => void }) {
+function ReportForm({ reported, sheet }: { reported: Reported; sheet: Sheet<Reported> }) {
+  const { type, id } = reported
   const [reason, setReason] = useState('')
-  const submit = () => {
-    sendEvent('report__confirm', { type: ReportType.User, content: reason })
+  const isSending = useIsReportUnderWay(id)
+  const submit = async () => {
+    if (isSending) return
+    sendEvent('report__confirm', { type, content: reason })
+    if (type === ReportType.Content && !(await mutateReportContent(id, reason))) return
     showToast({
       type: 'default',
       iconType: 'success',
       text: getMessage('Report.ReportModal.toast.text.success'),
     })
-    close()
+    sheet.closeIf(current => current === reported)
   }
   return (
     <>
       <ZelTextInput
         multiline
+        editable={!isSending}
         textAlignVertical="top"
         placeholder={getMessage('Report.ReportModal.content.placeholder')}
         value={reason}
@@ -54,13 +66,15 @@ function ReportForm({ close }: { close: () => void }) {
           type="border"
           widthSize="full"
           text={getMessage('Report.ReportModal.button.text.cancel')}
-          onPress={close}
+          disabled={isSending}
+          onPress={isSending ? undefined : sheet.close}
         />
         <ZelButton
           type="primary"
           widthSize="full"
           text={getMessage('Report.ReportModal.button.text.submit')}
-          onPress={submit}
+          isLoading={isSending}
+          onPress={() => void submit()}
         />
       </View>
     </>

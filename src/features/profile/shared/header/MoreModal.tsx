@@ -3,7 +3,7 @@ import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useBlockUser } from '@/features/community/queries/blockUser'
-import { ReportModal } from '@/features/community/shared/ReportModal'
+import { ReportModal, ReportType, type Reported } from '@/features/community/shared/ReportModal'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
@@ -14,12 +14,12 @@ type Props = { sheet: Sheet; id: string; name: string }
 
 /** Reports or blocks somebody. */
 export function MoreModal({ sheet, id, name }: Props) {
-  const report = useBottomSheetModal()
+  const report = useBottomSheetModal<Reported>()
   const openReport = () => {
     sendEvent('MoreModal__report_pressed')
     sheet.close()
     sendEvent('profile_other__report', { id })
-    report.open()
+    report.open({ type: ReportType.User, id })
   }
   return (
     <>

@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { getImageUrl } from '@/core/images/addresses'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
+import { Loading } from '@/ui/Loading/Loading'
+import { Picture } from '@/ui/platform/Picture'
+import { Pressable } from '@/ui/platform/Pressable'
+
+type Props = {
+  images: UploadingImage[]
+  /** Without it the pictures stay as they are. */
+  removeImage?: (image: UploadingImage) => void
+}
+
+/** The pictures of a post that is being written. */
+export const PostEditorImagesContainer = ({ images, removeImage }: Props) =>
+  images.length > 0 && (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.strip}
+      style={styles.place}
+    >
+      {images.map(image => (
+        <PostEditorImageItem key={image.fileUri} image={image} removeImage={removeImage} />
+      ))}
+    </ScrollView>
+  )
+
+function PostEditorImageItem({
+  image,
+  removeImage,
+}: Omit<Props, 'images'> & { image: UploadingImage }) {
+  const { colors } = useAppTheme()
+  const [isLoading, setIsLoading] = useState(false)
+  const isUploading = image.state === 'uploading'
+  return (
+    <View style={[styles.tile, { backgroundColor: colors.Gray08 }]}>
+      {!isUploading && (
+        <Picture
+          source={getImageUrl(image.imageUri)}
+          contentFit="cover"
+          onLoadStart={() => setIsLoading(true)}
+          onLoad={() => setIsLoading(false)}
+          onError={() => setIsLoading(false)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {(isUploading || isLoading) && (
+        <View style={styles.waiting}>
+          <Loading isLoading size={40} />
+        </View>
+      )}
+      {!isUploading && removeImage && (
+        <Pressable
+          aria-label={getMessage('Spoken.delete', {
+            name: getMessage('Timeline.PostEditor.content.image'),
+          })}
+          activeOpacity={0.5}
+          onPress={() => removeImage(image)}
+          style={styles.remove}
+        >
+          <View style={[styles.patch, { backgroundColor: colors.Background }]}>
+            <Icon name="x" size={12} />
+          </View>
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 0 },
+  strip: { gap: spacing.spacing_10, paddingHorizontal: spacing.spacing_20 },
+  tile: { width: 130, height: 200, borderRadius: rounded.radius_10, overflow: 'hidden' },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  remove: { position: 'absolute', top: 0, right: 0, padding: spacing.spacing_10 },
+  patch: { padding: spacing.spacing_05, borderRadius: rounded.radius_05 },
+})

@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { MAX_POST_CONTENT_LENGTH } from '@/core/config/constants'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
+import { Text } from '@/ui/Text/Text'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { PostEditorImagesContainer } from './PostEditorImagesContainer'
+
+type Props = {
+  title: string
+  setTitle: (title: string) => void
+  content: string
+  setContent: (content: string) => void
+  /** So long was the text of an edited post: nothing may be cut off it. */
+  formerLength: number
+  images: UploadingImage[]
+  removeImage: (image: UploadingImage) => void
+  /** What is shown is being sent, and stands still. */
+  isSending: boolean
+}
+
+/** What a post says and shows. */
+export function PostEditorInputContainer({
+  title,
+  setTitle,
+  content,
+  setContent,
+  formerLength,
+  images,
+  removeImage,
+  isSending,
+}: Props) {
+  const isTooLong = content.length > MAX_POST_CONTENT_LENGTH
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ZelTextInput
+        editable={!isSending}
+        placeholder={getMessage('Timeline.PostEditor.title.placeholder')}
+        value={title}
+        onChangeText={setTitle}
+        inputContainerStyle={styles.frame}
+        textInputStyle={styles.title}
+      />
+      <ZelTextInput
+        multiline
+        scrollEnabled={false}
+        editable={!isSending}
+        textAlignVertical="top"
+        placeholder={getMessage('Timeline.PostEditor.content.placeholder')}
+        // One more than may be, so that it can be seen that it is too many.
+        maxLength={Math.max(MAX_POST_CONTENT_LENGTH + 1, formerLength)}
+        value={content}
+        onChangeText={setContent}
+        inputContainerStyle={styles.frame}
+        textInputStyle={styles.content}
+      />
+      <PostEditorImagesContainer
+        images={images}
+        removeImage={isSending ? undefined : removeImage}
+      />
+      <View style={styles.counter}>
+        <Text font="caption1" color="Gray02">
+          <Text font="caption1" color={isTooLong ? 'Red_Shade' : 'Gray02'} style={styles.count}>
+            {content.length}
+          </Text>
+          /{MAX_POST_CONTENT_LENGTH}
+        </Text>
+      </View>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingVertical: spacing.spacing_10 },
+  frame: { borderWidth: 0, backgroundColor: 'transparent', paddingHorizontal: 10 },
+  title: { fontWeight: '600' },
+  content: { minHeight: 250 },
+  counter: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'flex-end', padding: 20 },
+  count: { fontWeight: '600' },
+})

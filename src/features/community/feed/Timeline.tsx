@@ -1,0 +1,78 @@
+import { useScrollToTop } from '@react-navigation/native'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
+import { useSignedInId } from '@/core/session/currentUser'
+import { cellStore, currentTimelineFeedType } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { PageList } from '@/ui/PageList/PageList'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { FeedType, type PostRecord } from '../api/posts'
+import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
+import { TimelineListItem } from '../shared/TimelineListItem'
+import { HOLDER_HEIGHT, TimelineListItemHolder } from '../shared/TimelineListItemHolder'
+import { CommunityHeader } from './CommunityHeader'
+import { CommunityHeaderTitle } from './CommunityHeaderTitle'
+import { CommunityListEmpty } from './CommunityListEmpty'
+import { NewPostFloat } from './NewPostFloat'
+import { useGetTimelineData } from './useGetTimelineData'
+
+/** The community's tab: what traders write. */
+export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
+  const isLogin = useSignedInId() !== ''
+  const chosenType = useCell(currentTimelineFeedType)
+  const [isMineChosen, setIsOnlyMyPosts] = useState(false)
+  // Guests follow nobody, and have written nothing.
+  const feedType = isLogin ? chosenType : FeedType.All
+  const isOnlyMyPosts = isLogin && isMineChosen
+  const { posts, featured } = useGetTimelineData(feedType, isOnlyMyPosts)
+  const list = useRef<FlashListRef<PostRecord>>(null)
+  const report = useBottomSheetModal<Reported>()
+  useLogEnterPage('Timeline')
+  useScrollToTop(list)
+
+  useEffect(() => {
+    if (!isLogin) cellStore.set(currentTimelineFeedType, FeedType.All)
+  }, [isLogin])
+
+  const openReportModal = (id: string) => {
+    sendEvent('timeline__report', { id })
+    report.open({ type: ReportType.Content, id })
+  }
+  return (
+    <View style={styles.screen}>
+      <CommunityHeaderTitle navigation={navigation} isLogin={isLogin} />
+      <PageList
+        ref={list}
+        // Another filter begins at its top.
+        key={`${feedType} ${isOnlyMyPosts}`}
+        load={posts}
+        placeholder={<TimelineListItemHolder />}
+        placeholderHeight={HOLDER_HEIGHT}
+        header={
+          <CommunityHeader
+            feedType={feedType}
+            featured={featured}
+            isOnlyMyPosts={isOnlyMyPosts}
+            setIsOnlyMyPosts={setIsOnlyMyPosts}
+          />
+        }
+        empty={isOnlyMyPosts && <CommunityListEmpty />}
+        renderItem={({ item, index }) => (
+          <TimelineListItem
+            post={item}
+            index={index}
+            timelineType="timeline"
+            openReportModal={openReportModal}
+          />
+        )}
+      />
+      <NewPostFloat />
+      <ReportModal sheet={report} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

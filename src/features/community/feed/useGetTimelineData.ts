@@ -1,0 +1,54 @@
+import type { InfiniteData } from '@tanstack/react-query'
+import { useEffect, useEffectEvent } from 'react'
+import type { PagedLoad } from '@/core/query/useLoad'
+import { useCached } from '@/core/query/useCached'
+import { useSignedInId } from '@/core/session/currentUser'
+import { usePreferences } from '@/core/storage/usePreferences'
+import { useFollowingUser } from '@/features/profile/queries/followingUser'
+import type { FeedPageRecord, FeedType, PostRecord } from '../api/posts'
+import { useBlockUser } from '../queries/blockUser'
+import { feedOf, useInfiniteQueryGetFeeds, useQueryGetFeaturedPosts } from '../queries/feeds'
+import { useInfiniteQueryGetUserTimeline } from '../queries/userTimeline'
+
+/** What the community's tab shows: a feed without the writers that the user has blocked, or their own posts. */
+export function useGetTimelineData(feedType: FeedType, isOnlyMyPosts: boolean) {
+  const userId = useSignedInId()
+  const { channel } = usePreferences().Channel
+  const featured = useQueryGetFeaturedPosts(channel.code)
+  const mine = useInfiniteQueryGetUserTimeline(userId, isOnlyMyPosts)
+  const feed = useFeedWithoutBlocked(userId, feedType, channel.code)
+  const { refetch: refetchFollowing } = useFollowingUser()
+
+  const refresh = () => {
+    if (isOnlyMyPosts) return mine.refetch()
+    void featured.refetch()
+    // It is asked for until it is there, so nobody waits for it.
+    if (userId) void refetchFollowing()
+    return feed.refetch()
+  }
+  const shown: PagedLoad<PostRecord> = isOnlyMyPosts ? mine : feed
+  return { posts: { ...shown, refetch: refresh }, featured }
+}
+
+function useFeedWithoutBlocked(
+  userId: string,
+  feedType: FeedType,
+  channelCode: string,
+): PagedLoad<PostRecord> {
+  const feed = useInfiniteQueryGetFeeds(feedType)
+  const { isBlockUser } = useBlockUser()
+  const isSeen = ({ user }: PostRecord) => !isBlockUser(user.id)
+
+  // Such a page adds no row, and a list that stays as it is doesn't tell its end again.
+  const lastPage = useCached(
+    feedOf(userId, feedType, channelCode).queryKey,
+    (pages?: InfiniteData<FeedPageRecord>) => pages?.pages.at(-1),
+  )
+  const isLastPageUnseen = lastPage !== undefined && !lastPage.data?.some(isSeen)
+  const loadNextPage = useEffectEvent(() => feed.loadNextPage())
+  useEffect(() => {
+    if (isLastPageUnseen) loadNextPage()
+  }, [lastPage, isLastPageUnseen])
+
+  return { ...feed, data: feed.data?.filter(isSeen) }
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useLoad } from '@/core/query/useLoad'
+import { useSignedInId } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Divider } from '@/ui/Divider/Divider'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { Loading } from '@/ui/Loading/Loading'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import type { CommentRecord } from '../api/posts'
+import { repliesOf } from '../queries/post'
+import { CommentRow, type CommentActions } from './CommentRow'
+
+/** A comment on a post, and its replies once somebody wants to see them. */
+export function CommentsListItem({
+  comment,
+  ...actions
+}: CommentActions & { comment: CommentRecord }) {
+  const { colors } = useAppTheme()
+  const { id, comments_count = 0 } = comment
+  const replies = useLoad(repliesOf(useSignedInId(), id))
+  // A list draws the next comment in the place of the last one.
+  const [expandedId, setExpandedId] = useState<string>()
+  const isExpanded = expandedId === id
+  const hasReplies = replies.data ? replies.data.length > 0 : comments_count > 0
+
+  const expand = () => {
+    if (isExpanded) return
+    setExpandedId(id)
+    if (replies.failure) void replies.refetch()
+    sendEvent('post_detail__comment_expand')
+  }
+  return (
+    <View style={[styles.item, { borderBottomColor: colors.Gray07 }]}>
+      <CommentRow {...actions} comment={comment} kind="comment" onReply={expand}>
+        {hasReplies && !isExpanded && (
+          <Pressable activeOpacity={0.5} onPress={expand} style={styles.link}>
+            <Text font="caption1" color="Primary_Shade">
+              {getMessage('Timeline.Comment.replies', { reply: comments_count })}
+            </Text>
+          </Pressable>
+        )}
+      </CommentRow>
+      {isExpanded && (
+        <Loaded load={replies} placeholder={<Loading isLoading size={24} />}>
+          {all =>
+            all.map(reply => (
+              <View key={reply.id} style={styles.reply}>
+                <Divider />
+                <CommentRow {...actions} comment={reply} kind="reply" />
+              </View>
+            ))
+          }
+        </Loaded>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  item: {
+    gap: spacing.spacing_10,
+    paddingTop: spacing.spacing_10,
+    paddingBottom: spacing.spacing_05,
+    paddingLeft: spacing.spacing_20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  link: { alignSelf: 'flex-start', minHeight: 34, justifyContent: 'center' },
+  reply: { gap: spacing.spacing_10, marginLeft: 44 },
+})

@@ -1,0 +1,134 @@
+import { useQuery } from '@tanstack/react-query'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import type { ScreenProps } from '@/app/routes'
+import { leaveStack } from '@/core/navigation/leaveStack'
+import { useFailure } from '@/core/query/failedLoads'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { useLoad } from '@/core/query/useLoad'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { PageList } from '@/ui/PageList/PageList'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
+import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import type { CommentRecord, PostRecord } from '../api/posts'
+import { commentsOf, forgetPost, postOf } from '../queries/post'
+import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
+import { CommentsListItem } from './CommentsListItem'
+import type { ReplyTarget } from './draft'
+import { CommentPlaceholder, PostPlaceholder } from './placeholders'
+import { PostContentHeader } from './PostContentHeader'
+import { PostInput, type PostInputHandle } from './PostInput'
+
+type Props = ScreenProps<'Post'>
+
+/** One post in full, with its comments. */
+export function PostContainer({ navigation, route }: Props) {
+  const { id = '', isVisibleWriteComment } = route.params ?? {}
+  const viewerId = useSignedInId()
+  const query = postOf(viewerId, id)
+  const { data, error, isFetching, refetch } = useQuery(query)
+  const failure = useFailure(query.queryKey)
+  // They come beside the post, not after it.
+  useLoad(commentsOf(viewerId, id))
+  useLogEnterPage('Post detail')
+  useClosedByRefusal(navigation, isFetching ? undefined : error, () => forgetPost(id))
+
+  return (
+    <Loaded load={{ data, failure, refetch }} placeholder={<PostPlaceholder />}>
+      {post => (
+        <PostWithComments
+          key={id}
+          post={post}
+          reloadPost={refetch}
+          beginsComment={isVisibleWriteComment === true}
+          navigation={navigation}
+        />
+      )}
+    </Loaded>
+  )
+}
+
+const FOCUS_AFTER = 600
+const SCROLL_AFTER = 100
+
+type PageProps = Pick<Props, 'navigation'> & {
+  post: PostRecord
+  reloadPost: () => Promise<unknown>
+  /** Whoever came here to comment finds the field open. */
+  beginsComment: boolean
+}
+
+function PostWithComments({ post, reloadPost, beginsComment, navigation }: PageProps) {
+  const { id } = post
+  const viewerId = useSignedInId()
+  const comments = useLoad(commentsOf(viewerId, id))
+  const list = useRef<FlashListRef<CommentRecord>>(null)
+  const input = useRef<PostInputHandle>(null)
+  const report = useBottomSheetModal<Reported>()
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  const writeComment = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => {
+      input.current?.write()
+      timer.current = setTimeout(
+        () => void list.current?.scrollToEnd({ animated: true }),
+        SCROLL_AFTER,
+      )
+    }, FOCUS_AFTER)
+  }
+  const begin = useEffectEvent(() => {
+    if (beginsComment && signedInId()) writeComment()
+  })
+  useEffect(() => begin(), [])
+
+  const answer = (target: ReplyTarget) => {
+    input.current?.write(target)
+    sendEvent('post_detail__comment_reply')
+  }
+  const reportContent = (contentId: string) =>
+    report.open({ type: ReportType.Content, id: contentId })
+  const reportPost = () => {
+    sendEvent('timeline__report', { id })
+    reportContent(id)
+  }
+  const refresh = async () => {
+    const allReplies = QueryCacheKeys.timeline.getReplies('', '').slice(0, 2)
+    void queryClient.refetchQueries({ queryKey: allReplies, type: 'active' })
+    await reloadPost()
+    await comments.refetch()
+  }
+  return (
+    <ZelKeyboardAvoidingView>
+      <PageList
+        ref={list}
+        load={{ ...comments, refetch: refresh }}
+        placeholder={<CommentPlaceholder />}
+        placeholderHeight={80}
+        header={
+          <PostContentHeader
+            post={post}
+            onComment={writeComment}
+            onReport={reportPost}
+            onGone={() => leaveStack(navigation)}
+          />
+        }
+        renderItem={({ item }) => (
+          <CommentsListItem
+            comment={item}
+            postId={id}
+            onComment={answer}
+            onReport={reportContent}
+          />
+        )}
+      />
+      {viewerId !== '' && <PostInput ref={input} post={post} />}
+      <ReportModal sheet={report} />
+    </ZelKeyboardAvoidingView>
+  )
+}

@@ -1,0 +1,113 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
+import { useMe } from '@/core/session/useMe'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Loading } from '@/ui/Loading/Loading'
+import { Pressable } from '@/ui/platform/Pressable'
+import { withoutMarkup } from '@/ui/TagStyleText/markup'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
+import type { PostRecord } from '../api/posts'
+import { mutateCreateComment, useIsCommentUnderWay } from '../queries/comments'
+import { turnTo, withoutSent, type Draft, type ReplyTarget } from './draft'
+
+export type PostInputHandle = {
+  /** Gives the field the keyboard, for an answer to somebody or a comment on the post. */
+  write: (target?: ReplyTarget) => void
+}
+
+type Props = { ref: Ref<PostInputHandle>; post: PostRecord }
+
+/** Takes comments on a post, and replies. What is typed stays here, so that the post isn't drawn anew. */
+export function PostInput({ ref, post }: Props) {
+  const { colors } = useAppTheme()
+  const { me, getName } = useMe()
+  const [draft, setDraft] = useState<Draft>({ text: '' })
+  const latest = useRef(draft)
+  useEffect(() => {
+    latest.current = draft
+  })
+  const field = useRef<TextInput>(null)
+  const isSending = useIsCommentUnderWay(post.id)
+  const { text, target } = draft
+
+  useImperativeHandle(ref, () => ({
+    write(next) {
+      field.current?.focus()
+      setDraft(current => turnTo(current, next))
+    },
+  }))
+
+  const send = async () => {
+    sendEvent('post_detail__comment_write', { is_reply_write: target !== undefined })
+    const written = await mutateCreateComment({
+      type: target ? 'reply' : 'comment',
+      writer: { id: me?.id, name: getName() ?? '', thumbnail: me?.thumbnail },
+      postId: post.id,
+      parent_id: target?.id ?? post.id,
+      content: text,
+      mention_user_id: target?.userId ?? post.user.id,
+    })
+    if (!written) return
+    const left = withoutSent(latest.current, draft)
+    setDraft(left)
+    if (!left.text) Keyboard.dismiss()
+  }
+  return (
+    <View style={[styles.bar, { borderTopColor: colors.Gray07 }]}>
+      {target && (
+        <TagStyleText font="caption1" color="Gray02">
+          {getMessage('Timeline.PostDetail.writeComment.replyingTo', {
+            name: withoutMarkup(target.name),
+          })}
+        </TagStyleText>
+      )}
+      <View style={styles.row}>
+        <ZelThumbnail id={me?.id} uri={me?.thumbnail} style={styles.thumbnail} />
+        <ZelTextInput
+          ref={field}
+          multiline
+          placeholder={getMessage('Timeline.PostDetail.writeComment.placeholder')}
+          value={text}
+          onChangeText={typed => setDraft(current => ({ ...current, text: typed }))}
+          containerStyle={styles.field}
+          inputContainerStyle={styles.frame}
+          textInputStyle={styles.input}
+        />
+        {isSending ? (
+          <View style={styles.button}>
+            <Loading isLoading size={24} />
+          </View>
+        ) : (
+          text !== '' && (
+            <Pressable activeOpacity={0.5} onPress={() => void send()} style={styles.button}>
+              <Text weight="bold" color="Primary_Shade">
+                {getMessage('Timeline.PostDetail.writeComment.sendBtn.title')}
+              </Text>
+            </Pressable>
+          )
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: spacing.spacing_05,
+    paddingVertical: spacing.spacing_07,
+    paddingHorizontal: spacing.spacing_20,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  thumbnail: { width: 30, height: 30 },
+  field: { flex: 1 },
+  frame: { borderWidth: 0 },
+  input: { maxHeight: 120 },
+  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,36 @@
+/** Whom a reply answers. */
+export type ReplyTarget = {
+  name: string
+  /** The comment that the reply is filed under. */
+  id: string
+  userId: string
+}
+
+/** A comment that is being written; without a target it is for the post. */
+export type Draft = { text: string; target?: ReplyTarget }
+
+const mentionOf = (target?: ReplyTarget) => (target ? `@${target.name} ` : '')
+
+/** Cuts off the mention that a reply begins with, as long as nobody has touched it. */
+function partsOf({ text, target }: Draft) {
+  const mention = mentionOf(target)
+  return text.startsWith(mention)
+    ? { mention, rest: text.slice(mention.length) }
+    : { mention: '', rest: text }
+}
+
+/** Turns a draft to somebody else, or to the post: only the mention changes. */
+export const turnTo = (draft: Draft, target?: ReplyTarget): Draft => ({
+  text: mentionOf(target) + partsOf(draft).rest,
+  target,
+})
+
+/** What is left of a draft when a part has been sent: what was typed or chosen meanwhile stays. */
+export function withoutSent(draft: Draft, sent: Draft): Draft {
+  const sentText = partsOf(sent).rest
+  const { mention, rest } = partsOf(draft)
+  const left = rest.startsWith(sentText) ? rest.slice(sentText.length) : rest
+  return draft.target === sent.target
+    ? { text: left }
+    : { text: mention + left, target: draft.target }
+}

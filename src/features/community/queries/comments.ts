@@ -1,0 +1,136 @@
+import { filledOnly } from '@/core/http/results'
+import { changeRow, patch } from '@/core/query/patch'
+import { queryClient } from '@/core/query/queryClient'
+import { askOnce, reload } from '@/core/query/reload'
+import { signedInId } from '@/core/session/currentUser'
+import { mayBeDone, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { getMessage } from '@/i18n/getMessage'
+import {
+  apiCreateComment,
+  apiDeleteComment,
+  type CommentRecord,
+  type NewComment,
+} from '../api/posts'
+import { changePost } from './changePost'
+import { goneIsDone } from './gone'
+import { turnHeart, withHeart } from './likes'
+import { commentsOf, postOf, repliesOf } from './post'
+
+/** Under a post, or under a comment. */
+export type CommentKind = 'comment' | 'reply'
+
+const listOf = (kind: CommentKind, userId: string, parentId: string) =>
+  kind === 'comment' ? commentsOf(userId, parentId) : repliesOf(userId, parentId)
+
+const readList = async (...list: Parameters<typeof listOf>) =>
+  (await askOnce(listOf(...list))) ?? []
+
+const changeList = (
+  kind: CommentKind,
+  userId: string,
+  parentId: string,
+  change: (rows: CommentRecord[]) => CommentRecord[],
+) => patch<CommentRecord[]>(listOf(kind, userId, parentId).queryKey, rows => rows && change(rows))
+
+const inPost = () => ({ place: getMessage('Timeline.PostDetail.title') })
+
+/** Sets the count of what was written below a post or a comment, in every copy alike. */
+function countComments(
+  kind: CommentKind,
+  userId: string,
+  { postId, parentId }: { postId: string; parentId: string },
+  by: 1 | -1,
+) {
+  const countFrom = (before = 0) => Math.max(0, before + by)
+  if (kind === 'comment') {
+    const post = queryClient.getQueryData(postOf(userId, postId).queryKey)
+    const comments_count = countFrom(post?.comments_count)
+    return changePost(postId, copy => ({ ...copy, comments_count }))
+  }
+  const comments = queryClient.getQueryData(commentsOf(userId, postId).queryKey)
+  const comments_count = countFrom(comments?.find(({ id }) => id === parentId)?.comments_count)
+  changeList(
+    'comment',
+    userId,
+    postId,
+    changeRow(parentId, row => ({ ...row, comments_count })),
+  )
+}
+
+export type CommentWriteRequest = NewComment & {
+  type: CommentKind
+  writer: CommentRecord['user']
+  postId: string
+}
+
+const writingOf = (postId: string) => `comment on ${postId}`
+export const useIsCommentUnderWay = (postId: string) => useIsUnderWay(writingOf(postId))
+
+/** Writes a comment or a reply. One whose end nobody knows is looked for before it is sent again. */
+export async function mutateCreateComment(request: CommentWriteRequest) {
+  const { type, writer, postId, parent_id: parentId, content } = request
+  const known = queryClient.getQueryData(listOf(type, signedInId(), parentId).queryKey)
+  const find = async (userId: string) => {
+    if (!known) throw new Error('any comment could be an old one')
+    const comment = (await readList(type, userId, parentId)).findLast(
+      ({ id, ...row }) =>
+        row.user_id === userId && row.content === content && !known.some(old => old.id === id),
+    )
+    return comment && { comment }
+  }
+  const what = writingOf(postId)
+  const written = (await mayBeDone(what)) && (await find(signedInId()).catch(() => undefined))
+  return sendOnce({
+    what,
+    about: inPost(),
+    call: async () => (written ? [written, undefined] : filledOnly(apiCreateComment(request))),
+    look: find,
+    apply(userId, { comment }) {
+      if (comment) {
+        const shown = { ...comment, user: writer.name ? writer : comment.user }
+        changeList(type, userId, parentId, rows =>
+          rows.some(({ id }) => id === comment.id) ? rows : [...rows, shown],
+        )
+      }
+      countComments(type, userId, { postId, parentId }, 1)
+      void reload(postOf(userId, postId))
+    },
+  })
+}
+
+type Place = { kind: CommentKind; postId: string }
+
+/** Deletes a comment or a reply of the user. */
+export const mutateDeleteComment = (
+  { id, parent_id: parentId }: CommentRecord,
+  { kind, postId }: Place,
+) =>
+  sendOnce({
+    what: `delete comment ${id}`,
+    about: inPost(),
+    call: () => goneIsDone(apiDeleteComment(id)),
+    look: async userId => (await readList(kind, userId, parentId)).every(row => row.id !== id),
+    apply(userId) {
+      changeList(
+        kind,
+        userId,
+        parentId,
+        changeRow<CommentRecord>(id, () => undefined),
+      )
+      countComments(kind, userId, { postId, parentId }, -1)
+    },
+  })
+
+/** Likes a comment or a reply, or takes the like back, as its heart says. */
+export function mutateLikeComment(comment: CommentRecord, kind: CommentKind) {
+  const { id, parent_id: parentId } = comment
+  const isLiked = !comment.is_liked
+  return sendOnce({
+    ...turnHeart(comment),
+    look: async userId =>
+      (await readList(kind, userId, parentId)).some(
+        row => row.id === id && Boolean(row.is_liked) === isLiked,
+      ),
+    apply: userId => changeList(kind, userId, parentId, changeRow(id, withHeart(isLiked))),
+  })
+}

@@ -1,0 +1,56 @@
+import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query'
+import { dataOr } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { useLoad, usePagedLoad } from '@/core/query/useLoad'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { ofViewer } from '@/core/session/userQuery'
+import { usePreferences } from '@/core/storage/usePreferences'
+import { apiGetFeeds, FeedType, type FeedCursor, type FeedPageRecord } from '../api/posts'
+
+const TEN_MINUTES = 600_000
+const ELEVEN_MINUTES = 660_000
+
+export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string) =>
+  infiniteQueryOptions({
+    queryKey: QueryCacheKeys.timeline.getFeeds(feedType, channelCode, viewerId),
+    queryFn: ({ pageParam }) =>
+      ofViewer(viewerId, () =>
+        dataOr<FeedPageRecord>(apiGetFeeds(feedType, channelCode, pageParam), {}),
+      ).queryFn(),
+    initialPageParam: '' as FeedCursor,
+    getNextPageParam: ({ next }) => next || undefined,
+    select: ({ pages }) => pages.flatMap(({ data }) => data ?? []),
+    staleTime: TEN_MINUTES,
+    gcTime: ELEVEN_MINUTES,
+  })
+
+/** What is written in the channel that the user has chosen, by all or by those they follow. */
+export function useInfiniteQueryGetFeeds(feedType: FeedType) {
+  const { channel } = usePreferences().Channel
+  return usePagedLoad(feedOf(useSignedInId(), feedType, channel.code))
+}
+
+const featuredOf = (viewerId: string, channelCode: string) =>
+  queryOptions({
+    queryKey: QueryCacheKeys.timeline.getFeaturedPosts(channelCode, viewerId),
+    ...ofViewer(viewerId, async () => {
+      const page = await dataOr<FeedPageRecord>(apiGetFeeds(FeedType.Featured, channelCode), {})
+      return page.data ?? []
+    }),
+  })
+
+/** The few posts of a channel that stand above all others. */
+export const useQueryGetFeaturedPosts = (channelCode: string) =>
+  useLoad(featuredOf(useSignedInId(), channelCode))
+
+/** Has a channel's lists loaded anew by whoever shows them next. */
+export function expireChannel(channelCode: string) {
+  const viewerId = signedInId()
+  const lists = [
+    feedOf(viewerId, FeedType.All, channelCode),
+    feedOf(viewerId, FeedType.Subscribed, channelCode),
+    featuredOf(viewerId, channelCode),
+  ]
+  for (const { queryKey } of lists) void queryClient.invalidateQueries({ queryKey })
+}

@@ -1,0 +1,42 @@
+import { haptics } from '@/core/device/haptics'
+import { quietDataOrThrow } from '@/core/http/results'
+import { sendOnce } from '@/core/session/sendOnce'
+import { apiDislikeContent, apiGetPost, apiLikeContent, type PostRecord } from '../api/posts'
+import { showPointToast } from '../shared/showPointToast'
+import { changePost } from './changePost'
+
+type Likeable = { id: string; is_liked?: boolean; likes_count?: number }
+
+/** Turns the heart of a record, and moves its count with it: one that came meanwhile has both already. */
+export const withHeart =
+  (isLiked: boolean) =>
+  <T extends Likeable>(record: T): T =>
+    Boolean(record.is_liked) === isLiked
+      ? record
+      : {
+          ...record,
+          is_liked: isLiked,
+          likes_count: Math.max(0, (record.likes_count ?? 0) + (isLiked ? 1 : -1)),
+        }
+
+/** What likes and takes back the like of a post or a comment: one name for both. */
+export const turnHeart = ({ id, is_liked }: Likeable) => ({
+  what: `like ${id}`,
+  call: () => (is_liked ? apiDislikeContent(id) : apiLikeContent(id)),
+})
+
+/** Likes a post, or takes the like back, as its heart says. */
+export function mutateLikePost(post: Pick<PostRecord, 'id' | 'is_liked'>) {
+  const { id } = post
+  const isLiked = !post.is_liked
+  return sendOnce({
+    ...turnHeart(post),
+    look: async () => Boolean((await quietDataOrThrow(apiGetPost(id)))?.is_liked) === isLiked,
+    apply(userId, { point = 0 }) {
+      changePost(id, withHeart(isLiked), userId)
+      if (point <= 0) return
+      showPointToast(point, 'timeline__post_like_reward', 1500, id)
+      haptics.tick()
+    },
+  })
+}

@@ -1,0 +1,45 @@
+import { queryOptions } from '@tanstack/react-query'
+import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
+import { ofViewer } from '@/core/session/userQuery'
+import { apiGetComments, apiGetPost, apiGetReplies } from '../api/posts'
+
+const { timeline } = QueryCacheKeys
+
+/** What a post's screen has been refused is for the screen to say, which closes then. */
+async function loadPost(id: string) {
+  const post = await quietDataOrThrow(apiGetPost(id))
+  if (!post) throw new ApiFailure()
+  return post
+}
+
+export const postOf = (viewerId: string, id: string) =>
+  queryOptions({
+    queryKey: timeline.getPostDetail(id, viewerId),
+    ...ofViewer(viewerId, () => loadPost(id)),
+    enabled: id !== '',
+    staleTime: Infinity,
+  })
+
+/** Of a post that is gone nothing is shown again. */
+export function forgetPost(id: string) {
+  for (const key of [timeline.getPostDetail(id, ''), timeline.getComments(id, '')])
+    queryClient.removeQueries({ queryKey: key.slice(0, -1) })
+}
+
+// Comments stand below a post that is there, or that has told by itself why it isn't.
+
+export const commentsOf = (viewerId: string, postId: string) =>
+  queryOptions({
+    queryKey: timeline.getComments(postId, viewerId),
+    ...ofViewer(viewerId, async () => (await quietDataOrThrow(apiGetComments(postId))) ?? []),
+    enabled: postId !== '',
+  })
+
+export const repliesOf = (viewerId: string, commentId: string) =>
+  queryOptions({
+    queryKey: timeline.getReplies(commentId, viewerId),
+    ...ofViewer(viewerId, async () => (await quietDataOrThrow(apiGetReplies(commentId))) ?? []),
+    enabled: commentId !== '',
+  })

@@ -1,0 +1,105 @@
+import { ONE_HOUR_SECONDS } from '@/core/config/constants'
+import { haptics } from '@/core/device/haptics'
+import { quietDataOrThrow, successOnly } from '@/core/http/results'
+import { signedInId } from '@/core/session/currentUser'
+import { mayBeDone, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { getMessage } from '@/i18n/getMessage'
+import {
+  apiDeletePost,
+  apiEditPost,
+  apiGetPost,
+  apiGetTimeline,
+  apiWritePost,
+  FeedType,
+  PostVisibility,
+  type PostRecord,
+  type PostWriteRequest,
+} from '../api/posts'
+import { showPointToast } from '../shared/showPointToast'
+import { addPost, changePost, expireFeeds } from './changePost'
+import { goneIsDone, isGone } from './gone'
+
+const TWO_SECONDS = 2000
+
+const inTimeline = () => ({ place: getMessage('Timeline.Timeline.title') })
+
+/** The posts of which the service has told that they were made: the same words may be posted twice. */
+const answered = new Set<string>()
+
+const textOf = ({ title = '', content = '', images }: Partial<PostRecord>) =>
+  JSON.stringify([title, content, images ?? []])
+
+/** Finds the post that a lost answer would have told of: yesterday's "Good morning" is another one. */
+async function findPosted(userId: string, request: PostWriteRequest) {
+  const [newest] = (await quietDataOrThrow(apiGetTimeline(userId))) ?? []
+  if (!newest || answered.has(newest.id) || textOf(newest) !== textOf(request)) return undefined
+  // The clocks of phones are a little off.
+  const age = Math.abs(Date.now() / 1000 - newest.created_at)
+  return age < ONE_HOUR_SECONDS ? { success: true, post: newest } : undefined
+}
+
+const writingOf = (draft: string) => `write ${draft}`
+export const useIsWritingUnderWay = (draft: string) => useIsUnderWay(writingOf(draft))
+
+/** Makes a post of a draft. One whose end nobody knows is looked for before it is sent again. */
+export async function mutateCreatePost(draft: string, request: PostWriteRequest) {
+  const what = writingOf(draft)
+  const find = (userId: string) => findPosted(userId, request)
+  const posted = (await mayBeDone(what)) && (await find(signedInId()).catch(() => undefined))
+  return sendOnce({
+    what,
+    about: inTimeline(),
+    call: async () => (posted ? [posted, undefined] : successOnly(apiWritePost(request))),
+    look: find,
+    apply(userId, { post, point = 0 }) {
+      if (post) showNewPost(userId, request, post)
+      expireFeeds()
+      if (point <= 0) return
+      setTimeout(() => {
+        showPointToast(point, 'timeline__post_writing_reward', 2000)
+        haptics.tick()
+      }, TWO_SECONDS)
+    },
+  })
+}
+
+function showNewPost(userId: string, { writer, visibility }: PostWriteRequest, post: PostRecord) {
+  answered.add(post.id)
+  const feeds = visibility === PostVisibility.public ? Object.values(FeedType) : ['subscribed']
+  addPost({ ...post, user: writer.name ? writer : post.user }, key => {
+    const [, list, kind, channel] = key
+    if (key.at(-1) !== userId) return false
+    return list === 'getUserFeeds'
+      ? kind === userId
+      : channel === post.channel && feeds.includes(kind as FeedType)
+  })
+}
+
+/** Changes a post: what the request lacks is gone from it. */
+export const mutateEditPost = (draft: string, request: PostWriteRequest & { id: string }) =>
+  sendOnce({
+    what: writingOf(draft),
+    about: inTimeline(),
+    call: () => successOnly(apiEditPost(request)),
+    async look() {
+      const post = await quietDataOrThrow(apiGetPost(request.id))
+      const isSame = ({ visibility, channel }: Partial<PostRecord>) =>
+        visibility === request.visibility && channel === request.channel
+      return post !== undefined && isSame(post) && textOf(post) === textOf(request)
+    },
+    apply() {
+      const { id, title, content, images, visibility, channel } = request
+      changePost(id, post => ({ ...post, title, content, images, visibility, channel }))
+      if (request.isChangedChannel || request.isChangedVisibility) expireFeeds()
+    },
+  })
+
+/** Deletes a post of the user. Its own screen forgets it once it has closed. */
+export const mutateDeletePost = (id: string) =>
+  sendOnce({
+    what: `delete post ${id}`,
+    about: inTimeline(),
+    call: () => goneIsDone(apiDeletePost(id)),
+    look: () => isGone(quietDataOrThrow(apiGetPost(id))),
+    apply: () => changePost(id, () => undefined),
+  })

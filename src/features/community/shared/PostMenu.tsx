@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native'
+import { SCREEN } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
+import { navigate } from '@/core/navigation/navigation'
+import { useUserKey } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { PostMode, type PostRecord } from '../api/posts'
+import { mutateBlockUser } from '../queries/blockUser'
+import { forgetPost } from '../queries/post'
+import { mutateDeletePost } from '../queries/writing'
+import { MoreMenu, type MenuAction } from './MoreMenu'
+
+type Props = {
+  post: PostRecord
+  onReport: (id: string) => void
+  /** Runs when the post was deleted or its writer blocked. */
+  onGone?: () => void
+}
+
+/** What else a user can do with a post. The service's own take no changes here. */
+export function PostMenu({ post, onReport, onGone }: Props) {
+  const { colors } = useAppTheme()
+  const { isLogin, isMe } = useUserKey()
+  const navigation = useNavigation()
+  const { id, title, content, images, visibility, channel, user } = post
+  if (!isLogin || user.is_official) return null
+
+  const edit = () => {
+    const isFromUser = navigation.getState()?.routes[1]?.name === SCREEN.UserTimeline
+    navigate(SCREEN.TimelinePostEditorContainer, {
+      postMode: PostMode.Edit,
+      id,
+      postTitle: title,
+      content,
+      images,
+      visibility,
+      channel,
+      pageType: isFromUser ? 'user' : 'timeline',
+    })
+  }
+  const confirmation = (confirmText: string, onPress: () => void) => ({
+    confirmText,
+    confirmTextStyle: { color: colors.Red },
+    onPress,
+  })
+  const remove = async () => {
+    if (!(await mutateDeletePost(id))) return
+    // A screen that is still there would ask for the post again.
+    onGone?.()
+    forgetPost(id)
+  }
+  const askToDelete = () =>
+    Alert.show({
+      pageName: 'timeline_post_delete',
+      type: 'optional',
+      title: getMessage('Timeline.ListPost.menu.delete.alert.title'),
+      message: getMessage('Timeline.ListPost.menu.delete.alert.desc'),
+      optionalButton: confirmation(
+        getMessage('Timeline.ListPost.menu.delete.alert.delete'),
+        () => void remove(),
+      ),
+    })
+  const block = async () => {
+    sendEvent('timeline__block', { id: user.id })
+    if (await mutateBlockUser(user.id, user.name)) onGone?.()
+  }
+  const askToBlock = () =>
+    Alert.show({
+      pageName: 'post_user_block',
+      type: 'optional',
+      title: getMessage('Timeline.ListPost.menu.block.alert.title', { name: user.name }),
+      message: getMessage('Timeline.ListPost.menu.block.alert.desc', { name: user.name }),
+      optionalButton: confirmation(
+        getMessage('Timeline.ListPost.menu.block.alert.confirm'),
+        () => void block(),
+      ),
+    })
+
+  const action = (
+    name: 'edit' | 'delete' | 'report' | 'block',
+    run: () => void,
+    isDestructive = false,
+  ): MenuAction => ({
+    id: name,
+    title: getMessage(`Timeline.ListPost.menu.${name}`),
+    isDestructive,
+    run() {
+      sendEvent('timeline__post_menu', { item: name })
+      run()
+    },
+  })
+  return (
+    <MoreMenu
+      actions={
+        isMe(post.user_id)
+          ? [action('edit', edit), action('delete', askToDelete, true)]
+          : [action('report', () => onReport(id)), action('block', askToBlock, true)]
+      }
+    />
+  )
+}
