@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert } from './steps/closeAlert'
 import { expect, test, type App } from './steps/fixtures'
 import { tabBar } from './steps/tabBar'
+import { somePost } from './steps/somePost'
 
 const accounts = ['trader@example.com', 'second@example.com']
 
@@ -57,7 +58,7 @@ for (const [what, begin] of begun)
     const page = await app.open({ signedInAs: accounts })
     await begin(page)
     await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-    await expect(page.getByTestId('pending-Post')).toBeVisible()
+    await expect(somePost(page)).toBeVisible()
     await expect(page.getByRole('dialog')).toHaveCount(0)
     // Nothing of the former screens lies beneath.
     await page.keyboard.press('Escape')
@@ -111,10 +112,10 @@ test('a post opened from a post is another screen, and a made-up first tab is no
   const start = encodeURIComponent('qor://x?link=navigate_screen&route=Main&initialRouteName=evil')
   const page = await app.open({ path: `/?link=${start}`, isFirstLaunch: true })
   await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
-  for (const id of [7, 8]) await app.follow(page, `qor://x?link=post&id=${id}`)
-  const post = page.getByTestId('pending-Post')
-  await expect(post).toHaveCount(2)
+  const another = page.getByText('Ask me anything')
+  for (const id of ['7', 'busy']) await app.follow(page, `qor://x?link=post&id=${id}`)
+  await expect(another).toBeVisible()
   await page.keyboard.press('Escape')
-  await expect(post).toHaveCount(1)
-  await expect(post).toBeVisible()
+  await expect(another).toHaveCount(0)
+  await expect(somePost(page)).toBeVisible()
 })

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { somePost } from '../steps/somePost'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -52,7 +53,7 @@ test('a key that was begun as one account never lands in another', async ({ app 
   })
   await expect(page.getByText('Connecting to Binance Fast API')).toBeVisible()
   await app.push({ data: { kind: 'post', post_id: '7', account_id: '1' }, opened: true })
-  await expect(page.getByTestId('pending-Post')).toBeVisible()
+  await expect(somePost(page)).toBeVisible()
   answer()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()

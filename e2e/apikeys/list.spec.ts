@@ -1,6 +1,7 @@
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { somePost } from '../steps/somePost'
 
 const link = 'qor://open?link=navigate_screen&route=ApiList'
 
@@ -50,7 +51,7 @@ test('a save that ends after a switch of accounts asks nothing of the next one',
   const saved = page.waitForResponse('**/v3/key/edit')
   await page.getByRole('button', { name: 'Save' }).click()
   await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-  await expect(page.getByTestId('pending-Post')).toBeVisible()
+  await expect(somePost(page)).toBeVisible()
   answer()
   await saved
   await page.keyboard.press('Escape')

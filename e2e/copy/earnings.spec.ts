@@ -3,6 +3,7 @@ import { format, parse } from 'date-fns'
 import { eventsOf, expect, test } from '../steps/fixtures'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { servedPages } from '../steps/servedPages'
+import { somePost } from '../steps/somePost'
 
 const screen = 'qor://open?link=navigate_screen&route='
 const rows = (page: Page) => page.getByText(/^\w{3} \d\d, \d{4}$/).locator('visible=true')
@@ -113,7 +114,7 @@ test('earnings that one account may see are never shown to the next', async ({ a
   await app.follow(page, `${screen}UserEarning&id=2072`)
   await expect(rows(page).first()).toBeVisible()
   await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-  await expect(page.getByTestId('pending-Post')).toBeVisible()
+  await expect(somePost(page)).toBeVisible()
   await app.follow(page, `${screen}UserEarning&id=2072`)
   await closeRefusal(page, 'This data is private.')
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()

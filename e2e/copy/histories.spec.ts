@@ -3,6 +3,7 @@ import { format } from 'date-fns'
 import { expect, test } from '../steps/fixtures'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { servedPages } from '../steps/servedPages'
+import { somePost } from '../steps/somePost'
 
 const screen = 'qor://open?link=navigate_screen&route='
 const rows = (page: Page) => page.getByText(/^(Buy|Sell|Deposit|Withdraw)$/).locator('visible=true')
@@ -66,7 +67,7 @@ test('a copy that has ended opens in full, and only for the one who copied', asy
   await expect(page.getByRole('dialog').getByText('Current Balance')).toBeVisible()
 
   await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-  await expect(page.getByTestId('pending-Post')).toBeVisible()
+  await expect(somePost(page)).toBeVisible()
   await app.follow(page, `${screen}TradingHistory`)
   await expect(page.getByText('No Copy Trading history.')).toBeVisible()
   await expect(page.getByText('Total Earnings:')).toBeHidden()

@@ -1,4 +1,5 @@
 import { expect, test } from '../steps/fixtures'
+import { somePost } from '../steps/somePost'
 
 const profiles = {
   'open to all': { id: '5', name: 'HarbourLeader' },
@@ -131,7 +132,7 @@ test('whoever is blocked has no posts for the viewer, until they are unblocked',
     .click()
   await expect.poll(async () => (await app.requests('/v3/ban/unban')).length).toBe(1)
   await posts.click()
-  await expect(page.getByTestId('pending-UserTimeline')).toBeVisible()
+  await expect(somePost(page)).toBeVisible()
 })
 
 test('an unfollowed trader stays in the list, to be followed again', async ({ app }) => {

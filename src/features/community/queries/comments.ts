@@ -3,7 +3,7 @@ import { changeRow, patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
-import { mayBeDone, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiCreateComment,
@@ -15,6 +15,7 @@ import { changePost } from './changePost'
 import { goneIsDone } from './gone'
 import { turnHeart, withHeart } from './likes'
 import { commentsOf, postOf, repliesOf } from './post'
+import { unlessMade } from './unlessMade'
 
 /** Under a post, or under a comment. */
 export type CommentKind = 'comment' | 'reply'
@@ -67,7 +68,7 @@ const writingOf = (postId: string) => `comment on ${postId}`
 export const useIsCommentUnderWay = (postId: string) => useIsUnderWay(writingOf(postId))
 
 /** Writes a comment or a reply. One whose end nobody knows is looked for before it is sent again. */
-export async function mutateCreateComment(request: CommentWriteRequest) {
+export function mutateCreateComment(request: CommentWriteRequest) {
   const { type, writer, postId, parent_id: parentId, content } = request
   const known = queryClient.getQueryData(listOf(type, signedInId(), parentId).queryKey)
   const find = async (userId: string) => {
@@ -79,11 +80,10 @@ export async function mutateCreateComment(request: CommentWriteRequest) {
     return comment && { comment }
   }
   const what = writingOf(postId)
-  const written = (await mayBeDone(what)) && (await find(signedInId()).catch(() => undefined))
   return sendOnce({
     what,
     about: inPost(),
-    call: async () => (written ? [written, undefined] : filledOnly(apiCreateComment(request))),
+    call: () => unlessMade(what, find, () => filledOnly(apiCreateComment(request))),
     look: find,
     apply(userId, { comment }) {
       if (comment) {

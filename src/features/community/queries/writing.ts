@@ -1,8 +1,7 @@
 import { ONE_HOUR_SECONDS } from '@/core/config/constants'
 import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
-import { signedInId } from '@/core/session/currentUser'
-import { mayBeDone, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { sendOnce } from '@/core/session/sendOnce'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiDeletePost,
@@ -18,6 +17,7 @@ import {
 import { showPointToast } from '../shared/showPointToast'
 import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isGone } from './gone'
+import { unlessMade } from './unlessMade'
 
 const TWO_SECONDS = 2000
 
@@ -39,17 +39,15 @@ async function findPosted(userId: string, request: PostWriteRequest) {
 }
 
 const writingOf = (draft: string) => `write ${draft}`
-export const useIsWritingUnderWay = (draft: string) => useIsUnderWay(writingOf(draft))
 
 /** Makes a post of a draft. One whose end nobody knows is looked for before it is sent again. */
-export async function mutateCreatePost(draft: string, request: PostWriteRequest) {
+export function mutateCreatePost(draft: string, request: PostWriteRequest) {
   const what = writingOf(draft)
   const find = (userId: string) => findPosted(userId, request)
-  const posted = (await mayBeDone(what)) && (await find(signedInId()).catch(() => undefined))
   return sendOnce({
     what,
     about: inTimeline(),
-    call: async () => (posted ? [posted, undefined] : successOnly(apiWritePost(request))),
+    call: () => unlessMade(what, find, () => successOnly(apiWritePost(request))),
     look: find,
     apply(userId, { post, point = 0 }) {
       if (post) showNewPost(userId, request, post)
