@@ -1,0 +1,202 @@
+import type { Page } from '@playwright/test'
+import { closeAlert, closeDialog } from '../steps/closeAlert'
+import { drag } from '../steps/drag'
+import { expect, test, type App } from '../steps/fixtures'
+
+const ALARMS = '/v3/pricealarm'
+
+const sheet = (page: Page) => page.getByRole('dialog')
+const target = (page: Page) => page.getByRole('textbox', { name: 'Enter Target Price' })
+const add = (page: Page) => sheet(page).getByRole('button', { name: 'Add Alert' }).click()
+
+const setPrice = (app: App, symbol: string, price: number) =>
+  app.call('POST', '/__sandbox/prices', { exchange: 'binance', symbol, price })
+
+const openAlarms = (app: App, options: Parameters<App['open']>[0] = {}) =>
+  app.open({
+    signedInAs: 'trader@example.com',
+    path: `/return.html?link=${encodeURIComponent('qor://x?link=price_alarm_list')}`,
+    ...options,
+  })
+
+/** What the service was asked to make, without its headers. */
+const made = async (app: App) =>
+  (await app.requests(ALARMS)).filter(({ method }) => method === 'POST').map(({ body }) => body)
+
+test('an alarm is made key by key from a row of the table, as the sheet shows it', async ({
+  app,
+}) => {
+  await setPrice(app, 'SOLUSDT', 168.72)
+  const page = await app.open({
+    signedInAs: 'trader@example.com',
+    path: `/return.html?link=${encodeURIComponent('qor://x?link=market')}`,
+  })
+  await page.getByRole('button', { name: 'SOLUSDT: Alert' }).click()
+  await expect(target(page)).toHaveValue('168.72')
+  await expect(sheet(page).getByText('is above')).toBeVisible()
+
+  await target(page).click()
+  await page.keyboard.press('End')
+  for (let key = 0; key < 6; key += 1) await page.keyboard.press('Backspace')
+  await expect(target(page)).toHaveValue('')
+  await expect(sheet(page).getByText('Enter Target Price')).toBeVisible()
+  for (const [key, text] of [
+    ['1', '1.00'],
+    ['2', '12.00'],
+    ['5', '125.00'],
+    [',', '125.'],
+    ['5', '125.5'],
+  ] as const) {
+    await page.keyboard.press(key)
+    await expect(target(page)).toHaveValue(text)
+  }
+  await expect(sheet(page).getByText('is below')).toBeVisible()
+  await add(page)
+  await expect(sheet(page)).toHaveCount(0)
+  expect(await made(app)).toEqual([
+    { exchange: 'binance', symbol: 'SOLUSDT', action: 'below', price: 125.5 },
+  ])
+  await expect(page.getByRole('button', { name: /^SOLUSDT is below \$125.50/ })).toBeVisible()
+})
+
+for (const [symbol, value, typed, price] of [
+  ['KRW', 0.00072, '250000', 180],
+  ['BTC', 67_412.5, '0.003', 202.2375],
+] as const) {
+  test(`what is sent is what the sheet shows, in ${symbol}`, async ({ app }) => {
+    await setPrice(app, 'SOLUSDT', 168.72)
+    const { data } = await app.call('GET', `/v3/currency/${symbol}`)
+    const page = await openAlarms(app, { stored: { 'app-currency': JSON.stringify(data) } })
+    await app.follow(
+      page,
+      'qor://x?link=navigate_screen&route=PriceAlarmList&exchange=binance&symbol=SOLUSDT',
+    )
+    // Untouched, the price itself.
+    await expect(target(page)).toHaveValue(/\d/)
+    const untouched = Number((await target(page).inputValue()).replaceAll(',', '')) * value
+    expect(Math.abs(untouched - 168.72)).toBeLessThan(0.001)
+    await add(page)
+    await expect(sheet(page)).toHaveCount(0)
+
+    await app.follow(
+      page,
+      'qor://x?link=navigate_screen&route=PriceAlarmList&exchange=binance&symbol=SOLUSDT',
+    )
+    await expect(target(page)).toHaveValue(/\d/)
+    await target(page).press('ControlOrMeta+a')
+    await target(page).pressSequentially(typed)
+    await expect(sheet(page).getByText('is above')).toBeVisible()
+    await add(page)
+    await expect(sheet(page)).toHaveCount(0)
+    const pair = { exchange: 'binance', symbol: 'SOLUSDT' }
+    expect(await made(app)).toEqual([
+      { ...pair, action: untouched < 168.72 ? 'below' : 'above', price: expect.closeTo(untouched) },
+      { ...pair, action: 'above', price: expect.closeTo(price, 6) },
+    ])
+  })
+}
+
+const rowOf = (page: Page, text: RegExp) => page.getByRole('button', { name: text })
+
+/** Makes the next answer to a change go wrong in one of the ways that a user meets with. */
+const wrongs = {
+  'a refusal': { envelope: { status: 5099, error: 'Not today.' } },
+  'a failed server': { http: 500 },
+}
+const UNCHANGED = /Not today\.|Nothing has changed|server error/
+
+test('an alarm is switched, and stays as it was when that fails', async ({ app }) => {
+  const page = await openAlarms(app)
+  const knob = page.getByRole('switch', { name: /^BTCUSDT is above/ })
+  await expect(knob).toBeChecked()
+  for (const wrong of Object.values(wrongs)) {
+    await app.fault({ path: '/v3/pricealarm_edit', ...wrong })
+    await knob.click()
+    await closeAlert(page, UNCHANGED)
+    await expect(knob).toBeChecked()
+  }
+  // The service did it, and only its answer is lost.
+  await app.fault({ path: '/v3/pricealarm_edit', loseAnswer: true })
+  await knob.click()
+  await expect(knob).not.toBeChecked()
+  await expect(knob).toBeEnabled()
+  await expect(sheet(page)).toHaveCount(0)
+  await knob.click()
+  await expect(knob).toBeChecked()
+  await expect(knob).toBeEnabled()
+  expect((await app.requests('/v3/pricealarm_edit')).map(({ body }) => body)).toEqual([
+    ...Array.from({ length: 3 }, () => ({ id: '1-1', is_active: false })),
+    { id: '1-1', is_active: true },
+  ])
+})
+
+test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
+  const page = await openAlarms(app)
+  await setPrice(app, 'BTCUSDT', 73_000)
+  const row = rowOf(page, /^BTCUSDT is above/)
+  const action = (name: string) => page.getByRole('button', { name, exact: true })
+
+  await drag(page, row, -30, 0)
+  await expect(action('Duplicate')).toHaveCount(0)
+  await drag(page, row, -150, 0)
+  await action('Duplicate').click()
+  // The target is the alarm's own, and the way to it follows from the price of now.
+  await expect(target(page)).toHaveValue('72,000.00')
+  await expect(sheet(page).getByText('is below')).toBeVisible()
+  await app.fault({ path: ALARMS, method: 'POST', envelope: wrongs['a refusal'].envelope })
+  await add(page)
+  await closeAlert(page, 'Not today.')
+  await expect(target(page)).toHaveValue('72,000.00')
+  await app.fault({ path: ALARMS, method: 'POST', loseAnswer: true })
+  await add(page)
+  await expect(sheet(page)).toHaveCount(0)
+  const copy = rowOf(page, /^BTCUSDT is below/)
+  await expect(copy).toBeVisible()
+  expect(await made(app)).toHaveLength(2)
+
+  const remove = async () => {
+    await copy.press('Enter')
+    await action('Delete').click()
+  }
+  for (const wrong of Object.values(wrongs)) {
+    await app.fault({ path: `${ALARMS}/*`, ...wrong })
+    await remove()
+    await closeAlert(page, UNCHANGED)
+    await expect(copy).toBeVisible()
+  }
+  await app.fault({ path: `${ALARMS}/*`, loseAnswer: true })
+  await remove()
+  await expect(copy).toHaveCount(0)
+  await expect(rowOf(page, /^KRW-ETH/)).toBeVisible()
+})
+
+test('the triggered alarms are cleared after a question', async ({ app }) => {
+  const page = await openAlarms(app)
+  const clear = async (answer: string) => {
+    await page.getByRole('link', { name: 'Clear All' }).click()
+    await closeDialog(page, 'Are you sure you want to delete all triggered', answer)
+  }
+  const triggered = page.getByRole('heading', { name: 'Triggered' })
+  await clear('Cancel')
+  for (const wrong of Object.values(wrongs)) {
+    await app.fault({ path: `${ALARMS}/triggered`, ...wrong })
+    await clear('Confirm')
+    await closeAlert(page, UNCHANGED)
+    await expect(triggered).toBeVisible()
+  }
+  await app.fault({ path: `${ALARMS}/triggered`, loseAnswer: true })
+  await clear('Confirm')
+  await expect(triggered).toHaveCount(0)
+  await expect(page.getByRole('heading', { name: 'Active' })).toBeVisible()
+  expect(await app.requests(`${ALARMS}/triggered`)).toHaveLength(3)
+})
+
+test('an alarm that has just rung is loaded when its push is opened above the list', async ({
+  app,
+}) => {
+  const page = await openAlarms(app)
+  await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
+  await setPrice(app, 'BTCUSDT', 72_500)
+  await app.push({ data: { kind: 'alert.price.above', account_id: '1' }, opened: true })
+  await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
+})
