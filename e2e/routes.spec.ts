@@ -11,6 +11,9 @@ const atOnce = 10
 /** What is seen of the screens that tell the analytics nothing of themselves. */
 const silent: Partial<Record<string, (page: Page) => Locator>> = {
   [SCREEN.ApiSelection]: page => page.getByRole('radiogroup'),
+  [SCREEN.SettingsDeveloper]: page => page.getByRole('switch', { name: 'Developer Mode' }),
+  [SCREEN.NetworkLogViewer]: page => page.getByText(/^No requests/),
+  [SCREEN.TestContainer]: page => page.getByText('Go To intercom'),
   [SCREEN.CopyLeaderboard]: page => page.getByRole('switch', { name: 'Favorite' }),
 }
 
