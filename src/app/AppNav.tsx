@@ -46,7 +46,12 @@ export function AppNav({ initialParams }: { initialParams: object }) {
       options={{ headerShown: false, gestureEnabled: false }}
     />,
     stackScreen(
-      { route: SCREEN.WidgetSettings, title: 'Widget.MultiLoginForWidget.title' },
+      {
+        route: SCREEN.WidgetSettings,
+        title: 'Widget.MultiLoginForWidget.title',
+        load: async () =>
+          (await import('@/features/settings/widget/WidgetSettings')).WidgetSettings,
+      },
       initialParams,
     ),
     stackScreen(

@@ -1,12 +1,15 @@
 import { useEffect } from 'react'
 import { useAllCurrencies, useCurrencyUpdate } from '@/core/display/currencies'
 import { useAllExchanges } from '@/core/exchanges/exchanges'
+import { getAPIEndPoint } from '@/core/http/endPoint'
+import { tellWidgetOfAccounts } from '@/core/session/accounts'
 import {
   useCallMeAndHandleResponse,
   useCallMyProfileAndHandleResponse,
   useInitUserKey,
 } from '@/core/session/userStartUp'
 import { updateServerVersions, updateStoreVersion } from '@/core/versions/boot'
+import { setServerForWidget } from '@/core/widget/widget'
 import { useBlockUser } from '@/features/community/queries/blockUser'
 import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { useQueryGetCopierPrevious } from '@/features/copy/bots/queries/copierPrevious'
@@ -16,6 +19,11 @@ import { useUpdateCountries } from '@/features/profile/queries/countries'
 import { useFollowingUser } from '@/features/profile/queries/followingUser'
 import { useQueryGetPoint } from '@/features/rewards/queries/point'
 import { useNetworkCheck } from './useNetworkCheck'
+
+function tellWidget() {
+  setServerForWidget(getAPIEndPoint())
+  tellWidgetOfAccounts()
+}
 
 /** Loads what the whole app reads, and keeps it fresh while the app runs. Shows nothing. */
 export function Initializer() {
@@ -38,6 +46,9 @@ export function Initializer() {
   useEffect(() => {
     void updateServerVersions()
     void updateStoreVersion()
+    // The widget shows what it has until then.
+    const waiting = requestIdleCallback(tellWidget, { timeout: 3000 })
+    return () => cancelIdleCallback(waiting)
   }, [])
 
   return null

@@ -23,7 +23,7 @@ export async function apiFetchCurrency(code: string): Promise<ApiResult<Currency
 }
 
 // Every amount on the screen is reckoned with this record: half a one would spoil them all.
-const isWhole = (record?: Partial<CurrencyRecord> | null): record is CurrencyRecord =>
+export const isWhole = (record?: Partial<CurrencyRecord> | null): record is CurrencyRecord =>
   Boolean(
     record?.symbol &&
     typeof record.unicode === 'string' &&

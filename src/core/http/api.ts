@@ -74,20 +74,28 @@ function unwrapEnvelope<T>({ body }: HttpResponse): ApiResult<T> {
   return status === ApiStatus.Success ? [data, undefined] : [undefined, { status, error }]
 }
 
-export const apiGet = <T>(path: string) =>
+const withToken = (accessToken?: string) =>
+  accessToken === undefined ? undefined : { 'Access-Token': accessToken }
+
+/** With an `accessToken` the request carries it in place of the current user's. */
+export const apiGet = <T>(path: string, accessToken?: string) =>
   call<T>({
     method: 'GET',
     path,
-    headers: { Language: currentLanguageCode(), source: 'android', os: 'android' },
+    headers: {
+      Language: currentLanguageCode(),
+      source: 'android',
+      os: 'android',
+      ...withToken(accessToken),
+    },
   })
 
-/** With an `accessToken` the request carries it in place of the current user's. */
 export const apiPost = <T>(path: string, body?: unknown, accessToken?: string) =>
   call<T>({
     method: 'POST',
     path,
     body,
-    headers: accessToken === undefined ? undefined : { 'Access-Token': accessToken },
+    headers: withToken(accessToken),
   })
 
 export const apiDelete = <T>(path: string) => call<T>({ method: 'DELETE', path })

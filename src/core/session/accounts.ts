@@ -31,9 +31,13 @@ export const storedAccounts = () => listOf(kvGetObj(StorageKeys.Accounts))
 
 const setAccounts = (accounts: LoginAccount[]) => kvSetObj(StorageKeys.Accounts, accounts)
 
+/** A widget that is new on the phone, or was updated with the app, knows nobody yet. */
+export const tellWidgetOfAccounts = (accounts = storedAccounts()) =>
+  setLoginAccounts(JSON.stringify(accounts))
+
 function setAccountsAndTellWidget(accounts: LoginAccount[]) {
   setAccounts(accounts)
-  setLoginAccounts(JSON.stringify(accounts))
+  tellWidgetOfAccounts(accounts)
 }
 
 const replace = (account: LoginAccount, fields: Partial<LoginAccount>) =>

@@ -28,11 +28,22 @@ export function useAppColorScheme() {
 
 const ThemeContext = createContext(lightTheme)
 
+const themeOf = (scheme?: string | null) => appThemes[scheme ?? ''] ?? lightTheme
+
 // Every text and icon asks for the theme: one place follows the device and the user's choice for all.
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const theme = appThemes[useAppColorScheme() ?? ''] ?? lightTheme
-  return createElement(ThemeContext, { value: theme }, children)
+  return createElement(ThemeContext, { value: themeOf(useAppColorScheme()) }, children)
 }
+
+/** The theme of a home-screen widget, which has a choice of its own. */
+export function useWidgetTheme(theme = 'system') {
+  const ofDevice = useColorScheme()
+  return themeOf(theme === 'system' ? ofDevice : theme)
+}
+
+/** Draws what is in it in another theme than the app's. */
+export const OwnTheme = ({ theme, children }: { theme: AppTheme; children: ReactNode }) =>
+  createElement(ThemeContext, { value: theme }, children)
 
 export const useAppTheme = () => use(ThemeContext)
 

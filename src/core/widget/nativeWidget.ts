@@ -7,9 +7,11 @@ export type QorWidgetModule = {
   setUserIdForWidget: (widgetId: string, userId: string) => unknown
   setDetailBalance: (isDetailed: boolean) => unknown
   setCurrencyForWidget: (symbol: string) => unknown
-  setWidgetTheme: (theme: string) => unknown
+  setWidgetTheme: (theme?: string) => unknown
   setLanguageCodeForWidget: (code: string) => unknown
   setLoginAccounts: (accounts: string) => unknown
+  /** Where the widget loads its figures. */
+  setServerForWidget: (address: string) => unknown
 }
 
 const nothing = () => {}
@@ -24,6 +26,7 @@ const noWidget: QorWidgetModule = {
   setWidgetTheme: nothing,
   setLanguageCodeForWidget: nothing,
   setLoginAccounts: nothing,
+  setServerForWidget: nothing,
 }
 
 const native = requireOptionalNativeModule<QorWidgetModule>('QorWidget')

@@ -18,6 +18,7 @@ export const widget: QorWidgetModule = {
   setCurrencyForWidget: told('setCurrencyForWidget'),
   setWidgetTheme: told('setWidgetTheme'),
   setLanguageCodeForWidget: told('setLanguageCodeForWidget'),
+  setServerForWidget: told('setServerForWidget'),
   // As a record, whose access tokens the trace masks.
   setLoginAccounts: accounts => trace.add('widget', 'setLoginAccounts', JSON.parse(accounts)),
 }

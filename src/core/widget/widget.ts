@@ -22,7 +22,8 @@ export const setUserIdForWidget: QorWidgetModule['setUserIdForWidget'] = (widget
   widget.setUserIdForWidget(widgetId, userId)
 export const setDetailBalance = (isDetailed: boolean) => widget.setDetailBalance(isDetailed)
 export const setCurrencyForWidget = (symbol: string) => widget.setCurrencyForWidget(symbol)
-export const setWidgetTheme = (theme: string) => widget.setWidgetTheme(theme)
+export const setWidgetTheme = (theme?: string) => widget.setWidgetTheme(theme)
 
 export const setLanguageCodeForWidget = (code: string) => widget.setLanguageCodeForWidget(code)
 export const setLoginAccounts = (accounts: string) => widget.setLoginAccounts(accounts)
+export const setServerForWidget = (address: string) => widget.setServerForWidget(address)

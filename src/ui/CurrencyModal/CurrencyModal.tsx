@@ -20,7 +20,8 @@ type Props = {
 export function CurrencyModal({ sheet, widgetCurrencySymbol, setWidgetCurrencySymbol }: Props) {
   const { currencies } = useAllCurrencies()
   const { currency, setCurrency } = useCurrency()
-  const chosen = widgetCurrencySymbol || currency.symbol
+  // A widget names its first currency in small letters.
+  const chosen = (widgetCurrencySymbol || currency.symbol).toUpperCase()
 
   const choose = (record: CurrencyRecord) => {
     sendEvent('currency_setting__item', { item: record.symbol })
@@ -41,8 +42,8 @@ export function CurrencyModal({ sheet, widgetCurrencySymbol, setWidgetCurrencySy
         <Fragment key={record.symbol}>
           <ModalListButtonItem
             label={`${record.symbol} - ${record.name} (${record.unicode})`}
-            isSelected={record.symbol === chosen}
-            textStyle={[centred, record.symbol === chosen && besideCheck]}
+            isSelected={record.symbol.toUpperCase() === chosen}
+            textStyle={[centred, record.symbol.toUpperCase() === chosen && besideCheck]}
             onPress={() => choose(record)}
           />
           <Divider />

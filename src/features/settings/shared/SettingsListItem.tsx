@@ -44,9 +44,13 @@ export function SettingsListItem({
       <Text numberOfLines={1} font="bodyMedium1" style={[styles.title, textStyle]}>
         {title}
       </Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.75} style={styles.value}>
-        {value}
-      </Text>
+      {value ? (
+        <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.75} style={styles.value}>
+          {value}
+        </Text>
+      ) : (
+        <View style={styles.noValue} />
+      )}
       {isLoading ? (
         <Loading isLoading size={16} color={theme.colors.Gray02} style={styles.spinner} />
       ) : (
@@ -94,6 +98,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       textAlign: 'right',
       color: colors.Gray03,
     },
+    noValue: { flexGrow: 1 },
     // As wide as the chevron in its place.
     spinner: { margin: -1 },
     control: { paddingRight: spacing.spacing_20 },
