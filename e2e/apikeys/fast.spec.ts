@@ -8,7 +8,9 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 /** To the exchange's own page, which a browser opens beside the app, and back. */
 async function connect(app: App, choice = 'Allow as new', prepare = async (_page: Page) => {}) {
   const page = await app.open({ signedInAs: ['second@example.com', 'trader@example.com'] })
-  await app.follow(page, 'qor://x?link=navigate_screen&route=ApiCreateContainer&exchange=binance')
+  await app.follow(page, 'qor://x?link=navigate_screen&route=ApiCreateSelect&exchange=binance')
+  await page.getByRole('radio', { name: /^Yes/ }).click()
+  await button(page, 'Next').click()
   const opened = page.waitForEvent('popup')
   await button(page, 'Binance Fast API').click()
   await prepare(page)
@@ -26,6 +28,10 @@ test('a key that the exchange makes itself is connected once, and leads to the k
   await page.getByRole('tab', { name: 'Continue with Binance' }).click()
   await expect(button(page, 'Binance Fast API')).toBeVisible()
   expect(await app.requests('/v3/key/oauth')).toHaveLength(1)
+  // Whoever goes back isn't asked again whether they have an account there.
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Continue with Binance' })).toHaveCount(0)
+  await expect(page.getByText('Do you have an account?')).toHaveCount(0)
 })
 
 test('a lost answer to the code is no failure when the key is there', async ({ app }) => {

@@ -90,7 +90,10 @@ test('each refusal says what to do, and a key that is not connected never counts
 
   await typeKey(page, 'refused-1')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
-  await expect(page.getByText('Server is unresponsive.')).toBeVisible()
+  // The alert goes; why the key isn't connected still stands there.
+  await expect(
+    page.getByRole('heading', { name: 'The necessary API key permissions' }),
+  ).toBeVisible()
   await expect(heading(page, 'Successfully connected API key!')).toHaveCount(0)
   await page.goBack()
 
@@ -163,7 +166,9 @@ test('Coinbase connects on its own page, also when the answer to that is lost', 
   const opening = page.context().waitForEvent('page')
   await openForm(page, 'Coinbase')
   const exchange = await opening
+  await app.fault({ path: '/v3/me', delayMs: 1500 })
   await exchange.getByRole('button', { name: 'Allow as known' }).click()
+  await expect(page.getByText('Connecting to API key, please hold on a moment.')).toBeVisible()
   await expect(heading(page, 'Exchanges')).toBeVisible()
   await expect(page.getByText('Coinbase').last()).toBeVisible()
 })

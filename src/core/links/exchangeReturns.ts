@@ -1,4 +1,5 @@
 import { SCREEN } from '@/app/routes'
+import { showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { navigate, navigateAfterLogin, navigationRef } from '@/core/navigation/navigation'
@@ -19,6 +20,7 @@ import {
 } from '@/core/session/signInOut'
 import { switchToAccount } from '@/core/session/switchToAccount'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import { getMessage } from '@/i18n/getMessage'
 import { endExchangeFlow, type ExchangePurpose } from './exchangeFlows'
 import type { LinkQuery } from './parseDeeplink'
 
@@ -91,6 +93,10 @@ async function handleCoinbaseApiConnect(code: string) {
   const exchange = 'coinbase'
   const isSameUser = rememberUser()
   const isSamePlace = rememberPlace()
+  // The page that led to the exchange says so by itself.
+  if (navigationRef.getCurrentRoute()?.name !== SCREEN.ApiCreateSelect) {
+    showToast({ text: getMessage('ApiList.ApiCheck.loading.desc') })
+  }
   const answer = await registerMadeKey(
     exchange,
     () => apiPostRegisterApiKey({ exchange, accessKey: code }),

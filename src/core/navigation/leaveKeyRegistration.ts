@@ -3,6 +3,7 @@ import { SCREEN } from '@/app/routes'
 import { navigationRef } from './navigation'
 
 type State = NavigationState | PartialState<NavigationState>
+type Place = { name: string; key?: string }
 
 const steps: string[] = [
   // A new user registers a key from within it.
@@ -15,16 +16,16 @@ const steps: string[] = [
 const leadsTo = (key: string, route: State['routes'][number]): boolean =>
   route.key === key || Boolean(route.state?.routes.some(inner => leadsTo(key, inner)))
 
-/** Without the routes of these names on the way to a screen. What was opened above it or in another tab stays. */
-function without<S extends State>(names: readonly string[], key: string, state: S): S {
+/** Without the routes on the way to a screen that are left. What was opened above it or in another tab stays. */
+function without<S extends State>(isLeft: (route: Place) => boolean, key: string, state: S): S {
   const at = state.routes.findIndex(route => leadsTo(key, route))
   const routes = state.routes
     .map((route, position) =>
       position === at && route.state
-        ? { ...route, state: without(names, key, route.state) }
+        ? { ...route, state: without(isLeft, key, route.state) }
         : route,
     )
-    .filter(({ name }, position) => position > at || !names.includes(name))
+    .filter((route, position) => position > at || !isLeft(route))
   // A tab keeps all of its routes; of a stack, the last one is in view.
   const index = routes.length < state.routes.length ? routes.length - 1 : state.index
   return { ...state, routes, index } as S
@@ -37,8 +38,12 @@ function without<S extends State>(names: readonly string[], key: string, state: 
  */
 export function leaveKeyRegistration(isOver: boolean, key = currentKey()) {
   const state = navigationRef.isReady() && navigationRef.getRootState()
-  const names = isOver ? [...steps, SCREEN.ApiCheckKey] : steps
-  if (state && key) navigationRef.dispatch(CommonActions.reset(without(names, key, state)))
+  if (!state || !key) return
+  const isLeft = ({ name, key: other }: Place) =>
+    isOver
+      ? steps.includes(name) || name === SCREEN.ApiCheckKey
+      : steps.includes(name) && other !== key
+  navigationRef.dispatch(CommonActions.reset(without(isLeft, key, state)))
 }
 
 const currentKey = () =>

@@ -36,6 +36,10 @@ export const ApiList = defineMessages({
   'ApiList.ApiBottomViewer.fail.guide': { en: 'See guides', ko: '가이드 보기' },
   'ApiList.ApiBottomViewer.fail.refreshApi.title': { en: 'Refresh', ko: '새로고침' },
   'ApiList.ApiBottomViewer.refreshApi.success': { en: 'Refreshed', ko: '새로고침했습니다.' },
+  'ApiList.ApiBottomViewer.refreshApi.unread': {
+    en: 'This API key still can’t be read.',
+    ko: '아직 API 키를 읽을 수 없습니다.',
+  },
   'ApiList.ApiBottomViewer.fail.disconnectApi.title': { en: 'Disconnect', ko: '연결 해제' },
   'ApiList.ApiBottomViewer.fail.updateApiName.title': {
     en: 'Edit API Name',

@@ -10,6 +10,8 @@ export type ApiCheckContextValue = {
   keyCheckedRes?: ApiKeyCheckResult
   /** Why the last check or registration ended without a result; absent after silence. */
   errorStatus?: number
+  /** What was said of it, for a view that has no words of its own. */
+  errorText?: string
   /** The user has asked for a further check. */
   isRetried: boolean
   /** Whether the way to the own profile is being prepared. */

@@ -35,7 +35,9 @@ function Reason() {
     case ApiStatus.UnknownErrorFromExchange:
       return (
         <>
-          <ResultHead text={getMessage('ApiList.ApiCheck.exchange.error.desc')} />
+          <ResultHead
+            text={check.errorText || getMessage('ApiList.ApiCheck.exchange.error.desc')}
+          />
           <ButtonPair
             other={retry}
             main={{
@@ -64,7 +66,7 @@ function Reason() {
     default:
       return (
         <>
-          <ResultHead text={getMessage('ApiList.ApiCheck.qor.error.desc')} />
+          <ResultHead text={check.errorText || getMessage('ApiList.ApiCheck.qor.error.desc')} />
           <ButtonPair
             other={{
               text: getMessage('ApiList.ApiCheck.error.guide.button.text'),

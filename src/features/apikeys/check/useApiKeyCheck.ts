@@ -6,7 +6,7 @@ import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import type { ApiKeyCheckResult, ApiKeyInput } from '@/core/exchanges/apiKeys'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { ApiStatus } from '@/core/http/api'
-import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
+import { failureText, reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
 import { openWeb } from '@/core/links/openWeb'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { navigate, navigationPopToTop } from '@/core/navigation/navigation'
@@ -24,10 +24,18 @@ import { checkKey, connectedKeyId, registerKey, registrationOf } from '../querie
 type View =
   | { screen: 'loading' }
   | { screen: 'success'; keyCheckedRes: ApiKeyCheckResult }
-  | { screen: 'error'; errorStatus?: number }
+  | { screen: 'error'; errorStatus?: number; errorText?: string }
 
 const LOADING: View = { screen: 'loading' }
-const EXCHANGE_IS_SLOW: View = { screen: 'error', errorStatus: ApiStatus.UnknownErrorFromExchange }
+
+const { UnknownErrorFromExchange } = ApiStatus
+
+/** What stays in view of a check that failed. That an exchange is slow is said in the app's words. */
+function viewOf(failure: unknown): View {
+  const { status: errorStatus, error } = refusalOf(failure) ?? {}
+  const errorText = errorStatus === UnknownErrorFromExchange ? undefined : error
+  return { screen: 'error', errorStatus, errorText }
+}
 
 const isAllClear = (result: ApiKeyCheckResult) =>
   result.can_add &&
@@ -52,26 +60,19 @@ export function useApiKeyCheck(
   const asking = useOneAtATime()
   const leaving = useOneAtATime()
 
-  const viewOf = (failure: unknown): View => ({
-    screen: 'error',
-    errorStatus: refusalOf(failure)?.status,
-  })
-
-  /** Tells whether the key is connected and the user still here. `failed` is what a failure shows. */
-  const register = async (failed?: View) => {
+  /** Tells whether the key is connected and the user still here. `status` says what can be done after a failure. */
+  const register = async (status?: number) => {
     // Whoever has left the check doesn't expect a key any more, and another user has no part in it.
     if (!isMounted() || !isSameUser()) return false
-    let failure: unknown
-    const answer = await registerKey(keyInfo, (reason, about) => {
-      failure = reason
-      tellOfFailure(reason, about)
+    const answer = await registerKey(keyInfo, (failure, about) => {
+      tellOfFailure(failure, about)
+      // The alert is soon gone.
+      const errorStatus = status ?? refusalOf(failure)?.status
+      setView({ screen: 'error', errorStatus, errorText: failureText(failure, about) })
     })
     const event = `api_create__key_api_${answer?.key ? 'succeed' : 'failed'}`
     sendEvent(event, { exchange: keyInfo.exchange })
-    if (!answer?.key) {
-      setView(failed ?? viewOf(failure))
-      return false
-    }
+    if (!answer?.key) return false
     noteNewKey(answer.key.id)
     // Whoever has gone back meanwhile may be typing the next key: they stay there, and hear of this one.
     const isHere = isMounted() && isSameUser()
@@ -133,7 +134,7 @@ export function useApiKeyCheck(
 
   const connectAndWait = async () => {
     setView(LOADING)
-    if (!(await register(EXCHANGE_IS_SLOW))) return
+    if (!(await register(UnknownErrorFromExchange))) return
     const isInView = navigation.isFocused()
     leaveKeyRegistration(true, routeKey)
     if (isInView) navigate(SCREEN.ApiList)

@@ -5,6 +5,7 @@ import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'
 import { openAuthorizationPage } from '@/core/links/openAuthorizationPage'
 import { openWeb } from '@/core/links/openWeb'
+import { useIsKeyBeingMade } from '@/core/session/registerMadeKey'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -35,6 +36,8 @@ function Question({ exchange }: { exchange: ExchangeRecord }) {
   const [choice, setChoice] = useState<Choice>()
   const [isNewAccount, setIsNewAccount] = useState(false)
   const { name, display_name, guide } = exchange
+  // Coinbase's own page makes the key, and leads back here.
+  const isBeingMade = useIsKeyBeingMade(name)
 
   const choose = (next: Choice) => {
     sendEvent(`api_create_select__${next === 'has_account' ? 'have' : 'not_have'}_account_selected`)
@@ -97,11 +100,17 @@ function Question({ exchange }: { exchange: ExchangeRecord }) {
           />
         </View>
       </ScrollView>
+      {isBeingMade && (
+        <Text aria-live="polite" color="Gray02" style={styles.connecting}>
+          {getMessage('ApiList.ApiCheck.loading.desc')}
+        </Text>
+      )}
       <ZelButton
         type="primary"
         text={getMessage('ApiCreate.ApiCreateSelect.next.btn')}
+        isLoading={isBeingMade}
         disabled={!choice}
-        onPress={choice && goOn}
+        onPress={choice && !isBeingMade ? goOn : undefined}
       />
     </View>
   )
@@ -159,6 +168,7 @@ const styles = StyleSheet.create({
   },
   cardTitle: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   shrink: { flexShrink: 1 },
+  connecting: { textAlign: 'center', marginBottom: spacing.spacing_15 },
   help: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   helpText: { flexShrink: 1 },
 })

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import { apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
 import { reasonOf, refusalOf, tellOfFailure, type About } from '@/core/http/results'
 import { NoAnswerError } from '@/core/http/client'
+import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { registerMadeKey, useIsKeyBeingMade } from '@/core/session/registerMadeKey'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import type { ApiCreateContextValue } from '../create/ApiCreateContext'
@@ -31,6 +32,7 @@ export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCre
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const navigation = useNavigation()
+  const { key: routeKey } = useRoute()
   /** The code whose progress is drawn. */
   const drawn = useRef<string>(undefined)
   useEffect(() => {
@@ -72,6 +74,8 @@ export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCre
     if (!data) return
     sendEventProcess('api_create__fast_api_key_oauth_success')
     if (!isInView(code)) tellOfNewKey({ exchange: exchange.name })
+    // Whoever goes back now isn't asked again for what is done.
+    leaveKeyRegistration(false, routeKey)
     end(code, { activeState: 'complete', keyId: data.key_id })
   })
 

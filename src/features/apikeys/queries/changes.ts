@@ -7,7 +7,7 @@ import {
 } from '@/core/exchanges/apiKeys'
 import { aboutKey } from '@/core/exchanges/aboutKey'
 import { showToast } from '@/core/feedback/showToast'
-import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
@@ -26,20 +26,27 @@ export const useIsKeyChanging = (keyId: string) => useIsUnderWay(changeOf(keyId)
 
 type KeyToRead = Pick<ApiKeyRecord, 'key_id'> & Partial<ApiKeyRecord>
 
-/** Has the service read a key anew, and gives whether it could. `isTold` says so to the user. */
-export async function refreshKey({ key_id, is_first_time }: KeyToRead, isTold = false) {
+type Told = 'end' | 'failure' | 'nothing'
+
+/** Has the service read a key anew, and gives whether it could. The user hears so much of it. */
+export async function refreshKey(
+  { key_id, is_first_time, name }: KeyToRead,
+  told: Told = 'failure',
+) {
   const read = await sendOnce({
     what: `refresh key ${key_id}`,
     call: () => apiCopierKeyRefresh(key_id),
     apply: reloadKeys,
     tell(failure) {
-      tellOfFailure(failure)
+      if (told !== 'nothing') tellOfFailure(failure)
       if (is_first_time) void reloadKeys()
     },
   })
   const isRead = Boolean(read?.length)
-  if (isTold && isRead)
-    showToast({ text: getMessage('ApiList.ApiBottomViewer.refreshApi.success') })
+  if (read && told === 'end') {
+    const text = getMessage(`ApiList.ApiBottomViewer.refreshApi.${isRead ? 'success' : 'unread'}`)
+    showToast({ text: textAbout(text, name) })
+  }
   return isRead
 }
 
@@ -65,7 +72,7 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
     apply: () => Promise.all([reloadMe(), change.name !== undefined && reloadMyProfile()]),
   })
   // The next user has no such key.
-  if (saved && isSameUser()) void refreshKey(api)
+  if (saved && isSameUser()) void refreshKey(api, change.access_key ? 'failure' : 'nothing')
   return saved
 }
 

@@ -29,7 +29,7 @@ export function ApiDetails({ api, close, open }: Props) {
 
   const refresh = () => {
     sendEvent('api_detail__refresh_pressed')
-    void refreshKey(api, true)
+    void refreshKey(api, 'end')
     close()
   }
   return (
