@@ -30,7 +30,7 @@ test('a mailed code signs in, after an empty, a wrong and a lost one', async ({ 
   await expect(page.getByText(refusal)).toBeHidden()
   await page.route('**/v3/signin/email', route => route.abort(), { times: 1 })
   await goOn(page)
-  await closeAlert(page, 'You’re offline.')
+  await closeAlert(page, 'Quillorn can’t be reached')
   await expect(field(page)).toHaveValue(code)
   await field(page).press('Enter')
 

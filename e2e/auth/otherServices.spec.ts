@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
 import { tabBar } from '../steps/tabBar'
 import { continueWith, expectLeaderboardOf, openLogin } from '../steps/login'
+import { waitOut } from '../steps/waitOut'
 
 const choose = (page: Page, choice: string) =>
   page.frameLocator('iframe').getByRole('button', { name: choice }).click()
@@ -83,8 +84,10 @@ test("a nickname that was saved without an answer is nobody else's", async ({ ap
   await app.fault({ path: '/v3/edit', loseAnswer: true })
   // Whoever loses the answer can't look either, as a rule: the name is recognised at the next press.
   await page.route('**/v3/me', route => route.abort())
+  await page.clock.install()
   await save(page)
-  await closeAlert(page, 'You’re offline')
+  await waitOut(page, page.getByText('No answer came from Quillorn.'))
+  await closeAlert(page, 'No answer came from Quillorn.')
   await page.unroute('**/v3/me')
   await save(page)
   await expect(page.getByRole('heading', { name: 'Registration Completed' })).toBeVisible()

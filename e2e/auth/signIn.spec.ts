@@ -23,7 +23,7 @@ test('an address and a password lead to the leaderboard, and nothing keeps the p
   await expect(page.getByText('The password you entered is incorrect.')).toBeHidden()
   await page.route('**/v3/signin/email', route => route.abort(), { times: 1 })
   await signIn.click()
-  await closeAlert(page, 'You’re offline.')
+  await closeAlert(page, 'Quillorn can’t be reached')
   await expect(field).toHaveValue(password)
   await field.press('Enter')
 

@@ -101,10 +101,11 @@ test('a change whose answer is lost counts when the service has made it', async 
   const page = await openBot(app, 'b2301-1')
   await openStopLoss(page)
   await percentage(page).fill('12.5')
-  await page.route('**/v3/copier/update', route => route.abort())
+  await page.context().setOffline(true)
+  await closeAlert(page, /You’re offline/)
   await button(page, 'Save').click()
   await closeAlert(page, /You’re offline/)
-  await page.unroute('**/v3/copier/update')
+  await page.context().setOffline(false)
   await expect(percentage(page)).toHaveValue('12.5')
 
   await app.fault({ path: '/v3/copier/update', loseAnswer: true })

@@ -20,7 +20,7 @@ test('a debt is paid on the web site, and the stopped bot can go on', async ({ a
 
   await app.fault({ path: tokenCall, loseAnswer: true })
   await webSite(page).click()
-  await closeAlert(page, 'You’re offline.')
+  await closeAlert(page, 'Quillorn can’t be reached')
   expect(page.context().pages()).toHaveLength(1)
 
   const opening = page.waitForEvent('popup')
