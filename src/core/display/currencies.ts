@@ -2,8 +2,9 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { apiGet, type ApiResult } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
-import { quietDataOr } from '@/core/http/results'
+import { quietDataOr, someOrThrow } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
+import { useLoad } from '@/core/query/useLoad'
 import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLanguage } from '@/i18n/language'
@@ -53,15 +54,15 @@ const currenciesIn = (language: string) =>
   queryOptions({
     ...longLived,
     queryKey: ['all-currencies', language],
-    queryFn: () => quietDataOr(apiFetchAllCurrencies(), []),
+    queryFn: () => someOrThrow(apiFetchAllCurrencies()),
     staleTime: ONE_DAY,
     refetchInterval: ONE_DAY,
   })
 
 /** The currencies to choose from. */
 export function useAllCurrencies() {
-  const { data: currencies = [] } = useQuery(currenciesIn(useLanguage().language))
-  return { currencies }
+  const load = useLoad(currenciesIn(useLanguage().language))
+  return { ...load, currencies: load.data ?? [] }
 }
 
 const rateOf = ({ symbol, is_fiat }: CurrencyRecord) =>

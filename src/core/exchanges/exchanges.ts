@@ -1,11 +1,10 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { atom } from 'jotai'
 import { apiGet } from '@/core/http/api'
-import { ApiFailure, quietDataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { someOrThrow } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
-import { reload } from '@/core/query/reload'
-import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { useLoad } from '@/core/query/useLoad'
+import { useSignedInId } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
@@ -39,7 +38,7 @@ export type ExchangeRecord = {
 
 const THIRTY_MINUTES = 1_800_000
 
-// The last good catalogue, for the whole run: an empty answer or an error doesn't take the names away.
+// The last good catalogue, for the whole run: the next user's takes no names away while it is loaded.
 const catalogue = atom<ReadonlyMap<string, ExchangeRecord>>(new Map())
 
 export const apiGetExchange = () => apiGet<ExchangeRecord[]>('/exchanges')
@@ -49,33 +48,18 @@ const exchangesOf = (userId: string) =>
     ...longLived,
     queryKey: ['/exchanges', userId],
     async queryFn() {
-      const exchanges = await quietDataOr(apiGetExchange(), [])
-      if (exchanges.length > 0) {
-        cellStore.set(catalogue, new Map(exchanges.map(exchange => [exchange.name, exchange])))
-      }
+      const exchanges = await someOrThrow(apiGetExchange())
+      cellStore.set(catalogue, new Map(exchanges.map(exchange => [exchange.name, exchange])))
       return exchanges
     },
     staleTime: THIRTY_MINUTES,
     refetchInterval: THIRTY_MINUTES,
   })
 
-/** Loads the exchanges again; worth waiting for, since it always settles. */
-export const reloadExchanges = () => reload(exchangesOf(signedInId()))
-
-// A refusal leaves an empty list, and the service always has some.
-const noExchanges = new ApiFailure()
-
 /** The exchanges in the service's order; not `enabled`, it only reads what is there. */
 export function useAllExchanges(enabled = true) {
-  const options = exchangesOf(useSignedInId())
-  const { data, refetch } = useQuery({ ...options, enabled })
-  const failure = useFailure(options.queryKey)
-  return {
-    exchanges: data ?? [],
-    /** Why there are none. */
-    failure: data?.length === 0 ? noExchanges : failure,
-    refetch,
-  }
+  const load = useLoad({ ...exchangesOf(useSignedInId()), enabled })
+  return { ...load, exchanges: load.data ?? [] }
 }
 
 /** The exchange of that name as it is known now; components that show it use `useExchange`. */

@@ -85,6 +85,13 @@ export async function recordOrThrow<T>(call: Promise<ApiResult<T>>) {
   return record
 }
 
+/** For a list in the background that the service always has: an answer without one has failed too. */
+export async function someOrThrow<T>(call: Promise<ApiResult<T[]>>) {
+  const list = await quietDataOrThrow(call)
+  if (!list?.length) throw new ApiFailure()
+  return list
+}
+
 /** For loads in the background: a refusal is not shown, and counts as `empty` until the next load. */
 export async function quietDataOr<T, Empty>(call: Promise<ApiResult<T>>, empty: Empty) {
   const [data, , httpStatus] = await call

@@ -1,11 +1,14 @@
 import {
+  hashKey,
   useInfiniteQuery,
   useQuery,
+  type QueryCacheNotifyEvent,
   type QueryKey,
+  type RefetchOptions,
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
-import { useFailure } from './failedLoads'
+import { queryCache, useFailure } from './failedLoads'
 import { pagedLoads } from './pagedLoads'
 
 /** What is loaded: not there yet, there, or kept from coming. `Loaded` draws all three. */
@@ -24,12 +27,43 @@ export type PagedLoad<Row> = Load<Row[]> & {
   nextPageFailure?: Error
 }
 
-/** Loads what the options of a query describe. */
-export function useLoad<Answer, T = Answer, Key extends QueryKey = QueryKey>(
+/**
+ * Settles with the next try of a query, however that ends. What is asked for until it is there would
+ * otherwise settle only then, and whoever has pressed "try again" would never hear of the next failure.
+ */
+const nextTry = (queryHash: string) =>
+  new Promise<void>(resolve => {
+    const stop = queryCache.subscribe(event => {
+      if (event.query.queryHash !== queryHash || !hasEnded(event)) return
+      stop()
+      resolve()
+    })
+  })
+
+const hasEnded = (event: QueryCacheNotifyEvent) =>
+  event.type === 'removed' ||
+  (event.type === 'updated' && ['success', 'failed', 'error', 'pause'].includes(event.action.type))
+
+/** Loads what the options of a query describe. What isn't `enabled` isn't asked for by a `refetch` either. */
+export const useLoad = <Answer, T = Answer, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Answer, Error, T, Key>,
+): Load<T> => useLoadOf(options, useQuery(options))
+
+/** The same for whoever needs to know more of the query. */
+export function useLoadOf<T>(
+  { queryKey, enabled }: { queryKey: QueryKey; enabled?: unknown },
+  { data, refetch }: { data?: T; refetch: (options: RefetchOptions) => Promise<unknown> },
 ): Load<T> {
-  const { data, refetch } = useQuery(options)
-  return { data, failure: useFailure(options.queryKey), refetch }
+  const queryHash = hashKey(queryKey)
+  const isAsked = enabled !== false
+  return {
+    data,
+    failure: useFailure(queryKey),
+    refetch: async () => {
+      // What has just begun serves as well.
+      if (isAsked) await Promise.race([nextTry(queryHash), refetch({ cancelRefetch: false })])
+    },
+  }
 }
 
 /** The same for a list that grows; the options' `select` makes one list of its pages. */
@@ -41,7 +75,27 @@ export function usePagedLoad<Page, Row, Key extends QueryKey, Param>(
   return {
     data: query.data,
     failure: useFailure(options.queryKey),
-    refetch: reload,
+    refetch: async () => {
+      if (options.enabled !== false) await reload()
+    },
     ...paging,
+  }
+}
+
+type DataOf<Loads> = { [Name in keyof Loads]: Loads[Name] extends Load<infer T> ? T : never }
+
+/** Several loads as one, for what can only be drawn from all of them. */
+export function together<Loads extends Record<string, Load<unknown>>>(
+  loads: Loads,
+): Load<DataOf<Loads>> {
+  const entries = Object.entries(loads)
+  const missing = entries.filter(([, { data }]) => data === undefined)
+  return {
+    data:
+      missing.length === 0
+        ? (Object.fromEntries(entries.map(([name, { data }]) => [name, data])) as DataOf<Loads>)
+        : undefined,
+    failure: missing.find(([, { failure }]) => failure)?.[1].failure,
+    refetch: () => Promise.all(entries.map(([, { refetch }]) => refetch())),
   }
 }

@@ -1,11 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { getAPIEndPoint } from '@/core/http/endPoint'
 import { quietDataOrThrow, refusalOf } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
+import { useLoadOf } from '@/core/query/useLoad'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { signedInId, useSignedInId, useUserKey } from './currentUser'
 import { isDeleted, leaveEndedSession } from './endedSession'
@@ -50,25 +50,19 @@ function nameOf({ nicknames, name }: MeRecord) {
 /** The signed-in user. Screens that show changes as they happen ask for them faster. */
 export function useMe(fast = false, faster = false) {
   const { isLogin, isMe } = useUserKey()
-  const query = meOf(useSignedInId())
-  const {
-    data: me,
-    isLoading,
-    isFetching,
-    refetch,
-  } = useQuery({
-    ...query,
-    refetchInterval: fast ? (faster ? 30_000 : 60_000) : query.refetchInterval,
+  const options = meOf(useSignedInId())
+  const query = useQuery({
+    ...options,
+    refetchInterval: fast ? (faster ? 30_000 : 60_000) : options.refetchInterval,
   })
+  const { data: me, isLoading, isFetching } = query
   const may = (...permissions: string[]) =>
     permissions.some(permission => me?.permissions?.includes(permission))
   return {
+    ...useLoadOf(options, query),
     me,
     isLoading,
     isFetching,
-    /** Why nothing is known of them yet. */
-    failure: useFailure(query.queryKey),
-    refetch,
     isLogin,
     isMe,
     isManager: () => may('god_mode'),

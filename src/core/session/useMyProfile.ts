@@ -1,10 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { reload } from '@/core/query/reload'
+import { useLoadOf } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from './currentUser'
 import { keptOfUser } from './userQuery'
 
@@ -29,17 +29,11 @@ export const reloadMyProfile = () => reload(myProfileOf(signedInId()))
 
 /** The own profile, with the portfolio. Screens that show prices as they move ask for it faster. */
 export function useMyProfile(fast = false, faster = false) {
-  const query = myProfileOf(useSignedInId())
-  const { data, isLoading, isFetching, refetch } = useQuery({
-    ...query,
-    refetchInterval: fast ? (faster ? 3000 : 10_000) : query.refetchInterval,
+  const options = myProfileOf(useSignedInId())
+  const query = useQuery({
+    ...options,
+    refetchInterval: fast ? (faster ? 3000 : 10_000) : options.refetchInterval,
   })
-  return {
-    myProfile: data,
-    isLoading,
-    isFetching,
-    /** Why there is no profile yet. */
-    failure: useFailure(query.queryKey),
-    refetch,
-  }
+  const { data: myProfile, isLoading, isFetching } = query
+  return { ...useLoadOf(options, query), myProfile, isLoading, isFetching }
 }

@@ -4,6 +4,8 @@ import type { CurrencyRecord } from '@/core/display/currency'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '../Divider/Divider'
+import { Loaded } from '../Loaded/Loaded'
+import { Loading } from '../Loading/Loading'
 import { ModalListButtonItem } from '../ModalListButtonItem/ModalListButtonItem'
 import type { Sheet } from '../shared/bottomSheets'
 import { ZelBottomSheetModal } from '../ZelBottomSheetModal/ZelBottomSheetModal'
@@ -18,7 +20,7 @@ type Props = {
 
 /** The sheet in which the user picks the currency that amounts are shown in. */
 export function CurrencyModal({ sheet, widgetCurrencySymbol, setWidgetCurrencySymbol }: Props) {
-  const { currencies } = useAllCurrencies()
+  const currencies = useAllCurrencies()
   const { currency, setCurrency } = useCurrency()
   // A widget names its first currency in small letters.
   const chosen = (widgetCurrencySymbol || currency.symbol).toUpperCase()
@@ -38,17 +40,21 @@ export function CurrencyModal({ sheet, widgetCurrencySymbol, setWidgetCurrencySy
       title={getMessage('SettingsAccount.CurrencyModal.selectCurrency.title')}
     >
       <Divider />
-      {currencies.map(record => (
-        <Fragment key={record.symbol}>
-          <ModalListButtonItem
-            label={`${record.symbol} - ${record.name} (${record.unicode})`}
-            isSelected={record.symbol.toUpperCase() === chosen}
-            textStyle={[centred, record.symbol.toUpperCase() === chosen && besideCheck]}
-            onPress={() => choose(record)}
-          />
-          <Divider />
-        </Fragment>
-      ))}
+      <Loaded load={currencies} placeholder={<Loading isLoading />}>
+        {all =>
+          all.map(record => (
+            <Fragment key={record.symbol}>
+              <ModalListButtonItem
+                label={`${record.symbol} - ${record.name} (${record.unicode})`}
+                isSelected={record.symbol.toUpperCase() === chosen}
+                textStyle={[centred, record.symbol.toUpperCase() === chosen && besideCheck]}
+                onPress={() => choose(record)}
+              />
+              <Divider />
+            </Fragment>
+          ))
+        }
+      </Loaded>
     </ZelBottomSheetModal>
   )
 }

@@ -6,6 +6,8 @@ import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '../Icon/Icon'
+import { Loaded } from '../Loaded/Loaded'
+import { Loading } from '../Loading/Loading'
 import { Pressable } from '../platform/Pressable'
 import type { Sheet } from '../shared/bottomSheets'
 import { Text } from '../Text/Text'
@@ -36,7 +38,7 @@ export const ExchangePicker = memo(function ExchangePicker({
 }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
-  const { exchanges } = useAllExchanges()
+  const exchanges = useAllExchanges()
 
   const choose = (name: string) => {
     sheet.close()
@@ -61,16 +63,20 @@ export const ExchangePicker = memo(function ExchangePicker({
           <Text>{getMessage('components.ExchangePicker.allExchange')}</Text>
         </Pressable>
       )}
-      {inPairs(exchanges.filter(filterFunc)).map(([left, right]) => (
-        <View key={left!.name} style={styles.row}>
-          <ExchangeItem exchange={left!} onPress={choose} />
-          {right ? (
-            <ExchangeItem exchange={right} onPress={choose} />
-          ) : (
-            <View style={styles.rest} />
-          )}
-        </View>
-      ))}
+      <Loaded load={exchanges} placeholder={<Loading isLoading />}>
+        {all =>
+          inPairs(all.filter(filterFunc)).map(([left, right]) => (
+            <View key={left!.name} style={styles.row}>
+              <ExchangeItem exchange={left!} onPress={choose} />
+              {right ? (
+                <ExchangeItem exchange={right} onPress={choose} />
+              ) : (
+                <View style={styles.rest} />
+              )}
+            </View>
+          ))
+        }
+      </Loaded>
     </ZelBottomSheetModal>
   )
 })

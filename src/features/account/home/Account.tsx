@@ -29,7 +29,7 @@ export function Account() {
   const accessToken = userKey?.accessToken
   const refresh = () => {
     if (!accessToken) return
-    void refetchMe(JOIN)
+    void refetchMe()
     void refetchPoint(JOIN)
   }
   const refreshInView = useEffectEvent(refresh)

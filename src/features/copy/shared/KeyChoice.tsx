@@ -10,7 +10,7 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
 type Props = {
   children: ReactNode
-  onRefresh: () => Promise<unknown>
+  onRefresh: () => unknown
   /** Only greys the way on: a press has something to say. */
   isNextGrey: boolean
   isBusy?: boolean

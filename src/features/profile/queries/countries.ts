@@ -1,36 +1,37 @@
-import { useEffect } from 'react'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { deviceInfo } from '@/core/device/deviceInfo'
+import { someOrThrow } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
+import { useLoad } from '@/core/query/useLoad'
 import { useStoredJson } from '@/core/storage/bindings'
 import { kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { useLanguage } from '@/i18n/language'
 import { apiFetchCountries, type Country } from '../api/countries'
 
-const MOST_TRIES = 1000
+const countriesIn = (language: string) =>
+  queryOptions({
+    ...longLived,
+    queryKey: ['countries', language],
+    async queryFn() {
+      const countries = await someOrThrow(apiFetchCountries())
+      kvSetObj(StorageKeys.AllCountry, countries)
+      return countries
+    },
+  })
 
-/** Asks until the list comes, at the pace of the other loads. */
-export async function fetchAllCountries(receive: (countries: Country[]) => void) {
-  for (let tries = 0; tries < MOST_TRIES; tries += 1) {
-    const [countries] = await apiFetchCountries().catch(() => [])
-    if (countries) return receive(countries)
-    await new Promise(resolve => setTimeout(resolve, longLived.retryDelay))
-  }
-}
-
-export function useUpdateCountries() {
-  useEffect(() => {
-    void fetchAllCountries(countries => kvSetObj(StorageKeys.AllCountry, countries))
-  }, [])
-}
+/** Loads them once a run, in the language of the app. */
+export const useUpdateCountries = () => void useQuery(countriesIn(useLanguage().language))
 
 /** The country whose flag a profile shows. */
 export const getRegionByFlagUrl = (countries?: readonly Country[], flagUrl?: string) =>
   countries?.find(({ url }) => url === flagUrl)
 
-/** The countries with their flags and calling codes, once they have been loaded on this device. */
+/** The countries with their flags and calling codes. Those of the last run serve until the others are there. */
 export function useCountries() {
-  const [allCountries, setAllCountries] = useStoredJson<Country[]>(StorageKeys.AllCountry)
-  return { allCountries, setAllCountries }
+  const load = useLoad(countriesIn(useLanguage().language))
+  const [stored, setAllCountries] = useStoredJson<Country[]>(StorageKeys.AllCountry)
+  return { ...load, data: stored, allCountries: stored, setAllCountries }
 }
 
 /** The country that the device is set to. */

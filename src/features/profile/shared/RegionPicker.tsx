@@ -4,6 +4,8 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { Loading } from '@/ui/Loading/Loading'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { SheetList } from '@/ui/ZelBottomSheetModal/SheetParts'
@@ -24,21 +26,22 @@ export const RegionPicker = (props: Props) => (
     isBarVisible
     snapPoints={['90%']}
   >
-    <Countries {...props} />
+    <Loaded load={useCountries()} placeholder={<Loading isLoading />}>
+      {countries => <Countries {...props} countries={countries} />}
+    </Loaded>
   </ZelBottomSheetModal>
 )
 
-function Countries({ sheet, selectMode, onSelect }: Props) {
-  const { allCountries = [] } = useCountries()
+function Countries({ sheet, selectMode, onSelect, countries }: Props & { countries: Country[] }) {
   const { currentCountry } = useCurrentCountry()
   const [searchText, setSearchText] = useState('')
 
-  const found = allCountries.filter(({ name }) =>
+  const found = countries.filter(({ name }) =>
     name.toLowerCase().includes(searchText.toLowerCase()),
   )
 
   const choose = (code: string) => {
-    const country = allCountries.find(country => country.code === code)
+    const country = countries.find(country => country.code === code)
     sheet.close()
     if (!country) return
     onSelect(country)

@@ -7,8 +7,8 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
@@ -79,30 +79,31 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
-        {bot ? (
-          <>
-            <CopybotHeader copyBotId={id} />
-            <CopybotStatusBot copyBotId={id} />
-            <CopybotProfit copyBotId={id} />
-            <CopyBotGraphContainer copyBotId={id} />
-            <View style={styles.holdings}>
-              <CopybotAssetSummary copyBotId={id} />
-              <CopybotAssets copyBotId={id} />
-              <CopybotCurrentPosition copyBotId={id} />
-              <CopybotEarnings copyBotId={id} />
-              <CopybotHistory copyBotId={id} />
-            </View>
-            <CopybotLeaderCompare copyBotId={id} />
-            <CopyBotTradingOptions copyBotId={id} sheet={optionsSheet} />
-            <CopyBotInvoice copyBotId={id} />
-            <StopCopyButton copyBotId={id} navigation={navigation} />
-            <UnlinkAndResumeButton copyBotId={id} navigation={navigation} />
-          </>
-        ) : failure ? (
-          <LoadFailed failure={failure} onTryAgain={refetch} />
-        ) : (
-          <Loading isLoading style={styles.loading} />
-        )}
+        <Loaded
+          load={{ data: bot, failure, refetch }}
+          placeholder={<Loading isLoading style={styles.loading} />}
+        >
+          {() => (
+            <>
+              <CopybotHeader copyBotId={id} />
+              <CopybotStatusBot copyBotId={id} />
+              <CopybotProfit copyBotId={id} />
+              <CopyBotGraphContainer copyBotId={id} />
+              <View style={styles.holdings}>
+                <CopybotAssetSummary copyBotId={id} />
+                <CopybotAssets copyBotId={id} />
+                <CopybotCurrentPosition copyBotId={id} />
+                <CopybotEarnings copyBotId={id} />
+                <CopybotHistory copyBotId={id} />
+              </View>
+              <CopybotLeaderCompare copyBotId={id} />
+              <CopyBotTradingOptions copyBotId={id} sheet={optionsSheet} />
+              <CopyBotInvoice copyBotId={id} />
+              <StopCopyButton copyBotId={id} navigation={navigation} />
+              <UnlinkAndResumeButton copyBotId={id} navigation={navigation} />
+            </>
+          )}
+        </Loaded>
       </ScrollView>
       <PayInvoiceButton copyBotId={id} />
     </>

@@ -1,7 +1,8 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useIsFocused } from '@react-navigation/native'
+import { queryOptions } from '@tanstack/react-query'
 import { apiCopierKeyRefresh } from '@/core/exchanges/apiKeys'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiFetchCopierKeys } from '../api/copierKeys'
@@ -19,13 +20,15 @@ const copierKeysOf = (userId: string, leaderId: string, exchange: string) =>
     }),
   })
 
-/** The user's keys, as they stand towards copying a leader at that exchange. */
+/**
+ * The user's keys, as they stand towards copying a leader at that exchange. They are loaded whenever the
+ * screen is in view: one may have been connected meanwhile.
+ */
 export function useCopierKeys(leaderId: string, exchange = '') {
   const userId = useSignedInId()
-  const options = copierKeysOf(userId, leaderId, exchange)
-  const { data: keys, refetch } = useQuery({
-    ...options,
-    enabled: userId !== '' && leaderId !== '' && exchange !== '',
+  const isFocused = useIsFocused()
+  return useLoad({
+    ...copierKeysOf(userId, leaderId, exchange),
+    enabled: isFocused && userId !== '' && leaderId !== '' && exchange !== '',
   })
-  return { keys, refetch, failure: useFailure(options.queryKey) }
 }

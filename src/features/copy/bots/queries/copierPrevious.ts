@@ -1,9 +1,8 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr, refusalOf } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { reload } from '@/core/query/reload'
-import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { useLoad } from '@/core/query/useLoad'
+import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { apiGetCopierPrevious } from '../api/copierPrevious'
 
@@ -17,13 +16,9 @@ function copierPreviousOf(userId: string) {
   })
 }
 
-/** Loads them again; worth waiting for, since it always settles. */
-export const reloadCopierPrevious = () => reload(copierPreviousOf(signedInId()))
-
 /** The signed-in user's copy bots that have ended. */
 export function useQueryGetCopierPrevious() {
-  const options = copierPreviousOf(useSignedInId())
-  const { data, isLoading, refetch } = useQuery(options)
-  const failure = useFailure(options.queryKey)
-  return { data, isLoading, refetch, /** Why there is no list. */ failure }
+  const userId = useSignedInId()
+  const load = useLoad(copierPreviousOf(userId))
+  return { ...load, isLoading: userId !== '' && !load.data }
 }

@@ -1,9 +1,9 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { quietDataOrThrow, type About } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { reload } from '@/core/query/reload'
+import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -45,8 +45,7 @@ export const reloadCopyBots = () => reload(copyBotsOf(signedInId()))
 
 /** The signed-in user's copy bots. */
 export function useCopyBots() {
-  const options = copyBotsOf(useSignedInId())
-  const { data: copyBots, isLoading, refetch } = useQuery(options)
-  const failure = useFailure(options.queryKey)
-  return { copyBots, isLoading, refetch, /** Why there is no list. */ failure }
+  const userId = useSignedInId()
+  const load = useLoad(copyBotsOf(userId))
+  return { ...load, copyBots: load.data, isLoading: userId !== '' && !load.data }
 }

@@ -1,10 +1,10 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { recordOrThrow, tellOfFailure } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce } from '@/core/query/reload'
+import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { ofUser } from '@/core/session/userQuery'
@@ -23,11 +23,7 @@ const termsOf = (userId: string) =>
   })
 
 /** What a copier agrees to. */
-export function useCopyTerms() {
-  const options = termsOf(useSignedInId())
-  const { data: terms, refetch } = useQuery(options)
-  return { terms, refetch, failure: useFailure(options.queryKey) }
-}
+export const useCopyTerms = () => useLoad(termsOf(useSignedInId()))
 
 /** An answer without the bot doesn't say that it runs. */
 async function withBot(

@@ -3,12 +3,13 @@ import { SCREEN } from '@/app/routes'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
+import type { Load } from '@/core/query/useLoad'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ApiIPsUpdateModal } from '@/features/apikeys/shared/ApiIPsUpdateModal'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -22,31 +23,15 @@ type Props = {
   leader: LeaderPortfolio
   /** The leader's. */
   exchange: string
-  keys?: CopierKey[]
-  /** Why there is no list. */
-  failure?: Error
-  onReload: () => unknown
+  load: Load<CopierKey[]>
   selectedId?: string
   onSelect: (id: string) => void
 }
 
 /** The user's keys to choose from. */
-export function KeysList({
-  leader,
-  exchange,
-  keys,
-  failure,
-  onReload,
-  selectedId,
-  onSelect,
-}: Props) {
+export function KeysList({ leader, exchange, load, selectedId, onSelect }: Props) {
   const infoSheet = useBottomSheetModal()
   const addressSheet = useBottomSheetModal<string>()
-
-  if (!keys) {
-    return failure ? <LoadFailed failure={failure} onTryAgain={onReload} /> : <Loading isLoading />
-  }
-  if (keys.length === 0) return <NoKey exchange={exchange} />
 
   const select = ({ id, status, trade_permission }: CopierKey) => {
     onSelect(id)
@@ -54,19 +39,27 @@ export function KeysList({
   }
   return (
     <>
-      <View role="radiogroup" style={styles.keys}>
-        {inOrderFor(exchange, keys).map(key => (
-          <KeyItem
-            key={key.id}
-            apiKey={key}
-            leader={leader}
-            isSelected={key.id === selectedId}
-            onSelect={() => select(key)}
-            onFixedIpMissing={infoSheet.open}
-            onRefreshed={onReload}
-          />
-        ))}
-      </View>
+      <Loaded load={load} placeholder={<Loading isLoading />}>
+        {keys =>
+          keys.length === 0 ? (
+            <NoKey exchange={exchange} />
+          ) : (
+            <View role="radiogroup" style={styles.keys}>
+              {inOrderFor(exchange, keys).map(key => (
+                <KeyItem
+                  key={key.id}
+                  apiKey={key}
+                  leader={leader}
+                  isSelected={key.id === selectedId}
+                  onSelect={() => select(key)}
+                  onFixedIpMissing={infoSheet.open}
+                  onRefreshed={load.refetch}
+                />
+              ))}
+            </View>
+          )
+        }
+      </Loaded>
       <KeyInfoModal
         sheet={infoSheet}
         exchange={exchange}

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useExchange } from '@/core/exchanges/exchanges'
@@ -11,7 +10,7 @@ import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import { useCacheGetLeaderPortfolio } from '@/features/copy/leaders/queries/leaderPortfolio'
 import { StoppedLeader } from '@/features/copy/leaders/shared/StoppedLeader'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
@@ -33,42 +32,37 @@ const refuse = (pageName: string, reason: MessageKeyIn<'StartCopy.StartCopy.erro
 /** The first step to a copy: on which terms, and with which key. */
 export function StartCopy({ navigation, route }: ScreenProps<'StartCopy'>) {
   const { id } = route.params ?? {}
-  const { leader, refetchPortfolio, isDeletedLeader, failure } = useCacheGetLeaderPortfolio(
-    id,
-    true,
-  )
+  const portfolio = useCacheGetLeaderPortfolio(id, true)
   useLogEnterPage('Start copy')
 
   if (!id) return null
-  if (isDeletedLeader) return <StoppedLeader />
-  if (leader) return <Choice navigation={navigation} leader={leader} onRefresh={refetchPortfolio} />
-  return failure ? (
-    <LoadFailed failure={failure} onTryAgain={refetchPortfolio} />
-  ) : (
-    <View style={styles.loading}>
-      <Loading isLoading />
-    </View>
+  if (portfolio.isDeletedLeader) return <StoppedLeader />
+  return (
+    <Loaded
+      load={portfolio}
+      placeholder={
+        <View style={styles.loading}>
+          <Loading isLoading />
+        </View>
+      }
+    >
+      {leader => <Choice navigation={navigation} leader={leader} onRefresh={portfolio.refetch} />}
+    </Loaded>
   )
 }
 
 type ChoiceProps = Pick<ScreenProps<'StartCopy'>, 'navigation'> & {
   leader: LeaderPortfolio
-  onRefresh: () => Promise<unknown>
+  onRefresh: () => unknown
 }
 
 function Choice({ navigation, leader, onRefresh }: ChoiceProps) {
   const exchange = leader.exchanges?.[0]
-  const { keys, refetch, failure } = useCopierKeys(leader.id, exchange)
+  const keys = useCopierKeys(leader.id, exchange)
   const [selectedId, setSelectedId] = useState<string>()
   const checking = useOneAtATime()
-  // A key may have been connected meanwhile.
-  useFocusEffect(
-    useCallback(() => {
-      if (exchange) void refetch({ cancelRefetch: false })
-    }, [refetch, exchange]),
-  )
 
-  const selected = keys?.find(({ id }) => id === selectedId)
+  const selected = keys.data?.find(({ id }) => id === selectedId)
   const needsFixedIp = useExchange(selected?.exchange)?.copier_require_ip
   const isReady = selected && reasonsAgainst(selected, leader, needsFixedIp).length === 0
 
@@ -87,7 +81,7 @@ function Choice({ navigation, leader, onRefresh }: ChoiceProps) {
 
   return (
     <KeyChoice
-      onRefresh={() => Promise.all([onRefresh(), exchange && refetch()])}
+      onRefresh={() => Promise.all([onRefresh(), keys.refetch()])}
       isNextGrey={!isReady}
       isBusy={checking.isRunning}
       onNext={() => void checking.run(goOn)}
@@ -113,9 +107,7 @@ function Choice({ navigation, leader, onRefresh }: ChoiceProps) {
             <KeysList
               leader={leader}
               exchange={exchange}
-              keys={keys}
-              failure={failure}
-              onReload={refetch}
+              load={keys}
               selectedId={selectedId}
               onSelect={setSelectedId}
             />

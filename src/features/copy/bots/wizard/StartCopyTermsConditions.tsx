@@ -15,7 +15,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
@@ -39,7 +39,8 @@ export function StartCopyTermsConditions({ navigation, route }: Props) {
 function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: CopyWizardState }) {
   const { colors } = useAppTheme()
   const { copy, settings } = state
-  const { terms, failure, refetch } = useCopyTerms()
+  const load = useCopyTerms()
+  const terms = load.data
   const version = terms?.version ?? ''
   // Given to what was read: other terms need another one.
   const [agreedVersion, setAgreedVersion] = useState<string>()
@@ -84,7 +85,7 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
       },
     })
     // The refusal may have been of terms that are no longer in force.
-    if (!bot) return void (isSameUser() && refetch())
+    if (!bot) return void (isSameUser() && load.refetch())
     if (isSameUser() && navigation.isFocused()) {
       navigation.popToTop()
       navigate(SCREEN.CopyTrading)
@@ -119,9 +120,9 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
         {getMessage('StartCopy.StartCopyTermsAndConditions.carefully.read.desc')}
       </Text>
       <View style={[styles.terms, { borderColor: colors.Gray06 }]}>
-        {terms && <Terms text={terms.terms} />}
-        {!terms && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
-        {!terms && !failure && <SimplePlaceholder width={260} height={300} />}
+        <Loaded load={load} placeholder={<SimplePlaceholder width={260} height={300} />}>
+          {({ terms: text }) => <Terms text={text} />}
+        </Loaded>
       </View>
       <Pressable
         role="checkbox"

@@ -6,14 +6,10 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { PreviousCopyBot } from '@/features/copy/bots/api/copierPrevious'
-import {
-  reloadCopierPrevious,
-  useQueryGetCopierPrevious,
-} from '@/features/copy/bots/queries/copierPrevious'
+import { useQueryGetCopierPrevious } from '@/features/copy/bots/queries/copierPrevious'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { PageList } from '@/ui/PageList/PageList'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -35,14 +31,11 @@ export function TradingHistory() {
     <>
       {previous.data?.[0] && <TotalEarning bots={previous.data} />}
       <PageList
-        load={{ ...previous, refetch: reloadCopierPrevious }}
-        placeholder={previous.isLoading && <Placeholder />}
+        load={previous}
+        placeholder={<Placeholder />}
         placeholderHeight={110}
         empty={<EmptyView icon="list" text={getMessage('CopyTradingHistory.empty')} />}
         renderItem={({ item }) => <TradingHistoryItem bot={item} onPress={open} />}
-        refreshControl={
-          <RefreshControl refreshing={false} onRefresh={() => void previous.refetch()} />
-        }
         contentContainerStyle={phoneWide}
       />
       <TradingHistoryModal sheet={sheet} />

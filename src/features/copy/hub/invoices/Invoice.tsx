@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Divider } from '@/ui/Divider/Divider'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useCacheInvoice } from '@/features/copy/shared/queries/invoices'
 import { InvoiceAmounts } from './InvoiceAmounts'
@@ -18,24 +18,24 @@ export function Invoice({ route }: ScreenProps<'Invoice'>) {
 }
 
 function InvoicePage({ id }: { id: string }) {
-  const { data: invoice, failure, refetch } = useCacheInvoice(id)
+  const load = useCacheInvoice(id)
   useLogEnterPage('Invoice')
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {invoice && (
-        <>
-          <InvoiceHead invoice={invoice} />
-          <View style={styles.lines}>
+      <Loaded load={load} placeholder={<InvoicePlaceholder />}>
+        {invoice => (
+          <>
+            <InvoiceHead invoice={invoice} />
+            <View style={styles.lines}>
+              <Divider />
+              <Divider />
+            </View>
+            <InvoiceAmounts invoice={invoice} />
             <Divider />
-            <Divider />
-          </View>
-          <InvoiceAmounts invoice={invoice} />
-          <Divider />
-          <InvoiceShare invoice={invoice} />
-        </>
-      )}
-      {!invoice && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
-      {!invoice && !failure && <InvoicePlaceholder />}
+            <InvoiceShare invoice={invoice} />
+          </>
+        )}
+      </Loaded>
     </ScrollView>
   )
 }

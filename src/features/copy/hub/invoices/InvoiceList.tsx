@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list'
 import { ScrollView, StyleSheet } from 'react-native'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
@@ -16,65 +16,38 @@ import { InvoiceListPendingSection } from './InvoiceListPendingSection'
 import { historyRows } from './rows'
 import { SectionTitle } from './SectionTitle'
 
-const placeholders = (
-  <>
-    <InvoiceItemPlaceholder />
-    <InvoiceItemPlaceholder />
-  </>
-)
-
 /** What the user has to pay to leaders, and has paid. */
 export function InvoiceList() {
-  const {
-    invoiceList,
-    invoiceListRefetch,
-    isLoadingInvoiceList,
-    invoiceListFailure,
-    pendingInvoiceList,
-    pendingInvoiceListRefetcher,
-    isLoadingPendingInvoiceList,
-    pendingInvoiceListFailure,
-  } = useCacheInvoiceList()
+  const { all, pending, isLoadingInvoiceList, isLoadingPendingInvoiceList } = useCacheInvoiceList()
   useLogEnterPage('Invoice List')
-  const reload = () => Promise.all([invoiceListRefetch(), pendingInvoiceListRefetcher()])
+  const reload = () => Promise.all([all.refetch(), pending.refetch()])
 
   // A list that isn't there may hold anything.
-  if (invoiceList?.length === 0 && pendingInvoiceList?.length === 0) return <NoInvoices />
+  if (all.data?.length === 0 && pending.data?.length === 0) return <NoInvoices />
 
-  const renderUnpaid = () => {
-    if (pendingInvoiceList) {
-      return (
-        <>
-          <InvoiceListHeader pendingInvoiceList={pendingInvoiceList} />
-          <InvoiceListPendingSection pendingInvoiceList={pendingInvoiceList} />
-        </>
-      )
-    }
-    if (!pendingInvoiceListFailure) return placeholders
-    return (
-      <LoadFailed failure={pendingInvoiceListFailure} onTryAgain={pendingInvoiceListRefetcher} />
-    )
-  }
-  const renderNoHistory = () => {
-    if (invoiceListFailure) return <LoadFailed failure={invoiceListFailure} onTryAgain={reload} />
-    if (isLoadingInvoiceList) return placeholders
-    return <InvoiceListEmpty text={getMessage('Invoice.InvoiceList.history.empty')} />
-  }
+  const placeholder = <InvoiceItemPlaceholder />
   return (
-    <FlashList
-      data={historyRows(invoiceList ?? [])}
-      keyExtractor={({ id }) => id}
+    <PageList
+      load={{ ...all, data: all.data && historyRows(all.data), refetch: reload }}
+      placeholder={placeholder}
+      empty={<InvoiceListEmpty text={getMessage('Invoice.InvoiceList.history.empty')} />}
       renderItem={({ item }) => <InvoiceItem {...item} />}
-      ListHeaderComponent={
+      header={
         // While neither list is there, one view speaks for both.
-        invoiceList || pendingInvoiceList ? (
+        all.data || pending.data ? (
           <>
-            {renderUnpaid()}
+            <Loaded load={pending} placeholder={placeholder}>
+              {unpaid => (
+                <>
+                  <InvoiceListHeader pendingInvoiceList={unpaid} />
+                  <InvoiceListPendingSection pendingInvoiceList={unpaid} />
+                </>
+              )}
+            </Loaded>
             <SectionTitle text={getMessage('Invoice.InvoiceList.history.title')} />
           </>
         ) : null
       }
-      ListEmptyComponent={<>{renderNoHistory()}</>}
       refreshControl={
         <RefreshControl
           refreshing={isLoadingInvoiceList && isLoadingPendingInvoiceList}
@@ -82,7 +55,6 @@ export function InvoiceList() {
         />
       }
       contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
     />
   )
 }

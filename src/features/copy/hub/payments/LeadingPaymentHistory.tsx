@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list'
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
@@ -7,9 +6,8 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
-import { Icon } from '@/ui/Icon/Icon'
+import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -19,31 +17,23 @@ import { LeadingPaymentHistoryItem } from './LeadingPaymentHistoryItem'
 
 /** What the user's copiers have paid, the latest first. */
 export function LeadingPaymentHistory() {
-  const { data: payments, isLoading, failure, refetch } = useCacheGetPaymentHistory()
-  const { colors } = useAppTheme()
+  const payments = useCacheGetPaymentHistory()
   useLogEnterPage('Leading Payment History')
 
-  const renderEmpty = () => {
-    if (isLoading) return null
-    if (failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
-    return (
-      <EmptyView
-        icon={<Icon name="note-blank" size={40} color={colors.Gray03} />}
-        text={getMessage('CopyLeadingHistory.empty')}
-      />
-    )
-  }
   return (
     <View style={styles.screen}>
-      {payments && payments.length > 0 && <Total />}
-      <FlashList
-        data={payments}
-        keyExtractor={({ id }) => id}
+      {payments.data?.[0] && <Total />}
+      <PageList
+        load={payments}
+        empty={<EmptyView icon="note-blank" text={getMessage('CopyLeadingHistory.empty')} />}
         renderItem={({ item }) => <LeadingPaymentHistoryItem {...item} />}
-        ListEmptyComponent={<>{renderEmpty()}</>}
-        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={() => void refetch()} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={payments.isLoading && !payments.failure}
+            onRefresh={() => void payments.refetch()}
+          />
+        }
         contentContainerStyle={styles.list}
-        showsVerticalScrollIndicator={false}
       />
     </View>
   )

@@ -2,15 +2,16 @@ import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { nowInSeconds } from '@/core/display/dates'
-import { reloadExchanges, useAllExchanges } from '@/core/exchanges/exchanges'
+import { useAllExchanges } from '@/core/exchanges/exchanges'
 import { openIntercom } from '@/core/links/openWeb'
 import { navigate } from '@/core/navigation/navigation'
-import { reloadMyProfile, useMyProfile } from '@/core/session/useMyProfile'
+import { together } from '@/core/query/useLoad'
+import { useMyProfile } from '@/core/session/useMyProfile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useQueryGetCopyLeaderJoin } from '@/features/copy/leaders/queries/leading'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { LinkRows } from '../shared/LinkRows'
 import { LeadingBanner } from './LeadingBanner'
 import { LeadingWaiting } from './LeadingWaiting'
@@ -41,30 +42,24 @@ export const CopyLeadingPromotion = () => (
 
 /** Says nothing of the user's keys before all is known that speaks for or against them. */
 function Readiness() {
-  const { exchanges, failure: exchangesFailure } = useAllExchanges()
-  const { myProfile, failure: profileFailure } = useMyProfile()
-  const { data: joinKeys, failure: joinFailure, refetch } = useQueryGetCopyLeaderJoin()
-
-  if (exchanges.length === 0 || !myProfile || !joinKeys) {
-    const failure = exchangesFailure ?? profileFailure ?? joinFailure
-    const reload = () => Promise.all([reloadExchanges(), reloadMyProfile(), refetch()])
-    return failure ? (
-      <LoadFailed failure={failure} onTryAgain={reload} />
-    ) : (
-      <RoleBannerPlaceholder role="leader" />
-    )
-  }
-  const readiness = readinessOf({
-    exchanges,
-    keys: myProfile.key_summary,
-    joinKeys,
-    now: nowInSeconds(),
+  const known = together({
+    exchanges: useAllExchanges(),
+    profile: useMyProfile(),
+    joinKeys: useQueryGetCopyLeaderJoin(),
   })
   return (
-    <>
-      <LeadingBanner {...readiness} />
-      {readiness.isWaiting && <LeadingWaiting />}
-    </>
+    <Loaded load={known} placeholder={<RoleBannerPlaceholder role="leader" />}>
+      {({ exchanges, profile, joinKeys }) => {
+        const keys = profile.key_summary
+        const readiness = readinessOf({ exchanges, keys, joinKeys, now: nowInSeconds() })
+        return (
+          <>
+            <LeadingBanner {...readiness} />
+            {readiness.isWaiting && <LeadingWaiting />}
+          </>
+        )
+      }}
+    </Loaded>
   )
 }
 

@@ -1,10 +1,10 @@
 import { SCREEN } from '@/app/routes'
 import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
-import { reloadMe, useMe } from '@/core/session/useMe'
+import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { RoleBanner, RoleBannerPlaceholder } from './RoleBanner'
 import { useSuggestedLeader } from './useSuggestedLeader'
 
@@ -12,12 +12,15 @@ const family = 'CopyTrading.CopyTradingPromotion'
 const texts = { bookmark: `${family}.banner2`, recent: `${family}.banner3` } as const
 
 /** Invites to copy: a leader whom the user knows, if there is one. */
-export function TradingBanner() {
-  const { me, failure } = useMe()
+export const TradingBanner = () => (
+  <Loaded load={useMe()} placeholder={<RoleBannerPlaceholder role="copier" />}>
+    {me => <Invitation hasKey={Boolean(me.keys?.length)} />}
+  </Loaded>
+)
+
+function Invitation({ hasKey }: { hasKey: boolean }) {
   const suggested = useSuggestedLeader()
-  if (!me && failure) return <LoadFailed failure={failure} onTryAgain={reloadMe} />
-  if (!me) return <RoleBannerPlaceholder role="copier" />
-  if (!me.keys?.length) {
+  if (!hasKey) {
     return <RoleBanner role="copier" text={getMessage(`${family}.banner.no.api`)} needsExchange />
   }
   if (!suggested) {

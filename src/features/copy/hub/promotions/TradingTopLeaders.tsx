@@ -5,8 +5,8 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
@@ -54,25 +54,30 @@ export function TradingTopLeaders() {
   )
 }
 
-function Cards() {
-  const { topTenLeaders, failure, refetch } = useCacheGetCopyLeaderTop()
-  if (!topTenLeaders && failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
-  return (
-    <View style={styles.cards}>
-      {topTenLeaders
-        ? topTenLeaders.map((leader, place) => (
-            <View key={leader.id} style={styles.cell}>
-              <TradingTopLeadersItem {...leader} isLeft={place % 2 === 0} />
-            </View>
-          ))
-        : Array.from({ length: PLACEHOLDERS }, (_, place) => (
-            <View key={place} style={styles.cell}>
-              <TradingTopLeadersItemPlaceholder isLeft={place % 2 === 0} />
-            </View>
-          ))}
-    </View>
-  )
-}
+const Cards = () => (
+  <Loaded
+    load={useCacheGetCopyLeaderTop()}
+    placeholder={
+      <View style={styles.cards}>
+        {Array.from({ length: PLACEHOLDERS }, (_, place) => (
+          <View key={place} style={styles.cell}>
+            <TradingTopLeadersItemPlaceholder isLeft={place % 2 === 0} />
+          </View>
+        ))}
+      </View>
+    }
+  >
+    {leaders => (
+      <View style={styles.cards}>
+        {leaders.map((leader, place) => (
+          <View key={leader.id} style={styles.cell}>
+            <TradingTopLeadersItem {...leader} isLeft={place % 2 === 0} />
+          </View>
+        ))}
+      </View>
+    )}
+  </Loaded>
+)
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-end' },

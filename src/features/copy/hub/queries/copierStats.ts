@@ -1,7 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoad } from '@/core/query/useLoad'
 import { apiGetCopierStats, type CopierStats } from '@/features/copy/bots/api/copierStats'
 
 const copierStats = queryOptions({
@@ -10,7 +10,4 @@ const copierStats = queryOptions({
 })
 
 /** How copying goes for everybody who does it. */
-export function useQueryGetCopierStats() {
-  const { data } = useQuery(copierStats)
-  return { data, failure: useFailure(copierStats.queryKey) }
-}
+export const useQueryGetCopierStats = () => useLoad(copierStats)

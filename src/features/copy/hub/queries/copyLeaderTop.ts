@@ -1,7 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoad } from '@/core/query/useLoad'
 import { apiFetchCopyLeaderRank, type CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
 
 const PLACES = 10
@@ -16,6 +16,6 @@ const copyLeaderTop = queryOptions({
 
 /** The best copy leaders of all time. */
 export function useCacheGetCopyLeaderTop() {
-  const { data: topTenLeaders, refetch, isLoading } = useQuery(copyLeaderTop)
-  return { topTenLeaders, refetch, isLoading, failure: useFailure(copyLeaderTop.queryKey) }
+  const load = useLoad(copyLeaderTop)
+  return { ...load, topTenLeaders: load.data, isLoading: !load.data }
 }

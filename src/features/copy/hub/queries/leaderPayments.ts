@@ -1,7 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiFetchLeaderPaymentHistory } from '../api/leaderPayments'
@@ -17,15 +17,7 @@ const paymentsOf = (userId: string) =>
 /** The latest payments from copiers to the signed-in leader. A guest has none. */
 export function useCacheGetPaymentHistory() {
   const userId = useSignedInId()
-  const options = paymentsOf(userId)
-  const query = useQuery(options)
-  const failure = useFailure(options.queryKey)
-  const data = userId ? query.data : []
-  return {
-    data,
-    isLoading: !data && !failure,
-    /** Why there is nothing to show. */
-    failure,
-    refetch: query.refetch,
-  }
+  const load = useLoad(paymentsOf(userId))
+  const data = userId ? load.data : []
+  return { ...load, data, isLoading: !data }
 }

@@ -67,8 +67,8 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
   const doneSheet = useDoneSheet(goToPage)
 
   const grounds = [
-    copying.isActive ? colors.Blue_Tint03 : colors.Background,
-    leading.isActive ? colors.Brown_Tint01 : colors.Background,
+    copying.data ? colors.Blue_Tint03 : colors.Background,
+    leading.data ? colors.Brown_Tint01 : colors.Background,
   ]
   const ground = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(scrollOffset.get(), [0, 1], grounds),

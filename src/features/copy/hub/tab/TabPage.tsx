@@ -1,25 +1,23 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useRef, type ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import type { Load } from '@/core/query/useLoad'
 import { spacing } from '@/core/theme/theme'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
-import type { Activity } from './activity'
 
 type Props = {
-  activity: Activity
+  /** Whether the user has been active on this side. */
+  activity: Load<boolean>
   onRefresh: () => void
-  /** For whoever has been active on this side. */
   own: ReactNode
-  /** For everybody else. */
   promotion: ReactNode
 }
 
 /** One side of copy trading. It invites nobody before it is known that they aren't active yet. */
 export function TabPage({ activity, onRefresh, own, promotion }: Props) {
-  const { isActive, failure, reload } = activity
   const scrollView = useRef<ScrollView>(null)
   useScrollToTop(scrollView)
   return (
@@ -29,10 +27,9 @@ export function TabPage({ activity, onRefresh, own, promotion }: Props) {
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={styles.content}
     >
-      {isActive === undefined &&
-        (failure ? <LoadFailed failure={failure} onTryAgain={reload} /> : <Loading isLoading />)}
-      {isActive === true && own}
-      {isActive === false && promotion}
+      <Loaded load={activity} placeholder={<Loading isLoading />}>
+        {isActive => (isActive ? own : promotion)}
+      </Loaded>
     </ScrollView>
   )
 }

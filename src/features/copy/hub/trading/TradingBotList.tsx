@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
-import { isNotEmptyArray } from '@/core/display/utilities'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
-import { reloadCopyBots, useCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
@@ -35,60 +34,59 @@ const inOrder = (bots: CopyBot[]) =>
 
 /** The copy bots, and below them the way to the next one. */
 export function TradingBotList() {
-  const { copyBots, failure } = useCopyBots()
   const { invoiceList } = useCacheInvoiceList()
-
-  if (!copyBots) {
-    return failure ? <LoadFailed failure={failure} onTryAgain={reloadCopyBots} /> : <Placeholder />
-  }
-  if (!isNotEmptyArray(copyBots)) return <NoBots />
   return (
-    <View style={styles.list}>
-      {inOrder(copyBots).map(bot => (
-        <TradingBotListItem key={bot.id} bot={bot} invoices={invoiceList} />
-      ))}
-      <AddCard text={getMessage('CopyTrading.Trading.List.add.btn.text')} onPress={add} />
-    </View>
+    <Loaded load={useCopyBots()} placeholder={<Placeholder />}>
+      {copyBots =>
+        copyBots.length === 0 ? (
+          <NoBots />
+        ) : (
+          <View style={styles.list}>
+            {inOrder(copyBots).map(bot => (
+              <TradingBotListItem key={bot.id} bot={bot} invoices={invoiceList} />
+            ))}
+            <AddCard text={getMessage('CopyTrading.Trading.List.add.btn.text')} onPress={add} />
+          </View>
+        )
+      }
+    </Loaded>
   )
 }
 
 /** Whoever owes something has to pay before the next copy can start. */
-function NoBots() {
-  const { pendingInvoiceList, pendingInvoiceListFailure, pendingInvoiceListRefetcher } =
-    useCacheInvoiceList()
-  if (!pendingInvoiceList) {
-    return pendingInvoiceListFailure ? (
-      <LoadFailed failure={pendingInvoiceListFailure} onTryAgain={pendingInvoiceListRefetcher} />
-    ) : (
-      <Placeholder />
-    )
-  }
-  return isNotEmptyArray(pendingInvoiceList) ? (
-    <NoticeCard icon="note">
-      <Text color="Gray02" style={styles.text}>
-        {getMessage('CopyTrading.Trading.List.invoice.text')}
-      </Text>
-      <ZelButton
-        type="blue"
-        heightSize="middle"
-        text={getMessage('CopyTrading.Trading.List.invoice.btn')}
-        onPress={pay}
-      />
-    </NoticeCard>
-  ) : (
-    <NoticeCard icon="robot">
-      <Text color="Gray02" style={styles.text}>
-        {getMessage('CopyTrading.Trading.List.empty.text')}
-      </Text>
-      <ZelButton
-        type="blue"
-        heightSize="middle"
-        text={getMessage('CopyTrading.Trading.List.empty.start.btn')}
-        onPress={start}
-      />
-    </NoticeCard>
-  )
-}
+const NoBots = () => (
+  <Loaded load={useCacheInvoiceList().pending} placeholder={<Placeholder />}>
+    {({ length }) => (length > 0 ? <Debt /> : <Start />)}
+  </Loaded>
+)
+
+const Debt = () => (
+  <NoticeCard icon="note">
+    <Text color="Gray02" style={styles.text}>
+      {getMessage('CopyTrading.Trading.List.invoice.text')}
+    </Text>
+    <ZelButton
+      type="blue"
+      heightSize="middle"
+      text={getMessage('CopyTrading.Trading.List.invoice.btn')}
+      onPress={pay}
+    />
+  </NoticeCard>
+)
+
+const Start = () => (
+  <NoticeCard icon="robot">
+    <Text color="Gray02" style={styles.text}>
+      {getMessage('CopyTrading.Trading.List.empty.text')}
+    </Text>
+    <ZelButton
+      type="blue"
+      heightSize="middle"
+      text={getMessage('CopyTrading.Trading.List.empty.start.btn')}
+      onPress={start}
+    />
+  </NoticeCard>
+)
 
 const Placeholder = () => (
   <View style={styles.list}>

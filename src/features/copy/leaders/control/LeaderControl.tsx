@@ -7,8 +7,8 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
@@ -37,8 +37,8 @@ export function LeaderControl({ navigation, route }: Props) {
   const { id = '', type, refreshToken } = route.params ?? {}
   const { colors } = useAppTheme()
   const { isMe } = useUserKey()
-  const { leader, refetchPortfolio, isLoadingPortfolio, isDeletedLeader, failure } =
-    useCacheGetLeaderPortfolio(id, true)
+  const portfolio = useCacheGetLeaderPortfolio(id, true)
+  const { leader, refetchPortfolio, isDeletedLeader } = portfolio
   const ownKey = useCopyLeader().leader?.keys?.find(key => key.id === id)
   // A link may name anybody's leader. A record that doesn't load keeps nobody from resigning.
   const isMine = leader ? isMe(leader.leader?.id) : ownKey !== undefined
@@ -91,30 +91,33 @@ export function LeaderControl({ navigation, route }: Props) {
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refresh()} />}
         contentContainerStyle={styles.content}
       >
-        {leader && (
-          <>
-            <LeaderHeader copyLeaderId={id} />
-            {isMine && (
-              <ZelTab
-                type="segment"
-                options={filterOptions}
-                selectId={selectId}
-                onSelect={handleSelect}
-                containerStyle={styles.tabs}
-              />
+        {id ? (
+          <Loaded load={{ ...portfolio, refetch: refresh }} placeholder={<Loading isLoading />}>
+            {() => (
+              <>
+                <LeaderHeader copyLeaderId={id} />
+                {isMine && (
+                  <ZelTab
+                    type="segment"
+                    options={filterOptions}
+                    selectId={selectId}
+                    onSelect={handleSelect}
+                    containerStyle={styles.tabs}
+                  />
+                )}
+                {tab === 'leader_status' && (
+                  <View style={styles.status}>
+                    <LeaderStatus copyLeaderId={id} />
+                    <LeaderCopier copyLeaderId={id} />
+                  </View>
+                )}
+                {tab === 'leader_detail' && <LeaderDetails copyLeaderId={id} />}
+              </>
             )}
-            {tab === 'leader_status' && (
-              <View style={styles.status}>
-                <LeaderStatus copyLeaderId={id} />
-                <LeaderCopier copyLeaderId={id} />
-              </View>
-            )}
-            {tab === 'leader_detail' && <LeaderDetails copyLeaderId={id} />}
-          </>
+          </Loaded>
+        ) : (
+          <ApiErrorView error={getMessage('error.code.5000')} />
         )}
-        {!leader && isLoadingPortfolio && <Loading isLoading />}
-        {!leader && failure && <LoadFailed failure={failure} onTryAgain={refresh} />}
-        {!id && <ApiErrorView error={getMessage('error.code.5000')} />}
         {isMine && (
           <ZelButton
             type="border"

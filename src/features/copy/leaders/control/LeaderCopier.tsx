@@ -4,11 +4,11 @@ import { displayBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Divider } from '@/ui/Divider/Divider'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { Text } from '@/ui/Text/Text'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
@@ -62,23 +62,20 @@ export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
 
 function Copiers({ copyLeaderId }: { copyLeaderId: string }) {
   const { colors } = useAppTheme()
-  const { copiers, refetchCopiers, failure } = useCacheGetCopiers(copyLeaderId)
-  if (!copiers) {
-    return failure ? (
-      <LoadFailed failure={failure} onTryAgain={refetchCopiers} />
-    ) : (
-      <Loading isLoading />
-    )
-  }
-  if (copiers.length === 0) {
-    return (
-      <EmptyView
-        icon={<Icon name="users-three" size={40} color={colors.Gray04} />}
-        text={getMessage(`${family}.empty`)}
-      />
-    )
-  }
-  return copiers.map(copier => <Copier key={copier.key_id} {...copier} />)
+  return (
+    <Loaded load={useCacheGetCopiers(copyLeaderId)} placeholder={<Loading isLoading />}>
+      {copiers =>
+        copiers.length === 0 ? (
+          <EmptyView
+            icon={<Icon name="users-three" size={40} color={colors.Gray04} />}
+            text={getMessage(`${family}.empty`)}
+          />
+        ) : (
+          copiers.map(copier => <Copier key={copier.key_id} {...copier} />)
+        )
+      }
+    </Loaded>
+  )
 }
 
 const styles = StyleSheet.create({

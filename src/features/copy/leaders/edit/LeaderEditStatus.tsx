@@ -10,8 +10,8 @@ import { rememberUser, useUserKey } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { FormPage } from '@/ui/FormPage/FormPage'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
@@ -31,24 +31,21 @@ type Props = ScreenProps<'LeaderEditStatus'>
 export function LeaderEditStatus({ navigation, route }: Props) {
   const id = route.params?.id
   const { isMe } = useUserKey()
-  const { leader, refetchPortfolio, isDeletedLeader, failure } = useCacheGetLeaderPortfolio(
-    id,
-    true,
-  )
+  const portfolio = useCacheGetLeaderPortfolio(id, true)
   useLogEnterPage('Leader edit status')
   if (!id) return null
-  if (isDeletedLeader) return <StoppedLeader />
-  if (leader) {
-    return isMe(leader.leader?.id) ? <EditForm navigation={navigation} leader={leader} /> : null
-  }
+  if (portfolio.isDeletedLeader) return <StoppedLeader />
   return (
-    <View style={styles.waiting}>
-      {failure ? (
-        <LoadFailed failure={failure} onTryAgain={refetchPortfolio} />
-      ) : (
-        <Loading isLoading />
-      )}
-    </View>
+    <Loaded
+      load={portfolio}
+      placeholder={
+        <View style={styles.waiting}>
+          <Loading isLoading />
+        </View>
+      }
+    >
+      {leader => isMe(leader.leader?.id) && <EditForm navigation={navigation} leader={leader} />}
+    </Loaded>
   )
 }
 

@@ -9,7 +9,7 @@ import { BannerForNoApiUser } from '@/features/profile/shared/BannerForNoApiUser
 import { LOGIN_CTA_HEIGHT, LoginCTA } from '@/features/profile/shared/LoginCTA'
 import { getMessage } from '@/i18n/getMessage'
 import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { PrivacyBlur } from '@/ui/PrivacyBlur/PrivacyBlur'
@@ -34,10 +34,8 @@ import { noteViewedLeader } from './noteViewedLeader'
 export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
   const { id = '', name, thumbnail } = route.params ?? {}
   const { isLogin, isMe } = useUserKey()
-  const { leader, isDeletedLeader, failure, refetchPortfolio } = useCacheGetLeaderPortfolio(
-    id,
-    true,
-  )
+  const portfolio = useCacheGetLeaderPortfolio(id, true)
+  const { leader, isDeletedLeader } = portfolio
   const { refetch: refetchHistory } = useLatestHistory(leader?.id)
   const { refetch: refetchEarnings } = useCacheGetLeaderDailyEarning(leader?.id)
   const paySheet = useBottomSheetModal()
@@ -62,7 +60,7 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
   const logCopy = (event: string) => leader && logStartOfCopy(event, leader)
   const refresh = () => {
     if (!isLogin) return
-    void refetchPortfolio()
+    void portfolio.refetch()
     void refetchHistory()
     void refetchEarnings()
   }
@@ -77,21 +75,21 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
         </>
       )
     }
-    if (leader) {
-      return (
-        <View style={styles.leader}>
-          <LeaderHeader
-            copyLeaderId={id}
-            onCopyLog={logCopy}
-            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-            openPayInvoice={paySheet.open}
-          />
-          {isLogin ? <LeaderDetails copyLeaderId={id} /> : <HiddenDetails />}
-        </View>
-      )
-    }
-    if (failure) return <LoadFailed failure={failure} onTryAgain={refetchPortfolio} />
-    return <Loading isLoading size={40} />
+    return (
+      <Loaded load={portfolio} placeholder={<Loading isLoading size={40} />}>
+        {() => (
+          <View style={styles.leader}>
+            <LeaderHeader
+              copyLeaderId={id}
+              onCopyLog={logCopy}
+              onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+              openPayInvoice={paySheet.open}
+            />
+            {isLogin ? <LeaderDetails copyLeaderId={id} /> : <HiddenDetails />}
+          </View>
+        )}
+      </Loaded>
+    )
   }
   return (
     <View style={styles.screen}>

@@ -1,8 +1,8 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { reload } from '@/core/query/reload'
+import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
@@ -24,17 +24,15 @@ export const reloadCopyLeader = () => reload(leadingOf(signedInId()))
 
 /** The signed-in user's own copy leading. */
 export function useCopyLeader() {
-  const options = leadingOf(useSignedInId())
-  const { data: leader, isLoading, refetch } = useQuery(options)
-  const failure = useFailure(options.queryKey)
+  const userId = useSignedInId()
+  const load = useLoad(leadingOf(userId))
+  const leader = load.data
   const sumOf = (count: 'copier' | 'max_copier') =>
     (leader?.keys ?? []).reduce((sum: number, key: LeaderKey) => sum + (key[count] ?? 0), 0)
   return {
+    ...load,
     leader,
-    isLoading,
-    refetch,
-    /** Why there is no record. */
-    failure,
+    isLoading: userId !== '' && !leader,
     totalCopier: () => sumOf('copier'),
     totalCopierMax: () => sumOf('max_copier'),
     isMineLeader: (leaderId: string) => leader?.keys?.some(({ id }) => id === leaderId) ?? false,

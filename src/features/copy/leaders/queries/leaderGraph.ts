@@ -1,7 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { useLoad } from '@/core/query/useLoad'
 import { GraphPeriod } from '@/features/portfolio/api/graph'
 import type { GraphType } from '@/ui/ZelLineChart/types'
 import { apiFetchLeaderProfitGraph, type LeaderGraphRow } from '../api/leaderInfo'
@@ -16,12 +16,8 @@ const graphOf = (leaderId: string, type: LeaderSeries, period: GraphPeriod) =>
   })
 
 /** What a leader did each day. */
-export function useCacheGetLeaderGraph(leaderId: string, type: LeaderSeries, period: GraphPeriod) {
-  const options = graphOf(leaderId, type, period)
-  const { data, refetch } = useQuery({ ...options, enabled: leaderId !== '' })
-  const failure = useFailure(options.queryKey)
-  return { data, refetch, isLoading: !data && !failure, failure }
-}
+export const useCacheGetLeaderGraph = (leaderId: string, type: LeaderSeries, period: GraphPeriod) =>
+  useLoad({ ...graphOf(leaderId, type, period), enabled: leaderId !== '' })
 
 const valueOf: Record<LeaderSeries, (row: LeaderGraphRow) => number | undefined> = {
   profit: row => row.profit,
@@ -31,10 +27,10 @@ const valueOf: Record<LeaderSeries, (row: LeaderGraphRow) => number | undefined>
 
 /** The same over all time, as points of a chart. */
 export function useCopyLeaderGraphData(leaderId: string, type: LeaderSeries) {
-  const { data = [], ...query } = useCacheGetLeaderGraph(leaderId, type, GraphPeriod.allTime)
-  const parsedData = data.map(row => ({
+  const load = useCacheGetLeaderGraph(leaderId, type, GraphPeriod.allTime)
+  const points = load.data?.map(row => ({
     timestamp: getFullTimestampFromDay(row.day),
     value: valueOf[type](row) ?? 0,
   }))
-  return { parsedData, ...query }
+  return { ...load, data: points }
 }

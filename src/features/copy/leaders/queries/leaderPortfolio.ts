@@ -8,11 +8,11 @@ import {
   tellOfFailure,
   type About,
 } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce, reload } from '@/core/query/reload'
+import { useLoadOf } from '@/core/query/useLoad'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
@@ -51,23 +51,24 @@ export const leaderPortfolioOf = (leaderId: string) =>
  * one who has stopped, or with a `failure`.
  */
 export function useCacheGetLeaderPortfolio(leaderId = '', enabled = false) {
-  const options = leaderPortfolioOf(leaderId)
-  const isAsked = enabled && leaderId !== ''
-  const { data: leader, error, isFetching, refetch } = useQuery({ ...options, enabled: isAsked })
-  const failure = useFailure(options.queryKey)
+  const options = { ...leaderPortfolioOf(leaderId), enabled: enabled && leaderId !== '' }
+  const query = useQuery(options)
+  const { error, isFetching } = query
+  const load = useLoadOf(options, query)
   // Whoever has stopped stays so for a screen that has said it.
   const [deletedId, setDeletedId] = useState<string>()
   const isSaidGone = isGone(error)
   // An answer from before may be out of date: the key may lead again.
   if (isSaidGone && !isFetching && deletedId !== leaderId) setDeletedId(leaderId)
   const isDeletedLeader = isSaidGone || deletedId === leaderId
+  const failure = isDeletedLeader ? undefined : load.failure
   return {
-    leader,
-    refetchPortfolio: refetch,
-    isLoadingPortfolio: isAsked && !leader && !failure && !isDeletedLeader,
+    ...load,
+    failure,
+    leader: load.data,
+    refetchPortfolio: load.refetch,
+    isLoadingPortfolio: options.enabled && !load.data && !failure && !isDeletedLeader,
     isDeletedLeader,
-    /** Why there is no record. */
-    failure: isDeletedLeader ? undefined : failure,
   }
 }
 

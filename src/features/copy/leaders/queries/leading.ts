@@ -1,8 +1,9 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useIsFocused } from '@react-navigation/native'
+import { queryOptions } from '@tanstack/react-query'
 import { ApiFailure, dataOr, recordOrThrow } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiFetchCopiers, apiFetchLeaderKeysToLead, apiFetchLeaderSpecs } from '../api/leader'
@@ -14,10 +15,7 @@ const leaderSpecs = queryOptions({
 })
 
 /** The rules of leading. */
-export function useCacheGetLeaderSpecs(enabled = true) {
-  const { data, refetch } = useQuery({ ...leaderSpecs, enabled })
-  return { data, refetch, failure: useFailure(leaderSpecs.queryKey) }
-}
+export const useCacheGetLeaderSpecs = (enabled = true) => useLoad({ ...leaderSpecs, enabled })
 
 export const keysToLeadOf = (userId: string) =>
   queryOptions({
@@ -28,10 +26,13 @@ export const keysToLeadOf = (userId: string) =>
   })
 
 /** The user's keys, and whether each may lead. */
-export function useQueryGetCopyLeaderJoin() {
-  const options = keysToLeadOf(useSignedInId())
-  const { data, refetch, isLoading } = useQuery(options)
-  return { data, refetch, isLoading, failure: useFailure(options.queryKey) }
+export const useQueryGetCopyLeaderJoin = () => useLoad(keysToLeadOf(useSignedInId()))
+
+/** The same as they are now, whenever the screen is in view: a key may have been connected meanwhile. */
+export function useKeysToLeadNow() {
+  const userId = useSignedInId()
+  const isFocused = useIsFocused()
+  return useLoad({ ...keysToLeadOf(userId), enabled: userId !== '' && isFocused, staleTime: 0 })
 }
 
 /** That a leader has stopped is for their page to say, which learns it from its own record. */
@@ -60,16 +61,12 @@ const copiersOf = (userId: string, leaderId: string, limit: number) =>
 /** Those who copy one of the user's leaders. */
 export function useCacheGetCopiers(leaderId = '', limit = 50) {
   const userId = useSignedInId()
-  const options = copiersOf(userId, leaderId, limit)
-  const { data, refetch, isLoading } = useQuery({
-    ...options,
-    enabled: userId !== '' && leaderId !== '',
-  })
+  const enabled = userId !== '' && leaderId !== ''
+  const load = useLoad({ ...copiersOf(userId, leaderId, limit), enabled })
   return {
-    copiers: data,
-    refetchCopiers: refetch,
-    isLoadingCopiers: isLoading,
-    /** Why there is no list. */
-    failure: useFailure(options.queryKey),
+    ...load,
+    copiers: load.data,
+    refetchCopiers: load.refetch,
+    isLoadingCopiers: enabled && !load.data,
   }
 }

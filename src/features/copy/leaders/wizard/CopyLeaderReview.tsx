@@ -6,12 +6,12 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, getMessageOr } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Divider } from '@/ui/Divider/Divider'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { LiText } from '@/ui/LiText/LiText'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
@@ -107,12 +107,18 @@ function Summary({ state }: { state: LeaderCreateState }) {
   )
 }
 
-function Rules() {
-  const { data: specs, failure, refetch } = useCacheGetLeaderSpecs()
-  if (!specs && failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
-  return (
-    <Reminders title={getMessage('LeaderCreate.CopyLeaderReview.remind.title')}>
-      {specs ? (
+const Rules = () => (
+  <Reminders title={getMessage('LeaderCreate.CopyLeaderReview.remind.title')}>
+    <Loaded
+      load={useCacheGetLeaderSpecs()}
+      placeholder={
+        <>
+          <SimplePlaceholder width={260} height={60} />
+          <SimplePlaceholder width={260} height={40} />
+        </>
+      }
+    >
+      {specs => (
         <>
           <LiText
             text={getMessage('LeaderCreate.CopyLeaderReview.remind.option1', {
@@ -125,15 +131,10 @@ function Rules() {
             })}
           />
         </>
-      ) : (
-        <>
-          <SimplePlaceholder width={260} height={60} />
-          <SimplePlaceholder width={260} height={40} />
-        </>
       )}
-    </Reminders>
-  )
-}
+    </Loaded>
+  </Reminders>
+)
 
 const styles = StyleSheet.create({
   box: {

@@ -2,19 +2,25 @@ import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LiText } from '@/ui/LiText/LiText'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
 import { Text } from '@/ui/Text/Text'
+import type { LeaderSpecs } from '../api/leader'
 import { useCacheGetLeaderSpecs } from '../queries/leading'
 
 /** What the service asks of a leader, and where leading is possible. */
-export function Requirements() {
+export const Requirements = () => (
+  <Loaded load={useCacheGetLeaderSpecs()} placeholder={<Specs />}>
+    {specs => <Specs specs={specs} />}
+  </Loaded>
+)
+
+/** Their titles stand there before they do. */
+function Specs({ specs }: { specs?: LeaderSpecs }) {
   const { colors } = useAppTheme()
-  const { data: specs, failure, refetch } = useCacheGetLeaderSpecs()
   const family = 'LeaderCreate.SelectKey.requirements'
-  if (!specs && failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
   return (
     <>
       <View style={styles.block}>

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
@@ -7,8 +6,8 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { ExchangePicker } from '@/ui/ExchangePicker/ExchangePicker'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
@@ -16,7 +15,7 @@ import { TextLink } from '@/ui/TextLink/TextLink'
 import { WarningInfo } from '@/ui/WarningInfo/WarningInfo'
 import { KeyChoice } from '../../shared/KeyChoice'
 import type { LeaderJoinKey } from '../api/leader'
-import { useQueryGetCopyLeaderJoin } from '../queries/leading'
+import { useKeysToLeadNow } from '../queries/leading'
 import { mayLead } from '../shared/mayLead'
 import { JoinKeyCard } from './JoinKeyCard'
 import { inOrderOfVerdict } from './keyVerdict'
@@ -24,13 +23,11 @@ import { Requirements } from './Requirements'
 
 /** The first step to a new leader: which key it is to be. */
 export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) {
-  const { data: keys, refetch, failure } = useQueryGetCopyLeaderJoin()
+  const keys = useKeysToLeadNow()
   const [selectedId, setSelectedId] = useState<string>()
   useLogEnterPage('Screen select key')
-  // A key may have been connected meanwhile.
-  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]))
 
-  const selected = keys?.find(({ id }) => id === selectedId)
+  const selected = keys.data?.find(({ id }) => id === selectedId)
   const isReady = selected !== undefined && mayLead(selected)
 
   const select = ({ id, lead_state }: LeaderJoinKey) => {
@@ -54,26 +51,29 @@ export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) 
   }
 
   return (
-    <KeyChoice onRefresh={refetch} isNextGrey={!isReady} onNext={goOn}>
+    <KeyChoice onRefresh={keys.refetch} isNextGrey={!isReady} onNext={goOn}>
       <Requirements />
       <Text role="heading" aria-level={2} font="bodyTitle">
         {getMessage('LeaderCreate.SelectKey.title')}
       </Text>
-      {keys?.length === 0 && <NoKey navigation={navigation} />}
-      {keys && keys.length > 0 && (
-        <View role="radiogroup" style={styles.keys}>
-          {inOrderOfVerdict(keys).map(key => (
-            <JoinKeyCard
-              key={key.id}
-              apiKey={key}
-              isSelected={key.id === selectedId}
-              onSelect={() => select(key)}
-            />
-          ))}
-        </View>
-      )}
-      {!keys && failure && <LoadFailed failure={failure} onTryAgain={refetch} />}
-      {!keys && !failure && <Loading isLoading />}
+      <Loaded load={keys} placeholder={<Loading isLoading />}>
+        {keys =>
+          keys.length === 0 ? (
+            <NoKey navigation={navigation} />
+          ) : (
+            <View role="radiogroup" style={styles.keys}>
+              {inOrderOfVerdict(keys).map(key => (
+                <JoinKeyCard
+                  key={key.id}
+                  apiKey={key}
+                  isSelected={key.id === selectedId}
+                  onSelect={() => select(key)}
+                />
+              ))}
+            </View>
+          )
+        }
+      </Loaded>
     </KeyChoice>
   )
 }

@@ -1,7 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr, recordOrThrow } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { queryClient } from '@/core/query/queryClient'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiGetInvoice, apiGetInvoiceList, apiGetPendingInvoiceList } from '../api/invoices'
@@ -27,31 +27,22 @@ const invoiceOf = (userId: string, id: string) =>
 /** What the signed-in user is asked to pay to leaders, and has paid. */
 export function useCacheInvoiceList() {
   const userId = useSignedInId()
-  const allOptions = invoicesOf(userId)
-  const pendingOptions = pendingInvoicesOf(userId)
-  const all = useQuery(allOptions)
-  const pending = useQuery(pendingOptions)
-  const invoiceListFailure = useFailure(allOptions.queryKey)
-  const pendingInvoiceListFailure = useFailure(pendingOptions.queryKey)
+  const all = useLoad(invoicesOf(userId))
+  const pending = useLoad(pendingInvoicesOf(userId))
   return {
+    all,
     invoiceList: all.data,
     invoiceListRefetch: all.refetch,
-    isLoadingInvoiceList: !all.data && !invoiceListFailure,
-    /** Why there is no list. */
-    invoiceListFailure,
+    isLoadingInvoiceList: !all.data && !all.failure,
+    pending,
     pendingInvoiceList: pending.data,
     pendingInvoiceListRefetcher: pending.refetch,
-    isLoadingPendingInvoiceList: !pending.data && !pendingInvoiceListFailure,
-    pendingInvoiceListFailure,
+    isLoadingPendingInvoiceList: !pending.data && !pending.failure,
   }
 }
 
 /** One of them. */
-export function useCacheInvoice(id: string) {
-  const options = invoiceOf(useSignedInId(), id)
-  const { data, refetch } = useQuery(options)
-  return { data, refetch, failure: useFailure(options.queryKey) }
-}
+export const useCacheInvoice = (id: string) => useLoad(invoiceOf(useSignedInId(), id))
 
 /** For when an invoice may have been paid: what is on display is asked for at once, the rest when it is opened. */
 export function reloadInvoices(userId: string) {

@@ -1,18 +1,17 @@
 import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { Load } from '@/core/query/useLoad'
 import { spacing } from '@/core/theme/theme'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { SectionEmpty } from './SectionEmpty'
 
 type Props<Row> = {
-  /** Absent until they are loaded. */
-  rows?: Row[]
+  load: Load<Row[]>
+  /** So many of them. */
+  most: number
   draw: (row: Row) => ReactNode
-  /** Why there are none, and another try; rows that come with a record need neither. */
-  failure?: Error
-  refetch?: () => unknown
   emptyText: string
   /** The way to all of them. */
   more: string
@@ -20,28 +19,30 @@ type Props<Row> = {
 }
 
 /** The first rows of a list that has a screen of its own. */
-export function LatestRows<Row>(props: Props<Row>) {
-  const { rows, draw, failure, refetch, emptyText, more, onMore } = props
-  if (!rows) {
-    return failure && refetch ? (
-      <LoadFailed failure={failure} onTryAgain={refetch} />
-    ) : (
+export const LatestRows = <Row,>({ load, most, draw, emptyText, more, onMore }: Props<Row>) => (
+  <Loaded
+    load={load}
+    placeholder={
       <View style={styles.waiting}>
         <Loading isLoading size={30} />
       </View>
-    )
-  }
-  if (rows.length === 0) return <SectionEmpty icon="list" text={emptyText} />
-  return (
-    <View style={styles.rows}>
-      {rows.map((row, place) => (
-        // The parts in which an order was filled share its id.
-        <Fragment key={place}>{draw(row)}</Fragment>
-      ))}
-      <TextLink text={more} color="Gray02" onPress={onMore} style={styles.more} />
-    </View>
-  )
-}
+    }
+  >
+    {rows =>
+      rows.length === 0 ? (
+        <SectionEmpty icon="list" text={emptyText} />
+      ) : (
+        <View style={styles.rows}>
+          {rows.slice(0, most).map((row, place) => (
+            // The parts in which an order was filled share its id.
+            <Fragment key={place}>{draw(row)}</Fragment>
+          ))}
+          <TextLink text={more} color="Gray02" onPress={onMore} style={styles.more} />
+        </View>
+      )
+    }
+  </Loaded>
+)
 
 const styles = StyleSheet.create({
   // As high as the rows to come: nothing that can be pressed below moves down under a finger.

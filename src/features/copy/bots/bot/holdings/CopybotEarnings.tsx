@@ -8,11 +8,9 @@ import { DailyPnlItem } from '@/features/copy/shared/sections/DailyPnlItem'
 import { DayTimeZone } from '@/features/copy/shared/sections/DayTimeZone'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
 
-const SHOWN = 5
-
 /** What a bot earned on the last days. */
 export function CopybotEarnings({ copyBotId }: { copyBotId: string }) {
-  const { data: bot = {} } = useQueryGetCopier(copyBotId)
+  const { data: bot = {}, refetch } = useQueryGetCopier(copyBotId)
   const { bot_id = '', copy_key, copier_name, profit, earning = [], exchange, balance } = bot
 
   const openAll = () => {
@@ -33,7 +31,8 @@ export function CopybotEarnings({ copyBotId }: { copyBotId: string }) {
       onToggle={isOpen => sendEvent(`copyTrading_detail__earning_${isOpen ? 'open' : '_close'}`)}
     >
       <LatestRows
-        rows={[...earning].sort((a, b) => b.day - a.day).slice(0, SHOWN)}
+        load={{ data: [...earning].sort((a, b) => b.day - a.day), refetch }}
+        most={5}
         draw={row => <DailyPnlItem {...row} />}
         emptyText={getMessage('Copybot.Copybot.trading.no.earnings')}
         more={getMessage('CopyLeader.CopyLeader.dailyPnl.more')}

@@ -8,22 +8,19 @@ import { useQueryGetCopierHistory } from '../../queries/copyBotHistory'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
 import { SimpleHistory } from '@/features/copy/shared/sections/SimpleHistory'
 
-const SHOWN = 5
-
 /** The last orders and transfers of a bot. */
 export function CopybotHistory({ copyBotId }: { copyBotId: string }) {
   const { exchange, copier_name } = useQueryGetCopier(copyBotId).data ?? {}
-  const { history, failure, refetch } = useQueryGetCopierHistory(copyBotId)
+  const history = useQueryGetCopierHistory(copyBotId)
   return (
     <OpeningSection
       title={getMessage('Copybot.Copybot.history.title')}
       onToggle={isOpen => sendEvent(`copyTrading_detail__history_${isOpen ? 'open' : 'close'}`)}
     >
       <LatestRows
-        rows={history?.slice(0, SHOWN)}
+        load={history}
+        most={5}
         draw={row => <SimpleHistory {...row} />}
-        failure={failure}
-        refetch={refetch}
         emptyText={getMessage('Copybot.Copybot.trading.no.history')}
         more={getMessage('CopyLeader.CopyLeader.history.more')}
         onMore={() =>

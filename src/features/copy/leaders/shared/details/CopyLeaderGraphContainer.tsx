@@ -5,8 +5,8 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import { ZelLineChart } from '@/ui/ZelLineChart/ZelLineChart'
@@ -18,10 +18,7 @@ type Props = { copyLeaderId: string; height?: number }
 /** All that a leader has done since the first day. */
 export function CopyLeaderGraphContainer({ copyLeaderId, height = 200 }: Props) {
   const [chartType, setChartType] = useState<LeaderSeries>(GraphType.profit)
-  const { parsedData, isLoading, failure, refetch } = useCopyLeaderGraphData(
-    copyLeaderId,
-    chartType,
-  )
+  const graph = useCopyLeaderGraphData(copyLeaderId, chartType)
   const { width } = useWindowDimensions()
   return (
     <View style={styles.section}>
@@ -32,23 +29,19 @@ export function CopyLeaderGraphContainer({ copyLeaderId, height = 200 }: Props) 
         event="copyLeader__profit_chart_select_type"
         beside={<Guide series={chartType} />}
       />
-      {isLoading || failure ? (
-        <View style={styles.waiting}>
-          {failure ? (
-            <LoadFailed failure={failure} onTryAgain={refetch} />
-          ) : (
-            <Loading isLoading size={50} />
+      <View style={styles.graph}>
+        <Loaded load={graph} placeholder={<Loading isLoading size={50} />}>
+          {points => (
+            <ZelLineChart
+              chartData={points}
+              dataType={chartType}
+              isAvailableCursor
+              width={Math.min(width, APP_DEFAULT_MAX_WIDTH)}
+              height={height}
+            />
           )}
-        </View>
-      ) : (
-        <ZelLineChart
-          chartData={parsedData}
-          dataType={chartType}
-          isAvailableCursor
-          width={Math.min(width, APP_DEFAULT_MAX_WIDTH)}
-          height={height}
-        />
-      )}
+        </Loaded>
+      </View>
     </View>
   )
 }
@@ -76,5 +69,5 @@ function Guide({ series }: { series: LeaderSeries }) {
 
 const styles = StyleSheet.create({
   section: { gap: spacing.spacing_10 },
-  waiting: { minHeight: 210, alignItems: 'center', justifyContent: 'center' },
+  graph: { minHeight: 210, alignItems: 'center', justifyContent: 'center' },
 })

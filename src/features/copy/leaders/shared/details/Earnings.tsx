@@ -9,12 +9,10 @@ import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
 
-const SHOWN = 5
-
 /** What a leader earned on the last days. */
 export function Earnings({ copyLeaderId }: { copyLeaderId: string }) {
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
-  const { earnings, failure, refetch } = useCacheGetLeaderDailyEarning(leader?.id)
+  const earnings = useCacheGetLeaderDailyEarning(leader?.id)
 
   const openAll = () => {
     sendEvent('copy_leader_detail__daily_pnl_more')
@@ -30,10 +28,9 @@ export function Earnings({ copyLeaderId }: { copyLeaderId: string }) {
       onToggle={isOpen => sendEvent(`current_earning__${isOpen ? 'open' : 'close'}`)}
     >
       <LatestRows
-        rows={earnings?.slice(0, SHOWN)}
+        load={earnings}
+        most={5}
         draw={row => <DailyPnlItem {...row} />}
-        failure={failure}
-        refetch={refetch}
         emptyText={getMessage('Copybot.Copybot.trading.no.earnings')}
         more={getMessage('CopyLeader.CopyLeader.dailyPnl.more')}
         onMore={openAll}

@@ -13,7 +13,7 @@ import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
 export function History({ copyLeaderId }: { copyLeaderId: string }) {
   const { isMe } = useUserKey()
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
-  const { history, failure, refetch } = useLatestHistory(leader?.id)
+  const history = useLatestHistory(leader?.id)
 
   const openAll = () => {
     sendEvent('copy_leader_detail__order_history_more')
@@ -31,10 +31,9 @@ export function History({ copyLeaderId }: { copyLeaderId: string }) {
       onToggle={isOpen => sendEvent(`current_history__${isOpen ? 'open' : 'close'}`)}
     >
       <LatestRows
-        rows={history}
+        load={history}
+        most={4}
         draw={row => <SimpleHistory {...row} />}
-        failure={failure}
-        refetch={refetch}
         emptyText={getMessage('Copybot.Copybot.trading.no.history')}
         more={getMessage('CopyLeader.CopyLeader.history.more')}
         onMore={openAll}
