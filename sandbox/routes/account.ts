@@ -57,7 +57,7 @@ export const api = new Hono<SandboxEnv>()
     }
     if (referral !== undefined) {
       const owner = ownerOf(world, referral)
-      if (!owner || owner.isDeleted || owner.id === user.id) refuse(5017)
+      if (!owner || owner.isDeleted || owner.id === user.id || user.usedReferralCode) refuse(5017)
     }
     if (email !== undefined && isOthers(user, findByEmail(world, email))) refuse(5018)
     if (phone !== undefined && isOthers(user, findByPhone(world, phone))) refuse(5019)

@@ -6,6 +6,9 @@ import { versions } from '../world/versions'
 
 /** The pages of the web site and of the help centre: each shows what it was opened with. */
 export const site = new Hono<SandboxEnv>()
+  .get('/web/:page{terms|refund|privacy|point-service-terms}', c =>
+    c.redirect(`/web/${c.req.query('lang') === 'ko' ? 'ko' : 'en'}/${c.req.param('page')}`),
+  )
   .get('/:site{web|help}/:language{en|ko}/*', c => {
     const address = c.req.path.replace(/^\/(web|help)\/(en|ko)/, '')
     const title = address.split('/').filter(Boolean)[0] ?? 'home'

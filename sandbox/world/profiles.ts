@@ -7,6 +7,7 @@ import { drawDownOf, graphOf, periods, ranking, resultOf, type Period } from './
 import { keySummaries, tokenDistribution } from './portfolios'
 import { samplePersonOf } from './samplePeople'
 import { nameIn, type User } from './users'
+import { payCodeOf } from './wallets'
 import { dateText, randomFrom, round, type World } from './world'
 
 export const isManager = (user?: User) => user?.permissions.includes('god_mode') ?? false
@@ -42,7 +43,7 @@ export const meRecord = (world: World, user: User) => ({
   following: followingOf(world, user.id).length,
   pending_invoices: unpaidFor(world, user.id).length,
   preferences: user.preferences,
-  pay_code: `QP${user.id.padStart(6, '0')}`,
+  pay_code: payCodeOf(user),
   my_referral_code: user.referralCode,
   used_referral_code: user.usedReferralCode,
   last_name_change: dateText(user.nameChangedAt),

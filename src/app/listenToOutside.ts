@@ -14,6 +14,7 @@ import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { signedInId } from '@/core/session/currentUser'
 import { configureDataDog } from '@/core/telemetry/monitoring'
 import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { checkOpenPayments } from '@/features/rewards/queries/checkOpenPayments'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 
 async function openTappedMessage() {
@@ -36,6 +37,7 @@ export function listenToOutside() {
     if (state === 'active' && lastState !== 'active') {
       void openTappedMessage()
       reloadDebts()
+      void checkOpenPayments()
     }
     lastState = state
   })
@@ -45,6 +47,7 @@ export function listenToOutside() {
   void createNotificationChannelForAndroid()
   void clearOldNotificationChannelForAndroid()
   void openTappedMessage()
+  void checkOpenPayments()
   configureDataDog()
   const stopMessages = pushMessaging.listen(handleReceivedMessageOnForeground)
 

@@ -46,7 +46,12 @@ export const registry: readonly RegistryEntry[] = [
     ofAccount: true,
     load: async () => (await import('@/features/copy/bots/bot/Copybot')).Copybot,
   },
-  { route: SCREEN.Wallet, ofAccount: true, title: 'Wallet' },
+  {
+    route: SCREEN.Wallet,
+    ofAccount: true,
+    title: 'Wallet',
+    load: async () => (await import('@/features/rewards/wallet/Wallet')).Wallet,
+  },
   {
     route: SCREEN.StartCopy,
     ofAccount: true,
@@ -373,9 +378,24 @@ export const registry: readonly RegistryEntry[] = [
     title: 'Invoice.Invoice.title',
     load: async () => (await import('@/features/copy/hub/invoices/Invoice')).Invoice,
   },
-  { route: SCREEN.ReferralList, ofAccount: true, title: 'Referral.ReferralList.title' },
-  { route: SCREEN.ReferralDetailList, ofAccount: true, title: 'Referral.ReferralDetailList.title' },
-  { route: SCREEN.ReferralRule, title: 'Referral.ReferralRule.title' },
+  {
+    route: SCREEN.ReferralList,
+    ofAccount: true,
+    title: 'Referral.ReferralList.title',
+    load: async () => (await import('@/features/rewards/referral/ReferralList')).ReferralList,
+  },
+  {
+    route: SCREEN.ReferralDetailList,
+    ofAccount: true,
+    title: 'Referral.ReferralDetailList.title',
+    load: async () =>
+      (await import('@/features/rewards/referral/ReferralDetailList')).ReferralDetailList,
+  },
+  {
+    route: SCREEN.ReferralRule,
+    title: 'Referral.ReferralRule.title',
+    load: async () => (await import('@/features/rewards/referral/ReferralRule')).ReferralRule,
+  },
   {
     route: SCREEN.CodeConfirm,
     load: async () => (await import('@/features/auth/login/CodeConfirm')).CodeConfirm,

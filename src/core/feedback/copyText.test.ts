@@ -7,7 +7,7 @@ test('only what is on the clipboard is said to be copied', async () => {
   jest.useFakeTimers()
   const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue(false)
   expect(await copyText('1.2.3.4', { text: 'Copied' })).toBe(false)
-  expect(cellStore.get(currentToast)).toBeUndefined()
+  expect(cellStore.get(currentToast)?.options.text).toMatch(/couldn't be copied/)
 
   copy.mockResolvedValue(true)
   expect(await copyText('1.2.3.4', { text: 'Copied' })).toBe(true)

@@ -64,6 +64,13 @@ export async function quietDataOrThrow<T>(call: Promise<ApiResult<T>>) {
   return data
 }
 
+/** The same for a record that is never empty: an answer without it has failed. */
+export async function quietRecordOrThrow<T>(call: Promise<ApiResult<T>>) {
+  const record = await quietDataOrThrow(call)
+  if (record === undefined) throw new ApiFailure()
+  return record
+}
+
 /**
  * For reads inside a cached query. Whatever fails is raised, so that the cache keeps the last good record;
  * the cache also shows a refusal, once.

@@ -19,6 +19,14 @@ export const Recharge = defineMessages({
     en: 'Input the pay code shown as a memo, otherwise we will not be able to detect your deposit.\n\nTransfer the amount you want to deposit to the account above, with the pay code in the reference text of the transfer.\n\nYour balance will be updated within about 5 minutes.',
     ko: '입금자명에 위 입금 코드를 입력해야 입금이 확인됩니다.\n\n충전할 금액을 위 계좌로 이체해 주세요.\n\n입금 후 약 5분 안에 잔액에 반영됩니다.',
   },
+  'Recharge.RechargeBank.payCode.missing': {
+    en: "Your pay code isn't ready yet. A transfer without it can't be matched to your account.",
+    ko: '아직 입금 코드가 준비되지 않았습니다. 입금 코드 없이 이체하면 입금을 확인할 수 없습니다.',
+  },
+  'Recharge.RechargeBank.payAccount.missing': {
+    en: "Bank transfers aren't available.",
+    ko: '계좌 이체를 이용할 수 없습니다.',
+  },
   'Recharge.RechargePaypal.title': { en: 'Paypal', ko: 'PayPal' },
   'Recharge.RechargePaypal.enterPoint.title': {
     en: 'Specify the amount you want to deposit (USD)',
@@ -28,5 +36,17 @@ export const Recharge = defineMessages({
   'Recharge.RechargePaypal.error.invalidAmount': {
     en: 'Enter correct amount',
     ko: '올바른 금액을 입력해 주세요.',
+  },
+  'Recharge.RechargePaypal.error.page': {
+    en: "PayPal's page couldn't be opened. Nothing was paid.",
+    ko: 'PayPal 페이지를 열지 못했습니다. 결제되지 않았습니다.',
+  },
+  'Recharge.RechargePaypal.error.earlier': {
+    en: "An earlier payment couldn't be checked, so no new one was started. It may already be paid.",
+    ko: '이전 결제를 확인하지 못해 새 결제를 시작하지 않았습니다. 이미 결제되었을 수 있습니다.',
+  },
+  'Recharge.RechargePaypal.error.unbooked': {
+    en: "Your payment hasn't arrived in the wallet yet.",
+    ko: '아직 결제 금액이 지갑에 반영되지 않았습니다.',
   },
 })

@@ -115,6 +115,14 @@ export const Referral = defineMessages({
     en: 'Referrer receives <tag bold=true color=gray>10% of the fee</tag>',
     ko: '초대한 사람은 <tag bold=true color=gray>수수료의 10%</tag>를 받습니다',
   },
+  'Referral.ReferralRule.split.fee': {
+    en: 'A Copy Trading fee of $100',
+    ko: '카피 트레이딩 수수료 $100',
+  },
+  'Referral.ReferralRule.split.leader': { en: 'Copy Leader', ko: '카피 리더' },
+  'Referral.ReferralRule.split.referrer': { en: 'Referrer', ko: '초대한 사람' },
+  'Referral.ReferralRule.split.discount': { en: 'Copy Trader saves', ko: '카피어 할인' },
+  'Referral.ReferralRule.split.service': { en: 'Quillorn', ko: '퀼론' },
   'Referral.ReferralRule.faqTitle': { en: 'FAQ', ko: '자주 묻는 질문' },
   'Referral.ReferralRule.QuestionItem.pay.title': {
     en: 'When will the Leader get paid?',

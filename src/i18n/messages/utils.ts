@@ -1,6 +1,10 @@
 import { defineMessages } from '../defineMessages'
 
 export const utils = defineMessages({
+  'utils.common.notCopied': {
+    en: "It couldn't be copied. The clipboard still holds what was there before.",
+    ko: '복사하지 못했습니다. 클립보드에는 이전 내용이 남아 있습니다.',
+  },
   'utils.common.getRelativeTime.now': { en: 'Just now', ko: '방금' },
   'utils.common.getRelativeTime.minutes': {
     en: '{minute, plural, =1 {1 minute ago} other {# minutes ago}}',

@@ -14,7 +14,7 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { Text } from '../Text/Text'
 import { CaseTextInput, useTextInputCase, type TextInputCase } from './CaseTextInput'
 import { TrailingElement, type TextInputMode } from './TrailingElement'
-import { useCountdown } from './useCountdown'
+import { useCountdown } from '../shared/useCountdown'
 
 export type { TextInputCase, TextInputMode }
 

@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { reasonOf, refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
-import { apiPostEditProfile } from '@/features/profile/api/editing'
-import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { reloadMe } from '@/core/session/useMe'
+import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
+import {
+  saveReferralCode,
+  useIsReferralCodeUnderWay,
+} from '@/features/rewards/queries/saveReferralCode'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -13,29 +14,22 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 
-const SAVING = 'save referral code'
-
 /** A new user says who brought them. */
 export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
   const isSkip = String(route.params?.isSkip) === 'true'
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
-  const isSaving = useIsUnderWay(SAVING)
+  const isSaving = useIsReferralCodeUnderWay()
   useLogEnterPage('Add Referral')
   useNoWayBack(navigation, isSkip)
 
   const save = async () => {
     if (!code) return
     sendEvent('login_email__confirm_referral_btn_pressed')
-    const isSaved = await sendOnce({
-      what: SAVING,
-      call: () => successOnly(apiPostEditProfile({ promo_code: code })),
-      apply: reloadMe,
-      tell(failure) {
-        tellOfFailure(failure)
-        if (refusalOf(failure)) setIsWrong(true)
-        sendEventError('login_email__confirm_referral_fail', { error: reasonOf(failure) })
-      },
+    const isSaved = await saveReferralCode(code, failure => {
+      tellOfFailure(failure)
+      if (refusalOf(failure)) setIsWrong(true)
+      sendEventError('login_email__confirm_referral_fail', { error: reasonOf(failure) })
     })
     // Whoever has left meanwhile isn't called back.
     if (isSaved && navigation.isFocused()) navigation.navigate(SCREEN.WelcomeQoR)

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
+import { useLoad } from '@/core/query/useLoad'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
@@ -16,7 +17,10 @@ const pointOf = (userId: string) =>
     }),
   })
 
-/** The signed-in user's points and missions. */
+/** The signed-in user's points and missions, as they are drawn. */
+export const usePoint = () => useLoad(pointOf(useSignedInId()))
+
+/** The same record for whoever needs to know more of its load. */
 export function useQueryGetPoint(enabled = true) {
   const userId = useSignedInId()
   const { data, isLoading, isFetching, refetch } = useQuery({

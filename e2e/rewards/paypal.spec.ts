@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test, type App } from '../steps/fixtures'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
+
+const authorize = '/v3/payment/authorize/paypal'
+const check = '/v3/payment/check/paypal'
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const amount = (page: Page) => page.getByRole('textbox', { name: /Specify the amount/ })
+const deposits = (page: Page) => page.getByText('+$250.00 USD')
+
+const openWallet = (app: App, page: Page) =>
+  app.follow(page, 'qor://open?link=navigate_screen&route=Wallet')
+
+async function openSheet(app: App, signedInAs: string | string[] = 'second@example.com') {
+  const page = await app.open({ signedInAs })
+  await openWallet(app, page)
+  await button(page, 'Paypal').click()
+  return page
+}
+
+/** Types an amount and presses "Top-up"; PayPal's page opens beside the app. */
+async function begin(page: Page, dollars = '250') {
+  await amount(page).fill(dollars)
+  const opening = page.waitForEvent('popup')
+  await button(page, 'Top-up').dblclick()
+  return opening
+}
+
+const choose = async (site: Page, choice: 'Pay' | 'Cancel') => {
+  await button(site, choice).click()
+  await expect(site.getByText('You can go back to the app.')).toBeVisible()
+}
+
+test('what was paid is in the wallet, once, and a look back too early loses nothing', async ({
+  app,
+}) => {
+  const page = await openSheet(app)
+  const site = await begin(page)
+  await leaveAndReturn(page)
+  await closeAlert(page, "Your payment hasn't arrived in the wallet yet.")
+  await expect(amount(page)).toHaveValue('250')
+
+  await choose(site, 'Pay')
+  await leaveAndReturn(page)
+  await expect(amount(page)).toHaveCount(0)
+  await expect(deposits(page)).toHaveCount(1)
+  await expect(page.getByText('250', { exact: true }).first()).toBeVisible()
+  expect(await app.requests(authorize)).toHaveLength(1)
+
+  const checks = (await app.requests(check)).length
+  await leaveAndReturn(page)
+  await button(page, 'Paypal').click()
+  await expect(amount(page)).toHaveValue('')
+  expect(await app.requests(check)).toHaveLength(checks)
+})
+
+test('who has paid and presses again pays no second time, not even when nobody can tell', async ({
+  app,
+}) => {
+  const page = await openSheet(app)
+  await choose(await begin(page), 'Pay')
+  await app.fault({ path: check, http: 500 })
+  await button(page, 'Top-up').click()
+  await closeAlert(page, /An earlier payment couldn't be checked/)
+  await button(page, 'Top-up').click()
+  await expect(deposits(page)).toHaveCount(1)
+  await expect(amount(page)).toHaveCount(0)
+  expect(await app.requests(authorize)).toHaveLength(1)
+})
+
+test('after a cancelled payment another one begins', async ({ app }) => {
+  const page = await openSheet(app)
+  await choose(await begin(page), 'Cancel')
+  await choose(await begin(page, '40.5'), 'Pay')
+  await leaveAndReturn(page)
+  await expect(page.getByText('+$40.50 USD')).toHaveCount(1)
+  expect((await app.requests(authorize)).map(({ body }) => body)).toEqual([
+    { amount: '250' },
+    { amount: '40.5' },
+  ])
+})
+
+test('a payment is booked after the app has started anew, for whom it was made alone', async ({
+  app,
+}) => {
+  const page = await openSheet(app, ['second@example.com', 'trader@example.com'])
+  const site = await begin(page)
+  await app.follow(page, 'qor://open?link=profileMine&id=1')
+  await choose(site, 'Pay')
+  await page.reload()
+  await openWallet(app, page)
+  await expect(page.getByText('+$1,234.50 USDT')).toBeVisible()
+  expect(await app.requests(check)).toEqual([])
+
+  await app.follow(page, 'qor://open?link=profileMine&id=2')
+  await page.reload()
+  await expect.poll(async () => (await app.requests(check)).length).toBe(1)
+  await openWallet(app, page)
+  await expect(deposits(page)).toHaveCount(1)
+})
+
+test('only an amount is sent, and a refusal is told in the words of the service', async ({
+  app,
+}) => {
+  const page = await openSheet(app)
+  for (const typed of ['0x10', '1e3', '-5', '1.234', '1,000']) {
+    await amount(page).fill(typed)
+    await button(page, 'Top-up').click()
+    await closeAlert(page, 'Enter correct amount')
+  }
+  expect(await app.requests(authorize)).toEqual([])
+  await amount(page).fill('10001')
+  await button(page, 'Top-up').click()
+  await closeAlert(page, 'At most $10000 can be paid at once.')
+  await expect(amount(page)).toHaveValue('10001')
+})

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test'
+import { expect, test, type App } from '../steps/fixtures'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const openScreen = (app: App, page: Page, route: string) =>
+  app.follow(page, `qor://open?link=navigate_screen&route=${route}`)
+
+const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
+const allowClipboard = (page: Page) =>
+  page.context().grantPermissions(['clipboard-read', 'clipboard-write'])
+
+test('what is copied is what stands there, whole', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await allowClipboard(page)
+  await openScreen(app, page, 'Wallet')
+  await button(page, 'Bank').click()
+  await button(page, /^Pay Code/).click()
+  await expect(page.getByText('Copied to clipboard')).toBeVisible()
+  expect(await clipboard(page)).toBe('QP000001')
+  await button(page, /^Account Number/).click()
+  await expect.poll(() => clipboard(page)).toBe('110-123-456789')
+  await page.keyboard.press('Escape')
+
+  await button(page, 'Crypto').click()
+  await button(page, 'I Understand').click()
+  await button(page, /^Ethereum/).click()
+  await expect.poll(() => clipboard(page)).toMatch(/^0x[\da-fA-F]{40}$/)
+  const address = await clipboard(page)
+  await expect(page.getByText(address, { exact: true })).toBeVisible()
+})
+
+test('without a pay code or an address there is nothing to send money to', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openScreen(app, page, 'Wallet')
+  await button(page, 'Bank').click()
+  await expect(page.getByText(/Your pay code isn't ready yet/)).toBeVisible()
+  await expect(page.getByText('110-123-456789')).toHaveCount(0)
+  await page.keyboard.press('Escape')
+  await button(page, 'Crypto').click()
+  await button(page, 'I Understand').click()
+  await expect(button(page, /^Ethereum/)).toBeEnabled()
+  await expect(page.getByRole('button', { name: '-', exact: true })).toBeDisabled()
+})
+
+test('a clipboard that refuses is told, since it holds something else', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(app, page, 'ReferralList')
+  await page.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('no'))
+  })
+  await button(page, /^Referral Code/).click()
+  await expect(page.getByText(/It couldn't be copied/)).toBeVisible()
+})
+
+test('what fails to load is no zero, and each part offers another try', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  for (const path of ['/v3/user/wallets', '/v3/payment/transactions', '/v3/user/addresses'])
+    await app.fault({ path, http: 500, times: 0 })
+  await openScreen(app, page, 'Wallet')
+  const tries = page.getByRole('button', { name: 'Try Again' })
+  await expect(tries).toHaveCount(2)
+  await expect(page.getByText('Balance', { exact: true })).toHaveCount(0)
+  await button(page, 'Crypto').click()
+  await button(page, 'I Understand').click()
+  await expect(tries).toHaveCount(3)
+  await expect(page.getByRole('button', { name: '-', exact: true })).toHaveCount(0)
+})
+
+test('a friend’s code is saved once, and the offer is gone for good', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'one-day@example.com' })
+  await openScreen(app, page, 'ReferralList')
+  const offer = button(page, /Enter your referral code for extra benefits/)
+  await expect(offer).toContainText(/ 4[78]:[0-5]\d:[0-5]\d/)
+  await offer.click()
+  const code = page.getByRole('textbox', { name: 'Referral Code' })
+  const confirm = button(page, 'Confirm')
+
+  await code.fill('QOR03401')
+  await confirm.click()
+  await expect(page.getByText('You cannot use your own referral code.')).toBeVisible()
+  await button(page, 'Try Again').click()
+  await expect(code).toHaveValue('QOR03401')
+  expect(await app.requests('/v3/edit')).toEqual([])
+
+  await code.fill('NOBODY')
+  await confirm.click()
+  await expect(page.getByText('Invalid referral code.')).toBeVisible()
+  await button(page, 'Try Again').click()
+
+  await app.fault({ path: '/v3/edit', loseAnswer: true })
+  await code.fill('FRIEND24')
+  await confirm.dblclick()
+  await expect(page.getByText('Your referral code is now activated!')).toBeVisible()
+  await expect(offer).toBeHidden()
+  expect(await app.requests('/v3/edit')).toHaveLength(2)
+  await page.reload()
+  await openScreen(app, page, 'ReferralList')
+  await expect(page.getByText('Total Referrals')).toBeVisible()
+  await expect(offer).toHaveCount(0)
+})
+
+test('the payments of friends load to their end', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(app, page, 'ReferralList')
+  await expect(page.getByText('40LP')).toBeVisible()
+  const asked = async () =>
+    (await app.requests()).filter(({ url }) => url.includes('/referral/payments')).length
+  await expect
+    .poll(async () => {
+      await page.mouse.move(200, 500)
+      await page.mouse.wheel(0, 4000)
+      return asked()
+    })
+    .toBe(4)
+  await page.mouse.wheel(0, 4000)
+  await page.waitForTimeout(1000)
+  expect(await asked()).toBe(4)
+})

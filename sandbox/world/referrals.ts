@@ -1,0 +1,35 @@
+import { users } from './users'
+import { daysAgo, derived, round, type World } from './world'
+
+const HOUR = 1 / 24
+
+/** What the friends of one sample account have brought it, the newest first; two came in the same second. */
+const paymentsTo = derived((world: World) => {
+  const friends = [...users(world).values()].slice(40, 52)
+  return Array.from({ length: 45 }, (_, place) => ({
+    username: friends[place % friends.length]!.name,
+    amount: round(0.75 + ((place * 37) % 90) / 4),
+    coin: place % 4 ? 'USDC' : 'USDT',
+    referral_type: 'fee',
+    timestamp: daysAgo(world, (place === 8 ? 7 : place) * 30 * HOUR),
+  }))
+})
+
+const PAGE = 20
+
+export const referralPayments = (world: World, userId: string, before: number) =>
+  (userId === '1' ? paymentsTo(world) : [])
+    .filter(({ timestamp }) => !before || timestamp < before)
+    .slice(0, PAGE)
+
+export function referralDetails(world: World, userId: string) {
+  const { referralCode } = users(world).get(userId)!
+  const payments = userId === '1' ? paymentsTo(world) : []
+  return {
+    my_code: referralCode,
+    my_link: `${world.origin}/web/en/login?referral=${referralCode}`,
+    earning: round(payments.reduce((sum, { amount }) => sum + amount, 0)),
+    lucrative: userId === '1' ? 12 : 0,
+    count: userId === '1' ? 31 : 0,
+  }
+}

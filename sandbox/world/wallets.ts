@@ -1,0 +1,143 @@
+import type { User } from './users'
+import { dateText, daysAgo, entryOf, now, part, round, type World } from './world'
+
+/** An entry of the history as the service sends it, but for its id: dates come in two forms. */
+export type WalletEntry = {
+  action: string
+  amount: number
+  coin: string
+  created_at: number | string
+  extra?: string
+}
+
+type Wallet = {
+  holdings: Record<string, number>
+  history: (WalletEntry & { id: string })[]
+  addresses: { chain: string; address: string }[]
+  hasBank: boolean
+}
+
+const solana = '7fKpW2mXqLr9VdTnZbHcYgEu4sAj3RtQxN8vMo5PkBi1'
+const ethereum = '0x4bE21c9A7d5F30e8B6a1D2c47fE9035bA86cD71f'
+
+const everyKind = (world: World): WalletEntry[] => {
+  const ago = (days: number) => daysAgo(world, days)
+  const chain = (extra: object) => JSON.stringify(extra)
+  return [
+    {
+      action: 'deposit',
+      amount: 1234.5,
+      coin: 'USDT',
+      created_at: ago(0.2),
+      extra: chain({
+        blockchain: 'solana',
+        tx_id: '5Zq8sTmHkPvXw3LdYcRjN7bEaUo1GfKi',
+        address: solana,
+      }),
+    },
+    { action: 'invoice', amount: -30.25, coin: 'USDC', created_at: dateText(ago(1)) },
+    {
+      action: 'withdraw',
+      amount: -1.5,
+      coin: 'SOL',
+      created_at: ago(2),
+      extra: chain({ chain: 'solana', address: solana }),
+    },
+    { action: 'referral', amount: 4.2, coin: 'USDC', created_at: ago(3), extra: '' },
+    { action: 'refund', amount: 12_000, coin: 'KRW', created_at: ago(4), extra: 'null' },
+    { action: 'fee_refund', amount: 0, coin: 'USD', created_at: ago(5), extra: '"solana"' },
+    {
+      action: 'deposit',
+      amount: 10,
+      coin: 'USDC',
+      created_at: ago(6),
+      extra: '{"blockchain":"eth',
+    },
+    {
+      action: 'deposit',
+      amount: 20,
+      coin: 'USD',
+      created_at: ago(7),
+      extra: chain({ chain: 'ethereum' }),
+    },
+  ]
+}
+
+const manyEntries = (world: World): WalletEntry[] =>
+  Array.from({ length: 3000 }, (_, place) => ({
+    action: place % 3 ? 'invoice' : 'deposit',
+    amount: place % 3 ? -((place % 50) + 0.5) : 100,
+    coin: 'USDC',
+    created_at: daysAgo(world, place / 10),
+  }))
+
+const withIds = (entries: WalletEntry[]) =>
+  entries.map((entry, place) => ({ ...entry, id: `tx-${entries.length - place}` }))
+
+const samples: Record<string, (world: World) => Partial<Wallet>> = {
+  1: world => ({
+    holdings: { USDC: 1000.5, USDT: 234.06, WIF: 0.0000001 },
+    history: withIds(everyKind(world)),
+    addresses: [
+      { chain: 'ethereum', address: ethereum },
+      { chain: 'solana', address: solana },
+    ],
+  }),
+  2: () => ({ addresses: [{ chain: 'ethereum', address: ethereum }] }),
+  5: world => ({
+    holdings: { USDC: 512 },
+    history: withIds(manyEntries(world)),
+    addresses: [
+      { chain: 'tron', address: 'TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSE' },
+      { chain: 'solana', address: solana },
+      { chain: 'solana', address: 'an older address that nobody should send to' },
+    ],
+    hasBank: false,
+  }),
+}
+
+const wallets = part('wallets', () => new Map<string, Wallet>())
+
+export const walletOf = (world: World, userId: string) =>
+  entryOf(wallets(world), userId, () => ({
+    holdings: {},
+    history: [],
+    addresses: [],
+    hasBank: true,
+    ...samples[userId]?.(world),
+  }))
+
+export function walletsRecord({ holdings }: Wallet) {
+  const all = Object.entries(holdings).map(([coin, balance]) => ({ coin, balance }))
+  return { total_value: round(all.reduce((sum, { balance }) => sum + balance, 0)), wallets: all }
+}
+
+/** What a transfer names so that the service knows whose money it is. One sample account has none yet. */
+export const payCodeOf = ({ id }: User) => (id === '2' ? undefined : `QP${id.padStart(6, '0')}`)
+
+type Payment = { id: string; userId: string; amount: number; isPaid: boolean; isBooked: boolean }
+
+const payments = part('PayPal payments', () => new Map<string, Payment>())
+
+export const paymentOf = (world: World, id = '') => payments(world).get(id)
+
+export function authorizePayment(world: World, userId: string, amount: number) {
+  const id = `PAYID-${crypto.randomUUID().slice(0, 8).toUpperCase()}`
+  payments(world).set(id, { id, userId, amount, isPaid: false, isBooked: false })
+  return { id, approval_url: `${world.origin}/paypal/${id}` }
+}
+
+/** Puts a paid amount into the wallet, once, however often it is asked for. */
+export function bookPayment(world: World, payment: Payment) {
+  if (payment.isBooked) return
+  payment.isBooked = true
+  const { holdings, history } = walletOf(world, payment.userId)
+  holdings.USD = round((holdings.USD ?? 0) + payment.amount)
+  history.unshift({
+    id: payment.id,
+    action: 'deposit',
+    amount: payment.amount,
+    coin: 'USD',
+    created_at: now(),
+  })
+}

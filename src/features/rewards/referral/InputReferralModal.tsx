@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { showToast } from '@/core/feedback/showToast'
+import { refusalOf, tellOfFailure } from '@/core/http/results'
+import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage, getMessageOr } from '@/i18n/getMessage'
+import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { saveReferralCode, useIsReferralCodeUnderWay } from '../queries/saveReferralCode'
+
+const family = 'Referral.InputReferralModal'
+
+type State = 'confirming' | 'error'
+type Props = { sheet: Sheet; myReferral: string; onSuccess: () => void }
+
+/** Takes the code of whoever invited the user. */
+export function InputReferralModal({ sheet, ...props }: Props) {
+  const state = useRef<State>('confirming')
+  return (
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Add Referral Code"
+      title={getMessage(`${family}.title`)}
+      contentStyle={styles.content}
+      onDismiss={() => {
+        sendEvent('referral_add_modal__close', { state: state.current })
+        state.current = 'confirming'
+      }}
+    >
+      <Entry
+        {...props}
+        close={sheet.close}
+        onState={current => {
+          state.current = current
+        }}
+      />
+    </ZelBottomSheetModal>
+  )
+}
+
+type EntryProps = Omit<Props, 'sheet'> & { close: () => void; onState: (state: State) => void }
+
+function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
+  const [code, setCode] = useState('')
+  const [error, setError] = useState('')
+  const isSaving = useIsReferralCodeUnderWay()
+
+  const show = (text: string) => {
+    setError(text)
+    onState(text ? 'error' : 'confirming')
+  }
+  const retry = () => {
+    sendEvent('referral_add_modal__click_retry')
+    show('')
+  }
+
+  const tell = (failure: unknown) => {
+    const refusal = refusalOf(failure)
+    // A failed server and silence have no words about the code, which stays in the field.
+    if (refusal?.status === undefined) return tellOfFailure(failure)
+    const text = getMessageOr(`error.code.${refusal.status}`, getMessage('error.code.5000'))
+    sendEventError('referral_add_modal__submit_result_failed', { error: text })
+    show(text)
+  }
+  const submit = async () => {
+    if (code === myReferral) {
+      sendEvent('referral_add_modal__submit', { isMyReferralCode: true })
+      return show(getMessage(`${family}.fail.isMine`))
+    }
+    if (!(await saveReferralCode(code, tell))) return
+    sendEventProcess('referral_add_modal__submit_result_succeeded')
+    close()
+    onSuccess()
+    showToast({ type: 'default', text: getMessage(`${family}.success.info`) })
+  }
+
+  if (error) return <ApiErrorView error={error} onRefresh={retry} />
+  return (
+    <>
+      <Text color="Gray02">{getMessage(`${family}.info`)}</Text>
+      <ZelTextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        placeholder={getMessage(`${family}.placeholder`)}
+        value={code}
+        onChangeText={setCode}
+        editable={!isSaving}
+      />
+      <View>
+        <ZelButton
+          type="primary"
+          text={getMessage(`${family}.confirm`)}
+          disabled={!code}
+          isLoading={isSaving}
+          onPress={code ? submit : undefined}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
+})

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { navigate } from '@/core/navigation/navigation'
+import { useMe } from '@/core/session/useMe'
+import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { PageList } from '@/ui/PageList/PageList'
+import { Pressable } from '@/ui/platform/Pressable'
+import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { Text } from '@/ui/Text/Text'
+import { useCacheGetReferral } from '../queries/referral'
+import { ReferralBanner } from './ReferralBanner'
+import { ReferralItem, ReferralItemPlaceholder, ReferralListTitleHeader } from './ReferralItem'
+import { ReferralListBody } from './ReferralListBody'
+import { ReferralListHeader } from './ReferralListHeader'
+
+/** How to invite friends, and what that has brought. */
+export function ReferralList() {
+  const { myReferral, referralList } = useCacheGetReferral()
+  useLogEnterPage('Referral')
+  const refresh = () => {
+    void myReferral.refetch()
+    void referralList.refetch()
+  }
+  return (
+    <PageList
+      load={referralList}
+      idOf={({ username, timestamp }) => `${username} ${timestamp}`}
+      renderItem={({ item }) => <ReferralItem {...item} />}
+      header={
+        <>
+          <Banner />
+          <Loaded
+            load={myReferral}
+            placeholder={<Shimmer width="100%" height={420} style={styles.top} />}
+          >
+            {details => (
+              <>
+                <ReferralListHeader {...details} />
+                <ReferralListBody {...details} />
+              </>
+            )}
+          </Loaded>
+          <MyReferrals hasEarning={Boolean(referralList.data?.length)} />
+          <ReferralListTitleHeader />
+        </>
+      }
+      placeholder={<ReferralItemPlaceholder />}
+      empty={<EmptyView text={getMessage('Referral.ReferralList.list.empty')} />}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+      contentContainerStyle={phoneWide}
+    />
+  )
+}
+
+/** For who may still say who brought them. Nobody misses it while that isn't known. */
+function Banner() {
+  const { me } = useMe()
+  if (!me?.id) return null
+  const { created_at, my_referral_code, used_referral_code } = me
+  return (
+    <ReferralBanner
+      createdAt={created_at}
+      myReferralCode={my_referral_code}
+      usedReferralCode={used_referral_code}
+    />
+  )
+}
+
+function MyReferrals({ hasEarning }: { hasEarning: boolean }) {
+  const { colors } = useAppTheme()
+  const open = () => {
+    sendEvent('referral__my_referrals_click', { isHaveEarning: hasEarning })
+    if (hasEarning) navigate(SCREEN.ReferralDetailList)
+  }
+  return (
+    <Pressable focusInside activeOpacity={0.6} onPress={open} style={styles.title}>
+      <Text font="bodyTitle">{getMessage('Referral.ReferralDetailList.title')}</Text>
+      <View>
+        <Icon name="caret-right" size={12} color={colors.Gray02} />
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: { marginBottom: spacing.spacing_10 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_05,
+    minHeight: 48,
+    paddingHorizontal: spacing.spacing_20,
+  },
+})

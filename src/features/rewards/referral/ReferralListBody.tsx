@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { displayUSDBalance } from '@/core/display/money'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { Text } from '@/ui/Text/Text'
+import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
+import type { ReferralDetailsRecord } from '../api/referral'
+import { usePoint } from '../queries/point'
+import { bonusPoints } from '../shared/bonusPoints'
+
+const family = 'Referral.ReferralListHeader'
+const guides = 'components.ExplanationModal.guides'
+
+/** How many friends came, and what they have brought in dollars and in points. */
+export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDetailsRecord) {
+  const { colors } = useAppTheme()
+  const point = usePoint()
+  return (
+    <View style={styles.body}>
+      <View style={styles.total}>
+        <Label
+          text={getMessage(`${family}.total.referrals`)}
+          tooltip={{ id: 'referral_total', guide: 'ReferralTotal' }}
+        />
+        <Text font="bodyMedium2_Bold" style={[styles.count, { backgroundColor: colors.Gray08 }]}>
+          {count}
+        </Text>
+      </View>
+      <View style={styles.boxes}>
+        <View style={[styles.box, { backgroundColor: colors.Primary_Tint02 }]}>
+          <Label
+            text={getMessage(`${family}.profit.share`)}
+            tooltip={{ id: 'referral_earning', guide: 'ProfitShare' }}
+          />
+          <Result value={displayUSDBalance(earning)} friends={lucrative} />
+        </View>
+        <View style={[styles.box, { backgroundColor: colors.Blue_Tint02 }]}>
+          <Label
+            text={getMessage(`${family}.league.point`)}
+            tooltip={{ id: 'referral_profitable', guide: 'LeaguePoint' }}
+          />
+          <Loaded load={point} placeholder={<Shimmer width={80} height={30} />}>
+            {record => {
+              const { friends, points } = bonusPoints(record)
+              return <Result value={`${points}LP`} friends={friends} />
+            }}
+          </Loaded>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+type LabelProps = {
+  text: string
+  tooltip: { id: string; guide: 'ReferralTotal' | 'ProfitShare' | 'LeaguePoint' }
+}
+
+function Label({ text, tooltip: { id, guide } }: LabelProps) {
+  const { colors } = useAppTheme()
+  return (
+    <View style={styles.label}>
+      <Text font="bodySmall" color="Gray02" style={styles.text}>
+        {text}
+      </Text>
+      <ZelTooltip
+        id={id}
+        title={getMessage(`${guides}.${guide}.title`)}
+        content={getMessage(`${guides}.${guide}.desc`)}
+      >
+        <Icon name="info" size={14} color={colors.Gray03} />
+      </ZelTooltip>
+    </View>
+  )
+}
+
+const Result = ({ value, friends }: { value: ReactNode; friends: number }) => (
+  <>
+    <Text font="display3" numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+      {value}
+    </Text>
+    <Text font="caption1" color="Gray03">
+      {getMessage(`${family}.eligible`, { count: friends })}
+    </Text>
+  </>
+)
+
+const styles = StyleSheet.create({
+  body: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  count: {
+    minWidth: 40,
+    paddingVertical: spacing.spacing_03,
+    paddingHorizontal: spacing.spacing_10,
+    borderRadius: rounded.radius_15,
+    textAlign: 'center',
+    overflow: 'hidden',
+  },
+  boxes: { flexDirection: 'row', gap: spacing.spacing_10 },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_10,
+    padding: spacing.spacing_15,
+    borderRadius: rounded.radius_10,
+  },
+  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  text: { flexShrink: 1 },
+  value: { width: '100%', textAlign: 'center', fontVariant: ['tabular-nums'] },
+})

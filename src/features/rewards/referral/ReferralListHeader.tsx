@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN } from '@/app/routes'
+import { getPointRedirectURL } from '@/core/http/redirectUrl'
+import { openSignedPage } from '@/core/links/openPage'
+import { navigate } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
+import { sendEvent } from '@/core/telemetry/events'
+import type { ThemeColors } from '@/core/theme/colors'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Text } from '@/ui/Text/Text'
+import { TextLink } from '@/ui/TextLink/TextLink'
+import type { ReferralDetailsRecord } from '../api/referral'
+import { CopyRow } from '../shared/CopyRow'
+import { InvitationDrawing } from './InvitationDrawing'
+
+const family = 'Referral.ReferralListHeader'
+
+/** What an invited friend brings, and the code and the link to invite them with. */
+export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
+  const { colors } = useAppTheme()
+  const { run } = useOneAtATime()
+  const openRules = () => {
+    sendEvent('referral__click_referral_rule_page')
+    navigate(SCREEN.ReferralRule)
+  }
+  const openPoints = () => {
+    sendEvent('referral__click_league_point_web_page')
+    void run(() => openSignedPage(signedInId(), getPointRedirectURL))
+  }
+  return (
+    <View style={{ backgroundColor: colors.Primary_Tint02 }}>
+      <View style={styles.top}>
+        <InvitationDrawing />
+        <View style={styles.benefits}>
+          <Benefit
+            number={1}
+            ground={colors.Primary}
+            color="Primary_Shade"
+            link={<TextLink text={getMessage(`${family}.benefit1.link`)} onPress={openRules} />}
+          />
+          <View style={styles.plus}>
+            <Icon name="plus" size={14} color={colors.Gray03} />
+          </View>
+          <Benefit
+            number={2}
+            ground={colors.Blue}
+            color="Blue_Shade"
+            link={<TextLink text={getMessage(`${family}.benefit2.link`)} onPress={openPoints} />}
+          />
+        </View>
+      </View>
+      <CopyRow
+        label={getMessage(`${family}.code`)}
+        value={code}
+        toast={{ type: 'default', text: getMessage(`${family}.copied.code`) }}
+        onPress={() => sendEvent('referral__copy_code')}
+        style={[styles.line, { borderColor: colors.Gray06 }]}
+      />
+      <CopyRow
+        label={getMessage(`${family}.link`)}
+        value={code && getMessage(`${family}.link.content`, { code })}
+        toast={{ type: 'default', text: getMessage(`${family}.copied.link`) }}
+        onPress={() => sendEvent('referral__copy_link')}
+        style={[styles.line, { borderColor: colors.Gray06 }]}
+      />
+    </View>
+  )
+}
+
+type BenefitProps = {
+  number: 1 | 2
+  ground: string
+  color: keyof ThemeColors & ('Primary_Shade' | 'Blue_Shade')
+  link: ReactNode
+}
+
+const Benefit = ({ number, ground, color, link }: BenefitProps) => (
+  <View style={styles.benefit}>
+    <Text font="badge" color="White" style={[styles.pill, { backgroundColor: ground }]}>
+      {getMessage(`${family}.benefit${number}`)}
+    </Text>
+    <Text font="headline" color={color} style={styles.centred}>
+      {getMessage(`${family}.benefit${number}.title`)}
+    </Text>
+    <Text font="caption1" color="Gray02" style={[styles.centred, styles.text]}>
+      {getMessage(`${family}.benefit${number}.desc`)}
+    </Text>
+    {link}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  top: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
+  benefits: { flexDirection: 'row' },
+  benefit: { flex: 1, alignItems: 'center', gap: spacing.spacing_07 },
+  plus: { paddingTop: spacing.spacing_30 },
+  pill: {
+    paddingVertical: spacing.spacing_03,
+    paddingHorizontal: spacing.spacing_10,
+    borderRadius: rounded.radius_10,
+    overflow: 'hidden',
+  },
+  centred: { textAlign: 'center' },
+  text: { flexGrow: 1 },
+  line: { borderTopWidth: 1, paddingHorizontal: spacing.spacing_20 },
+})

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import { formatDate } from '@/core/display/dates'
+import { spacing } from '@/core/theme/theme'
+import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessageOr } from '@/i18n/getMessage'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { Text } from '@/ui/Text/Text'
+import type { PaymentTransactionRecord } from '../api/wallet'
+import { chainOf } from './chainOf'
+import { walletAmount } from './walletAmount'
+
+/** What came into the wallet or left it. */
+export function HistoryItem({
+  action,
+  amount,
+  coin,
+  created_at,
+  extra,
+}: Omit<PaymentTransactionRecord, 'id'>) {
+  const theme = useAppTheme()
+  const chain = chainOf(extra)
+  return (
+    <View style={styles.row}>
+      <Text font="bodySmall" color="Gray03" style={styles.date}>
+        {formatDate(created_at)}
+      </Text>
+      <View style={styles.what}>
+        <Text>
+          {getMessageOr(`Points.HistoryItem.action.${action}`, action.replaceAll('_', ' '))}
+        </Text>
+        {chain ? (
+          <Text font="caption1" color="Gray03">
+            {chain}
+          </Text>
+        ) : null}
+      </View>
+      <Text
+        font="bodyMedium2_Bold"
+        style={[styles.amount, { color: getPriceUpDownColorMode(theme, amount) }]}
+      >
+        {walletAmount(amount, coin)}
+      </Text>
+    </View>
+  )
+}
+
+export const HistoryItemPlaceholder = () => (
+  <View style={styles.row}>
+    <Shimmer width={75} height={14} />
+    <Shimmer width={90} height={14} />
+    <Shimmer width={80} height={14} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: spacing.spacing_10,
+    paddingVertical: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+  },
+  date: { width: 80, fontVariant: ['tabular-nums'] },
+  what: { flex: 1 },
+  amount: { flexShrink: 0, maxWidth: '45%', textAlign: 'right', fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,14 @@
+import { Decimal } from 'decimal.js'
+import { decimalOf, groupThousands, type Figure } from '@/core/display/decimals'
+import { displayUSDBalance } from '@/core/display/money'
+
+/** Coins that are worth a dollar each. */
+const DOLLARS = ['USD', 'USDC', 'USDT']
+
+/** By how much the wallet changed, in the coin of the change. */
+export function walletAmount(amount: Figure, coin: string) {
+  const change = decimalOf(amount)
+  const sign = change.gt(new Decimal(0)) ? '+' : ''
+  const size = DOLLARS.includes(coin) ? displayUSDBalance(amount) : groupThousands(change.toFixed())
+  return `${sign}${size} ${coin}`
+}
