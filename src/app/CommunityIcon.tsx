@@ -10,8 +10,6 @@ import {
 } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
 import type { TabIconProps } from './TabBar'
 
-const ONE_HOUR = 3_600_000
-
 const promotion = createRef<ToolTipAutoHandle>()
 
 /** A press on the tab beside the icon counts as one on the icon. */
@@ -29,7 +27,7 @@ export function CommunityIcon({ isFocused, isAtStart }: TabIconProps) {
       id={TooltipIDs.TimelinePromotion}
       type="LP"
       content={getMessage('Tooltip.timelinePromotion')}
-      duration={ONE_HOUR}
+      duration={10_000}
     >
       <View>
         <Icon name="chats-circle" color={colors.Gray02} />

@@ -24,7 +24,7 @@ function Explanation({
   content,
   isAlwaysTop = false,
 }: Props) {
-  const { width: windowWidth } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { Blue, Blue_Shade, White } = theme.colors
@@ -32,7 +32,7 @@ function Explanation({
   const size = useLayout()
   const placement = useDerivedValue(() => {
     const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
-    return placeExplanation(target, size.get(), windowWidth, isAlwaysTop)
+    return placeExplanation(target, size.get(), { width, height }, isAlwaysTop)
   })
   return (
     <BubbleFrame

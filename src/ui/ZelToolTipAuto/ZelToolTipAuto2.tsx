@@ -29,13 +29,13 @@ function Label({
   isLP = false,
   minWidth = 90,
 }: Props) {
-  const { width: windowWidth } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const { cardHor, colors } = useAppTheme()
 
   const size = useLayout()
   const placement = useDerivedValue(() => {
     const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
-    return placeLabel(target, size.get(), windowWidth)
+    return placeLabel(target, size.get(), { width, height })
   })
   return (
     <BubbleFrame

@@ -14,18 +14,27 @@ export type Placement = {
 
 const HALF_POINTER = TRIANGLE.width / 2
 const MARGIN = 20
+/** The tab bar lies there. */
+const LOWER_EDGE = 80
+
+/** What stands above a target names it, often a sum of money: a bubble goes there only if it has to. */
+function mustBeAbove({ coordinate, layout }: Target, bubbleHeight: number, windowHeight: number) {
+  'worklet'
+  return coordinate.y + layout.height + bubbleHeight > windowHeight - LOWER_EDGE
+}
 
 /** The explanation bubble, whose border the pointer covers. */
 export function placeExplanation(
-  { coordinate, layout }: Target,
+  target: Target,
   bubble: Layout,
-  windowWidth: number,
+  windowSize: Layout,
   isAlwaysTop: boolean,
 ): Placement {
   'worklet'
+  const { coordinate, layout } = target
   const distance = TRIANGLE.height + 7
-  const isAbove = isAlwaysTop || coordinate.y > bubble.height + distance + MARGIN
-  const room = windowWidth - coordinate.x - bubble.width
+  const isAbove = isAlwaysTop || mustBeAbove(target, distance + bubble.height, windowSize.height)
+  const room = windowSize.width - coordinate.x - bubble.width
   return {
     isAbove,
     x: Math.min(10, room) - MARGIN,
@@ -36,15 +45,12 @@ export function placeExplanation(
 }
 
 /** The label, centred on its target where there is room. */
-export function placeLabel(
-  { coordinate, layout }: Target,
-  bubble: Layout,
-  windowWidth: number,
-): Placement {
+export function placeLabel(target: Target, bubble: Layout, windowSize: Layout): Placement {
   'worklet'
+  const { coordinate, layout } = target
   const distance = TRIANGLE.height + 5
-  const isAbove = coordinate.y > bubble.height + distance + MARGIN
-  const room = windowWidth - coordinate.x - bubble.width
+  const isAbove = mustBeAbove(target, distance + bubble.height, windowSize.height)
+  const room = windowSize.width - coordinate.x - bubble.width
   const overhang = (bubble.width - layout.width) / 2
   const margin = room >= 0 && coordinate.x > overhang ? overhang : 10
   return {

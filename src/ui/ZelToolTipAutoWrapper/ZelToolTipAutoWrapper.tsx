@@ -88,8 +88,10 @@ export function ZelToolTipAutoWrapper({
     return () => {
       pending.forEach(clearTimeout)
       pending.clear()
+      // The same tooltip may have ended on another screen, and nothing else would end this one.
+      progress.set(withTiming(0, FADE))
     }
-  }, [id, isDue])
+  }, [id, isDue, progress])
 
   const measure = () =>
     target.current?.measureInWindow((x, y) => {

@@ -192,6 +192,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: spacing.spacing_20,
+    // The tooltip lies over the graph below.
+    zIndex: 1,
   },
   series: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
   box: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
