@@ -12,8 +12,9 @@ test('a sheet closes by choice, back, backdrop and finger, and gives the focus b
   const closings = [
     () => sheet.getByRole('radio', { name: '30 days' }).press('Space'),
     () => page.keyboard.press('Escape'),
-    () => page.touchscreen.tap(450, 300),
-    () => page.mouse.click(450, 300),
+    // The first taps may be the second of two.
+    () => page.waitForTimeout(400).then(() => page.touchscreen.tap(450, 300)),
+    () => page.waitForTimeout(400).then(() => page.mouse.click(450, 300)),
     () => drag(page, sheet.getByText('Period'), 0, 250),
   ]
   for (const close of closings) {
@@ -91,4 +92,26 @@ test('a sheet begins anew at each opening, also when it is opened again while it
   await expect(name).toHaveCount(0)
   await open('a form')
   await expect(name).toHaveValue('Main account')
+})
+
+test('the second tap of two neither closes what the first opened nor reaches what was behind it', async ({
+  app,
+}) => {
+  const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
+  const opener = page.getByRole('button', { name: 'a choice' })
+  const sheet = page.getByRole('dialog', { name: 'Period' })
+  const box = (await opener.boundingBox())!
+  const tap = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+  for (const pause of [100, 250, 500]) {
+    await tap()
+    await page.waitForTimeout(pause)
+    await tap()
+    await page.waitForTimeout(600)
+    await expect(sheet).toBeVisible()
+    // The backdrop closes it, and the button beneath stays untouched.
+    await tap()
+    await page.waitForTimeout(pause)
+    await tap()
+    await expect(sheet).toBeHidden()
+  }
 })

@@ -9,12 +9,14 @@ import {
   NavigationRouteContext,
 } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Easing } from 'react-native-reanimated'
+import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { rounded, spacing } from '@/core/theme/theme'
 import { ModalTitle } from '../ModalTitle/ModalTitle'
+import { breakTouches } from '../platform/TouchBreak'
 import {
   useBottomSheetOpenListener,
   type Opening,
@@ -63,6 +65,13 @@ const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View style={[{ borderRadius: rounded.radius_15, pointerEvents }, style]} />
 )
 
+// The library ties a sheet to both sides. Only a browser centres what is narrower all the same, also where
+// the sheets don't have the whole window.
+const phoneWideIn = (windowWidth: number) =>
+  Platform.OS === 'web'
+    ? ({ maxWidth: APP_DEFAULT_MAX_WIDTH, marginHorizontal: 'auto' } as const)
+    : { marginHorizontal: Math.max(0, (windowWidth - APP_DEFAULT_MAX_WIDTH) / 2) }
+
 function OpenSheet<Value>({
   sheet,
   opening,
@@ -84,16 +93,19 @@ function OpenSheet<Value>({
   const hasMoved = useRef(false)
   const hasEnded = useRef(false)
   const { id, isClosing } = opening
+  const { width } = useWindowDimensions()
 
   const isCurrent = () => cellStore.get(sheet.opening)?.id === id
   const end = () => {
     if (hasEnded.current) return
     hasEnded.current = true
+    breakTouches()
     if (isCurrent()) cellStore.set(sheet.opening, undefined)
     onDismiss?.()
   }
 
   const present = useEffectEvent(() => {
+    breakTouches()
     handlePositionChange(0)
     controls.handleSheetPositionChange(0)
     modal.current?.present()
@@ -109,6 +121,7 @@ function OpenSheet<Value>({
   }, [])
 
   const dismiss = useEffectEvent(() => {
+    breakTouches()
     modal.current?.dismiss()
     // A sheet that hasn't begun to rise doesn't tell of its end.
     if (!hasMoved.current) end()
@@ -128,6 +141,7 @@ function OpenSheet<Value>({
     <BottomSheetModal
       {...props}
       ref={modal}
+      style={phoneWideIn(width)}
       stackBehavior="push"
       snapPoints={snapPoints}
       enableDynamicSizing={!snapPoints}

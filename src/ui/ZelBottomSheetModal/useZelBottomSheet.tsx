@@ -1,31 +1,64 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
-import { useState } from 'react'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, {
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
 import { sendEventError } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 import { useBottomSheetBackHandler, type SheetRef } from '../shared/bottomSheets'
+import { phoneWide } from '../shared/phoneWide'
 
 const BELOW_CONTENT = { paddingBottom: spacing.spacing_50 + spacing.spacing_30 }
 
-// A screen reader leaves by the back button; the backdrop itself has nothing to say.
-const renderBackdrop = (props: BottomSheetBackdropProps) => (
-  <>
-    <BottomSheetBackdrop
-      {...props}
-      opacity={0.65}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-    />
-    <GroundOfSystemBar position={props.animatedIndex} />
-  </>
-)
+const FIRST_TAPS = 300
+
+/** Whether the sheet has been up for a moment: the second tap of two would close what the first has opened. */
+function useTakesTaps(position: SharedValue<number>) {
+  const [isUp, setIsUp] = useState(false)
+  const [takesTaps, setTakesTaps] = useState(false)
+  useAnimatedReaction(
+    () => position.get() > -0.01,
+    (isNow, was) => {
+      if (isNow !== was) scheduleOnRN(setIsUp, isNow)
+    },
+  )
+  useEffect(() => {
+    if (!isUp) return
+    const timer = setTimeout(() => setTakesTaps(true), FIRST_TAPS)
+    return () => clearTimeout(timer)
+  }, [isUp])
+  return takesTaps
+}
+
+function Backdrop(props: BottomSheetBackdropProps) {
+  const takesTaps = useTakesTaps(props.animatedIndex)
+  return (
+    <>
+      {/* A screen reader leaves by the back button; the backdrop itself has nothing to say. */}
+      <BottomSheetBackdrop
+        {...props}
+        opacity={0.65}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+      />
+      {!takesTaps && <View style={styles.guard} />}
+      <GroundOfSystemBar position={props.animatedIndex} />
+    </>
+  )
+}
+
+const renderBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} />
 
 /** A sheet ends above the system's lower bar, which looks as if it lay on the sheet. */
 function GroundOfSystemBar({ position }: { position: SharedValue<number> }) {
@@ -36,11 +69,7 @@ function GroundOfSystemBar({ position }: { position: SharedValue<number> }) {
   }))
   return (
     <Animated.View
-      style={[
-        { position: 'absolute', left: 0, right: 0, bottom: 0 },
-        { height, backgroundColor: colors.BottomSheet },
-        rising,
-      ]}
+      style={[styles.ground, { height, backgroundColor: colors.BottomSheet }, rising]}
     />
   )
 }
@@ -61,7 +90,7 @@ export function useZelBottomSheet(
   isBarVisible = false,
   fallbackStyle: StyleProp<ViewStyle> = BELOW_CONTENT,
 ) {
-  const styles = useThemeStyleSheet(createStyles)
+  const looks = useThemeStyleSheet(createStyles)
   const insets = useSafeAreaInsets()
   const adjustContainerStyle = useBottomSheetKeyboardAdjustment(fallbackStyle)
   const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, name)
@@ -76,11 +105,17 @@ export function useZelBottomSheet(
     /** Goes last into the style of content that holds inputs. */
     adjustContainerStyle,
     handleClose,
-    containerDefaultStyle: styles.background,
-    indicatorDefaultStyle: isBarVisible ? styles.bar : styles.hiddenBar,
+    containerDefaultStyle: looks.background,
+    indicatorDefaultStyle: isBarVisible ? looks.bar : looks.hiddenBar,
     insets,
   }
 }
+
+const styles = StyleSheet.create({
+  // On Android a gesture passes through what has no colour at all.
+  guard: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
+  ground: { ...phoneWide, position: 'absolute', bottom: 0 },
+})
 
 const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({

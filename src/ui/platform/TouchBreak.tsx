@@ -24,4 +24,7 @@ export const TouchBreak = () =>
     <View aria-hidden onStartShouldSetResponder={() => true} style={styles.over} />
   ) : null
 
-const styles = StyleSheet.create({ over: { ...StyleSheet.absoluteFill, zIndex: 10_000 } })
+const styles = StyleSheet.create({
+  // On Android a gesture passes through what has no colour at all.
+  over: { ...StyleSheet.absoluteFill, zIndex: 10_000, backgroundColor: '#00000001' },
+})
