@@ -63,6 +63,8 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await page.getByRole('checkbox', { name: /I confirm/ }).click()
   expect(await orders(app)).toEqual([])
   await app.fault({ path: '/v3/bot/create', loseAnswer: true })
+  // The list doesn't know the new bot at first.
+  await app.fault({ path: '/v3/copier/mine', text: '{"status":200,"data":{"bots":[]}}', times: 2 })
   await button(page, 'Agree and Start Copying').dblclick()
   await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
   const [order, ...more] = await orders(app)
@@ -74,6 +76,8 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   })
   await expect(heading(page, 'Congratulations!')).toBeVisible()
   await button(page, 'I Understand!').click()
+  await expect(page.getByText(/Ready to give/)).toHaveCount(0)
+  await expect(page.getByText('OrcaLeader').filter({ visible: true }).first()).toBeVisible()
   await page.getByRole('tab', { name: 'Leaderboard' }).click()
   await expect(heading(page, 'Terms and Conditions')).toBeHidden()
 })

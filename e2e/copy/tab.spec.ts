@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
-import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { eventsOf, expect, password, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { enterEmail } from '../steps/login'
 import { openSwitcher } from '../steps/openSwitcher'
 import { tabBar } from '../steps/tabBar'
 
@@ -79,6 +80,30 @@ test('a debt stands first, and leads to the invoices and not to its bot', async 
   await expect(page.getByRole('heading', { name: 'Invoice' })).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(button(page, 'Invoice (2)')).toBeVisible()
+})
+
+test('whoever copies is never taken for a newcomer, however late their lists are', async ({
+  app,
+}) => {
+  // Opened as a guest, the tab holds the guide.
+  const page = await app.open()
+  await openTab(app, page)
+  await expect(button(page, 'Start Copy Trading')).toBeVisible()
+  await app.fault({ path: '/v3/copier/mine', delayMs: 2000, times: 0 })
+  await button(page, 'Start Copy Trading').click()
+  await enterEmail(page, 'bots@example.com')
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await button(page, 'Sign in').click()
+  await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
+  await expect(page.getByText('OrcaLeader').first()).toBeVisible()
+  await expect(selectedSide(page)).toHaveText('Copy Trading')
+
+  // The same for a quick tap after the start.
+  await page.reload()
+  await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
+  await expect(selectedSide(page)).toHaveText('Copy Trading')
+  await expect(claims(page)).toHaveCount(0)
+  await expect(page.getByText('OrcaLeader').first()).toBeVisible()
 })
 
 test('copy bots that fail or are late are not taken for none', async ({ app }) => {

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { atom } from 'jotai'
 import { quietDataOrThrow, type About } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -7,20 +8,31 @@ import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
+import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { getMessage } from '@/i18n/getMessage'
 import { apiFetchCopyBots, BotStatus } from '../api/copyBots'
+
+/** The users to whom an answer has named a copy bot, until their list has any. */
+const awaitingBot = atom<readonly string[]>([])
+
+export const awaitBot = (userId: string) => cellStore.set(awaitingBot, ids => [...ids, userId])
+
+/** Whether the signed-in user has a first copy bot that the list lacks. */
+export const useIsBotAwaited = () => useCell(awaitingBot, ids => ids.includes(signedInId()))
 
 export const copyBotsOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.mine.getCopyBots(userId),
     ...keptOfUser(userId, async () => {
       const bots = (await quietDataOrThrow(apiFetchCopyBots()))?.bots ?? []
+      if (bots.length > 0) cellStore.set(awaitingBot, ids => ids.filter(id => id !== userId))
       const isAnyRunning = bots.some(bot => bot.status === BotStatus.running)
       setPropertyOfUser(userId, 'has_active_copyBot', isAnyRunning)
       setPropertyOfUser(userId, 'copyBot_all_count', bots.length)
       return bots
     }),
-    refetchInterval: 600_000,
+    refetchInterval: () => (cellStore.get(awaitingBot).includes(userId) ? 3000 : 600_000),
   })
 
 /** How a copy is called in what is told of it. */

@@ -11,7 +11,7 @@ import { ofUser } from '@/core/session/userQuery'
 import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
 import { copyBotOf } from './copyBot'
-import { aboutCopy, copyBotsOf, reloadBots } from './copyBots'
+import { aboutCopy, awaitBot, copyBotsOf, reloadBots } from './copyBots'
 
 const termsOf = (userId: string) =>
   queryOptions({
@@ -61,6 +61,7 @@ export const startCopy = (request: CopyBotCreateRequest) =>
       tellOfFailure(failure, about)
     },
     async apply(userId) {
+      awaitBot(userId)
       // A bot that goes on has its record and its history there already, under either of its ids.
       void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.copyBot.keyId })
       // The tab that greets the new bot shows the list.

@@ -1,9 +1,10 @@
 import { isNotEmptyArray } from '@/core/display/utilities'
 import { together, type Load } from '@/core/query/useLoad'
+import { useSignedInId } from '@/core/session/currentUser'
 import type { PreviousCopyBot } from '@/features/copy/bots/api/copierPrevious'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { useQueryGetCopierPrevious } from '@/features/copy/bots/queries/copierPrevious'
-import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { useCopyBots, useIsBotAwaited } from '@/features/copy/bots/queries/copyBots'
 import type { LeaderMe } from '@/features/copy/leaders/api/leader'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 
@@ -17,12 +18,25 @@ export const hasLed = (leader?: LeaderMe) =>
 export function useCopying(): Load<boolean> {
   const running = useCopyBots()
   const ended = useQueryGetCopierPrevious()
+  const isBotAwaited = useIsBotAwaited()
   const both = together({ running, ended })
-  return { ...both, data: hasCopied(running.data, ended.data) || (both.data && false) }
+  const isDenied = both.data !== undefined && !isBotAwaited
+  const data = hasCopied(running.data, ended.data) || (isDenied ? false : undefined)
+  return { ...both, data }
 }
 
 /** Whether the user has ever led. */
 export function useLeading(): Load<boolean> {
   const leading = useCopyLeader()
   return { ...leading, data: leading.data && hasLed(leading.data) }
+}
+
+/** Whether the user has done either. A guest has not. */
+export function useCopyingOrLeading(): Load<boolean> {
+  const copying = useCopying()
+  const leading = useLeading()
+  const isGuest = useSignedInId() === ''
+  const both = together({ copying, leading })
+  const isDenied = isGuest || both.data !== undefined
+  return { ...both, data: copying.data || leading.data || (isDenied ? false : undefined) }
 }

@@ -24,13 +24,13 @@ const known = (userId: string) => ({
   leader: queryClient.getQueryData<LeaderMe>(mine.getCopyLeaders(userId)),
 })
 
-/** Whoever has nothing to do with copying yet starts at the guide. */
+/** Whoever is known to have nothing to do with copying yet starts at the guide, and so does a guest. */
 export function firstCopyTradingRoute() {
   const userId = signedInId()
   const { bots, endedBots, leader } = known(userId)
-  const isEngaged =
-    kvGetBoolean(StorageKeys.HasClickedCopyTrading) || hasCopied(bots, endedBots) || hasLed(leader)
-  return userId && isEngaged ? SCREEN.CopyTrading : SCREEN.CopyTradingGuide
+  const isNew = bots && endedBots && leader && !hasCopied(bots, endedBots) && !hasLed(leader)
+  const startsOnPages = !isNew || kvGetBoolean(StorageKeys.HasClickedCopyTrading)
+  return userId && startsOnPages ? SCREEN.CopyTrading : SCREEN.CopyTradingGuide
 }
 
 /** The page that the tab opens on. A link may ask for anything. */
