@@ -2,7 +2,7 @@ import { createContext, use, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useArrowKeys } from '../platform/useArrowKeys'
-import { useEffectAfterMount } from './useEffectAfterMount'
+import { useEffectAfterMount } from '../shared/useEffectAfterMount'
 
 export type SelectOption = { id: string | number }
 

@@ -18,6 +18,9 @@ export type NotificationRecord = {
   thumbnail?: string
 }
 
+/** Tells of a daily report. */
+export const isPortfolio = (type: string) => type === 'portfolio.gain' || type === 'portfolio.loss'
+
 export const NOTIFICATIONS_PER_PAGE = 35
 
 /** The newest first; `skip` is how many are there already. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
@@ -6,9 +6,12 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
 import { PageList } from '@/ui/PageList/PageList'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { useNotifications } from '../queries/notifications'
+import { DailyReportModal } from '../shared/report/DailyReportModal'
 import { NotificationItem } from './NotificationItem'
 import { NOTIFICATION_PLACEHOLDER_HEIGHT, NotificationPlaceholder } from './NotificationPlaceholder'
 import { notificationRows } from './notificationRows'
@@ -24,7 +27,14 @@ export function NotificationList({ navigation, route }: ScreenProps<'Notificatio
   const notifications = useNotifications(notificationRows)
   const now = useTimeAtFocus()
   useLogEnterPage('Notification list')
-  useReloadAtEachVisit(route.params, notifications.refetch)
+  // Whoever comes here once more, by a tapped push message say, comes for something new.
+  useEffectAfterMount(() => void notifications.refetch(), [route.params])
+
+  const report = useBottomSheetModal<string>()
+  const openReport = useEffectEvent((reportId?: string) => {
+    if (reportId) report.open(reportId)
+  })
+  useEffect(() => openReport(route.params?.reportId), [route.params])
 
   useLayoutEffect(() => {
     // Back from the settings leads to what lies beneath the list.
@@ -43,34 +53,27 @@ export function NotificationList({ navigation, route }: ScreenProps<'Notificatio
   }, [navigation])
 
   return (
-    <PageList
-      load={notifications}
-      placeholder={<NotificationPlaceholder />}
-      placeholderHeight={NOTIFICATION_PLACEHOLDER_HEIGHT}
-      empty={
-        <EmptyView icon="bell" text={getMessage('Notification.NotificationList.empty.title')} />
-      }
-      renderItem={({ item }) =>
-        'notification' in item ? (
-          <NotificationItem notification={item.notification} now={now} />
-        ) : (
-          <NotificationSectionHeader
-            title={getMessage(TITLES[item.id])}
-            isFirstSection={item.isFirst}
-          />
-        )
-      }
-      contentContainerStyle={phoneWide}
-    />
+    <>
+      <PageList
+        load={notifications}
+        placeholder={<NotificationPlaceholder />}
+        placeholderHeight={NOTIFICATION_PLACEHOLDER_HEIGHT}
+        empty={
+          <EmptyView icon="bell" text={getMessage('Notification.NotificationList.empty.title')} />
+        }
+        renderItem={({ item }) =>
+          'notification' in item ? (
+            <NotificationItem notification={item.notification} now={now} />
+          ) : (
+            <NotificationSectionHeader
+              title={getMessage(TITLES[item.id])}
+              isFirstSection={item.isFirst}
+            />
+          )
+        }
+        contentContainerStyle={phoneWide}
+      />
+      <DailyReportModal sheet={report} isNotification />
+    </>
   )
-}
-
-/** Whoever comes here once more, by a tapped push message say, comes for something new. */
-function useReloadAtEachVisit(params: unknown, reload: () => unknown) {
-  const isFirst = useRef(true)
-  const reloadNow = useEffectEvent(reload)
-  useEffect(() => {
-    if (!isFirst.current) void reloadNow()
-    isFirst.current = false
-  }, [params])
 }

@@ -5,15 +5,13 @@ import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import type { MessageParams } from '@/i18n/formatMessage'
 import { getMessageOr } from '@/i18n/getMessage'
-import type { NotificationRecord } from '../api/notifications'
+import { isPortfolio, type NotificationRecord } from '../api/notifications'
 import { isAvailableChange } from '../shared/report/isAvailableChange'
 
 type Notification = Pick<NotificationRecord, 'type' | 'data'>
 
 const textOf = (type: string, values: MessageParams) =>
   getMessageOr(`Notification.NotificationItem.${type}`, '', values)
-
-const isPortfolio = (type: string) => type === 'portfolio.gain' || type === 'portfolio.loss'
 
 /** A day's report whose change is too small to be written. */
 export const isUnchanged = ({ type, data }: Notification, currency: CurrencyRecord) =>

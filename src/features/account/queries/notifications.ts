@@ -3,13 +3,14 @@ import { dataOr, refusalOf, tellOfFailure } from '@/core/http/results'
 import { inPages, patch } from '@/core/query/patch'
 import { askOnce, reload } from '@/core/query/reload'
 import { usePagedLoad } from '@/core/query/useLoad'
-import { useSignedInId } from '@/core/session/currentUser'
+import { rememberUser, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { ofUser } from '@/core/session/userQuery'
 import {
   apiGetNotifications,
   apiPostReadAllNotification,
   apiPostReadNotification,
+  isPortfolio,
   NOTIFICATIONS_PER_PAGE,
   type NotificationRecord,
 } from '../api/notifications'
@@ -65,15 +66,28 @@ function applyRead(userId: string, isMeant: (notification: NotificationRecord) =
   void reload(unreadOf(userId))
 }
 
+const tellRefusal = (failure: unknown) => refusalOf(failure) && tellOfFailure(failure)
+
 /** Marks one as read, if it isn't. The user has only asked to see it, so silence needs no words. */
-export async function readNotification({ _id, is_read }: NotificationRecord) {
+export async function readNotification(
+  { _id, is_read }: NotificationRecord,
+  tell: (failure: unknown) => unknown = tellRefusal,
+) {
   if (!_id || is_read) return
   await sendOnce({
     what: `read notification ${_id}`,
     call: () => apiPostReadNotification(_id),
     apply: userId => applyRead(userId, notification => notification._id === _id),
-    tell: failure => refusalOf(failure) && tellOfFailure(failure),
+    tell,
   })
+}
+
+/** For whoever sees a daily report without having pressed its notification. Nobody asked for this, so it's quiet. */
+export async function readNewestReport() {
+  const isSameUser = rememberUser()
+  const [page] = await apiGetNotifications(NOTIFICATIONS_PER_PAGE, 0).catch(() => [])
+  const newest = page?.find(({ type }) => isPortfolio(type))
+  if (newest && isSameUser()) await readNotification(newest, () => {})
 }
 
 const READ_ALL = 'read all notifications'

@@ -1,0 +1,46 @@
+import { queryOptions } from '@tanstack/react-query'
+import { ApiFailure, dataOr } from '@/core/http/results'
+import { useLoad, type Load } from '@/core/query/useLoad'
+import { useSignedInId } from '@/core/session/currentUser'
+import { useMe } from '@/core/session/useMe'
+import { ofUser } from '@/core/session/userQuery'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
+import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
+import { apiGetDailyReport, type DailyReportRecord } from '../api/dailyReport'
+
+const reportOf = (userId: string, reportId: string) =>
+  queryOptions({
+    queryKey: ['dailyReport', userId, reportId],
+    ...ofUser(userId, () => dataOr(apiGetDailyReport(reportId), {})),
+  })
+
+const isReport = (record?: Partial<DailyReportRecord>): record is DailyReportRecord =>
+  record?.created_at !== undefined
+
+/** One report of the signed-in user, the latest without an id. That there is none counts as a failure. */
+export function useCacheDailyReport(reportId = ''): Load<DailyReportRecord> {
+  const { data, failure, refetch } = useLoad(reportOf(useSignedInId(), reportId))
+  return isReport(data)
+    ? { data, refetch }
+    : { failure: data ? new ApiFailure() : failure, refetch }
+}
+
+/** The service's day, which is the same everywhere. */
+const utcDate = (milliseconds: number) => new Date(milliseconds).toISOString().slice(0, 10)
+
+/**
+ * Today's report, for whoever has an exchange that it can be about. Until there is one, each time that the
+ * screen comes into view looks for it.
+ */
+export function useTodaysReport() {
+  const { me } = useMe()
+  const { data, refetch } = useCacheDailyReport()
+  const now = useTimeAtFocus()
+  const isOfToday = data !== undefined && utcDate(data.created_at * 1000) === utcDate(now)
+
+  useEffectAfterMount(() => {
+    if (!isOfToday) void refetch()
+  }, [now])
+
+  return { report: isOfToday && me?.active_exchanges?.length ? data : undefined, refetch }
+}

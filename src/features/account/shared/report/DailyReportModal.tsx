@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { MainTabs, SCREEN } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
+import { navigate } from '@/core/navigation/navigation'
+import { rememberUser, useSignedInId } from '@/core/session/currentUser'
+import { useUpdateMePreference } from '@/core/session/useUpdateMePreference'
+import { useLocalStoreByUserId } from '@/core/storage/useLocalStoreByUserId'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { useCacheDailyReport } from '../../queries/dailyReport'
+import { readNewestReport } from '../../queries/notifications'
+import { DailyReport } from './DailyReport'
+import { DailyReportPlaceholder } from './DailyReportPlaceholder'
+
+type Props = {
+  /** Opened with the id of a report; the latest one has none. */
+  sheet: Sheet<string>
+  /** It opens from the list of notifications, where each is marked by its own press. */
+  isNotification?: boolean
+  /** The user was never asked whether to go on with daily reports. */
+  show_receive_report?: boolean
+  /** Runs when the sheet is done with: for what comes next at the start of the app. */
+  onNextEvent?: () => void
+}
+
+/** The sheet with one daily report. */
+export function DailyReportModal({
+  sheet,
+  isNotification = false,
+  show_receive_report = false,
+  onNextEvent,
+}: Props) {
+  const { mutateMePreference } = useUpdateMePreference()
+  const isSameUser = useRef<() => boolean>(() => true)
+  const hasLeft = useRef(false)
+
+  const openPortfolio = () => {
+    // The next screen closes the sheet by itself.
+    hasLeft.current = true
+    sheet.close()
+    navigate(MainTabs.Profile, { screen: SCREEN.ProfileMine, initial: true })
+    sendEvent('daily_report__portfolio_button_pressed')
+  }
+
+  const choose = (isWanted: boolean) => {
+    sendEvent(`daily_report__notification_set_${isWanted ? 'on' : 'off'}`)
+    void mutateMePreference({ portfolio_msg_enabled: isWanted })
+    onNextEvent?.()
+  }
+
+  const closeAndSetReportNotification = () => {
+    sendEvent('daily_report__dismissed')
+    // A tapped notification may have made another account current, whom this is no question for.
+    if (!isSameUser.current()) return
+    if (!show_receive_report || hasLeft.current || isNotification) {
+      if (!(hasLeft.current && isNotification)) onNextEvent?.()
+      return
+    }
+    Alert.show({
+      pageName: 'daily_report_configuration',
+      type: 'optional',
+      title: getMessage('Rank.DailyReport.alert.title'),
+      message: getMessage('Rank.DailyReport.alert.desc'),
+      optionalButton: {
+        cancelText: getMessage('Rank.DailyReport.alert.button.disagree'),
+        confirmText: getMessage('Rank.DailyReport.alert.button.agree'),
+        onCancel: () => choose(false),
+        onPress: () => choose(true),
+      },
+    })
+  }
+
+  return (
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Daily Report"
+      onOpen={() => {
+        isSameUser.current = rememberUser()
+        if (!isNotification) void readNewestReport()
+      }}
+      onDismiss={closeAndSetReportNotification}
+    >
+      {reportId => <OpenReport id={reportId} onOpenPortfolio={openPortfolio} />}
+    </ZelBottomSheetModal>
+  )
+}
+
+function OpenReport({ id, onOpenPortfolio }: { id: string; onOpenPortfolio: () => void }) {
+  const report = useCacheDailyReport(id)
+  useNoteAsSeen(report.data?.created_at)
+  return (
+    <>
+      <Loaded load={report} placeholder={<DailyReportPlaceholder />}>
+        {data => <DailyReport report={data} />}
+      </Loaded>
+      <View style={styles.buttons}>
+        <ZelButton
+          type="primary"
+          widthSize="full"
+          text={getMessage('Rank.DailyReport.button.title')}
+          onPress={onOpenPortfolio}
+        />
+      </View>
+    </>
+  )
+}
+
+/** What was seen doesn't open by itself at the next start. */
+function useNoteAsSeen(createdAt?: number) {
+  const { key, setNeverAgainEvents } = useLocalStoreByUserId('DailyReport', useSignedInId())
+  const note = useEffectEvent((time: number) => setNeverAgainEvents(key, [String(time)]))
+  useEffect(() => {
+    if (createdAt) note(createdAt)
+  }, [createdAt])
+}
+
+const styles = StyleSheet.create({
+  buttons: {
+    flexDirection: 'row',
+    gap: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_20,
+  },
+})

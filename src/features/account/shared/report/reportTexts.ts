@@ -1,0 +1,31 @@
+import type { CurrencyRecord } from '@/core/display/currency'
+import { formattedUTCOffset } from '@/core/display/dates'
+import { decimalOf } from '@/core/display/decimals'
+import { displayBalance } from '@/core/display/money'
+import { displayPercent } from '@/core/display/numbers'
+import { getMessage } from '@/i18n/getMessage'
+import type { DailyReportRecord } from '../../api/dailyReport'
+import { isAvailableChange, noChange } from './isAvailableChange'
+
+/** What a report says, in the user's currency. */
+export function reportTexts(report: DailyReportRecord, currency: CurrencyRecord) {
+  const hasChanged = isAvailableChange(report.earning, currency)
+  const isLoss = decimalOf(report.earning).lt(0)
+  const earning = displayBalance(currency, report.earning)
+  const score = displayPercent(report.score)
+  const pattern = getMessage('utils.common.date.fullTime.format')
+  return {
+    date: getMessage('Rank.DailyReport.date.format', {
+      date: formattedUTCOffset(report.created_at, pattern),
+    }),
+    /** With markup. */
+    title: hasChanged
+      ? getMessage(`Rank.DailyReport.info.${isLoss ? 'decrease' : 'increase'}`, { earning, score })
+      : getMessage('Rank.DailyReport.info.no.change.title', { earning: noChange(currency) }),
+    emoji: (hasChanged && report.emoji) || '💡',
+    tip: hasChanged ? report.message : getMessage('Rank.DailyReport.info.no.change.desc'),
+    balance: displayBalance(currency, report.balance),
+    earning: `${earning} (${score}%)`,
+    earningColor: hasChanged ? (isLoss ? 'Red_Shade' : 'Primary_Shade') : 'Gray01',
+  } as const
+}
