@@ -4,7 +4,7 @@ import { expect, test } from '../steps/fixtures'
 
 const openList = async (page: Page) => {
   await page.getByRole('tab', { name: 'Account' }).click()
-  await page.getByRole('button', { name: /^Notifications/ }).click()
+  await page.getByLabel(/^Notifications/).click()
   await expect(page.getByRole('heading', { name: 'New', exact: true })).toBeVisible()
 }
 const row = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text })
@@ -12,7 +12,7 @@ const unread = (page: Page, text: string) =>
   row(page, text).getByRole('img', { name: 'Unread', exact: true })
 const readAll = (page: Page) => page.getByRole('link', { name: 'Mark all as read' })
 const bell = (page: Page, unread: number) =>
-  page.getByRole('button', { name: `Notifications, ${unread} unread` })
+  page.getByLabel(unread ? `Notifications, ${unread} unread` : 'Notifications', { exact: true })
 const back = (page: Page) => page.getByRole('link', { name: 'Account, back' }).click()
 
 test('a notification stays read wherever the list is scrolled to, and the bell agrees', async ({
@@ -64,7 +64,7 @@ test('all notifications are marked as read at once, which is told when it fails'
   await expect(unread(page, 'deposited')).toBeHidden()
   await expect(row(page, 'deposited')).toBeVisible()
   await back(page)
-  await expect(page.getByRole('button', { name: 'Notifications', exact: true })).toBeVisible()
+  await expect(bell(page, 0)).toBeVisible()
 })
 
 test('a link to another account leaves the notification read for the one that it belongs to', async ({

@@ -62,7 +62,7 @@ test('the footer switches accounts, and signs out of one after the other until t
   for (const entry of [
     signInLink(page),
     page.getByRole('button', { name: 'Sign in or Register' }),
-    page.getByRole('button', { name: 'Notifications', exact: true }),
+    page.getByLabel('Notifications', { exact: true }),
   ]) {
     await entry.click()
     await expect(logIn(page)).toBeVisible()

@@ -114,5 +114,5 @@ export const getHourDifferenceFromDate = (date: string) =>
   Math.floor((new Date(date).getTime() - Date.now()) / MS_PER_HOUR)
 
 /** Whether so many days have passed since a time in Unix seconds. */
-export const getIsOverTimeDays = (time: number, days: number) =>
-  Math.round(Date.now() / 1000) - time >= days * ONE_DAY_SECONDS
+export const getIsOverTimeDays = (time: number, days: number, now = Date.now()) =>
+  Math.round(now / 1000) - time >= days * ONE_DAY_SECONDS

@@ -8,7 +8,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { EventRecord } from '@/features/news/api/events'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
-import { getBannerColors } from './getBannerColors'
+import { getBannerColors } from '@/features/news/shared/getBannerColors'
 import { BANNER_WIDTH, RATIO } from '../shared/layout'
 
 const LEFT = { x: 0, y: 0.5 }

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { dataOr, recordOrThrow } from '@/core/http/results'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -41,6 +42,9 @@ export function useCacheInvoiceList() {
   }
 }
 
+/** Only what the signed-in user still has to pay. */
+export const usePendingInvoices = () => useLoad(pendingInvoicesOf(useSignedInId()))
+
 /** One of them. */
 export const useCacheInvoice = (id: string) => useLoad(invoiceOf(useSignedInId(), id))
 
@@ -51,6 +55,8 @@ export function reloadInvoices(userId: string) {
     invoicesOf(userId).queryKey,
     pendingInvoicesOf(userId).queryKey,
     everyInvoice,
+    // It counts those that are unpaid.
+    QueryCacheKeys.mine.getMe(userId),
   ]) {
     void queryClient.invalidateQueries({ queryKey })
   }

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SCREEN, type ScreenName } from '@/app/routes'
+import { supportMessenger } from '@/core/device/supportMessenger'
+import { getIsOverTimeDays } from '@/core/display/dates'
+import { navigate } from '@/core/navigation/navigation'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import type { MeRecord } from '@/core/session/me'
+import { supportAlertCountKey } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
+import { useStoredBoolean } from '@/core/storage/bindings'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getApiWarningCount } from '@/features/apikeys/shared/keyWarnings'
+import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
+import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { Divider } from '@/ui/Divider/Divider'
+import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
+import { ZelBadge } from '@/ui/ZelBadge/ZelBadge'
+
+const SIZE = 24
+const NEW_FOR_DAYS = 3
+
+type Props = {
+  me?: MeRecord
+  /** In milliseconds. */
+  now: number
+}
+
+/** Shortcuts into the user's own areas, with what waits there. */
+export function AccountMenu({ me = {}, now }: Props) {
+  const { id, created_at = 0, keys, pending_invoices = 0, used_referral_code } = me
+  const userId = useSignedInId()
+  const supportCount = useCell(supportAlertCountKey)
+  const [hasSeenReferrals, setHasSeenReferrals] = useStoredBoolean(`referral_${userId}`)
+  const { openPaymentPage } = usePaymentPage()
+  const warningCount = getApiWarningCount({ id, keys })
+  const isNewcomer =
+    Boolean(id) && !used_referral_code && !getIsOverTimeDays(created_at, NEW_FOR_DAYS, now)
+
+  const open = (screen: ScreenName) => () => navigate(screen)
+  const openReferrals = () => {
+    if (!hasSeenReferrals) setHasSeenReferrals(true)
+    navigate(SCREEN.ReferralList)
+  }
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" aria-level={2} font="bodyTitle">
+        {getMessage('Account.Account.title.menu')}
+      </Text>
+      <View style={styles.items}>
+        <AccountMenuItem
+          name="exchange"
+          event="exchanges"
+          count={warningCount}
+          onPress={open(SCREEN.ApiList)}
+        >
+          <Count icon="key" count={warningCount} />
+        </AccountMenuItem>
+        <AccountMenuItem
+          name="invoice"
+          event="invoice"
+          count={pending_invoices}
+          onPress={open(SCREEN.InvoiceList)}
+        >
+          <Count icon="receipt" count={pending_invoices} />
+        </AccountMenuItem>
+        <AccountMenuItem name="referral" event="referral" onPress={openReferrals}>
+          {isNewcomer && !hasSeenReferrals ? (
+            <ZelBadge type="small" size={SQUARE} SVG={<Icon name="users" size={SIZE} />} />
+          ) : (
+            <Icon name="users" size={SIZE} />
+          )}
+        </AccountMenuItem>
+        <AccountMenuItem
+          name="wallet"
+          event="wallet"
+          onPress={() => void openPaymentPage('account/wallet')}
+        >
+          <Icon name="credit-card" size={SIZE} />
+        </AccountMenuItem>
+        <AccountMenuItem name="market" event="market" onPress={open(SCREEN.Market)}>
+          <Icon name="bell" size={SIZE} />
+        </AccountMenuItem>
+        <AccountMenuItem
+          name="support"
+          event="contactUs"
+          count={supportCount}
+          onPress={supportMessenger.present}
+        >
+          <Count icon="headset" count={supportCount} />
+        </AccountMenuItem>
+      </View>
+      <Divider />
+    </View>
+  )
+}
+
+const SQUARE = { width: SIZE, height: SIZE }
+
+const Count = ({ icon, count }: { icon: IconName; count: number }) => (
+  <ZelBadge position="bottom" size={SQUARE} count={count} SVG={<Icon name={icon} size={SIZE} />} />
+)
+
+type ItemProps = {
+  /** Ends the key of its text. */
+  name: MessageKeyIn<'Account.Account.menu'>
+  /** Stands in its event. */
+  event: string
+  /** What the event tells, for an entry that has a badge with a number. */
+  count?: number
+  onPress: () => void
+  /** The icon. */
+  children: ReactNode
+}
+
+/** One shortcut. Each needs an account. */
+function AccountMenuItem({ name, event, count, onPress, children }: ItemProps) {
+  const press = () => {
+    sendEvent(
+      `account__menu_${event}_pressed`,
+      count === undefined ? undefined : { badge_count: count },
+    )
+    if (signedInId()) onPress()
+    else navigate(SCREEN.Login)
+  }
+  return (
+    <Pressable activeOpacity={0.6} onPress={press} style={styles.item}>
+      {children}
+      <Text numberOfLines={1} adjustsFontSizeToFit font="caption1" style={styles.name}>
+        {getMessage(`Account.Account.menu.${name}`)}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: spacing.spacing_15 },
+  items: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing_20 },
+  item: { alignItems: 'center', gap: spacing.spacing_07, width: 64 },
+  name: { alignSelf: 'stretch', textAlign: 'center' },
+})

@@ -1,0 +1,102 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { APP_MAX_WIDTH } from '@/core/config/constants'
+import { deviceInfo } from '@/core/device/deviceInfo'
+import { getImageUrlSized } from '@/core/images/addresses'
+import { openWeb } from '@/core/links/openWeb'
+import type { Load } from '@/core/query/useLoad'
+import { sendEvent } from '@/core/telemetry/events'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { EventRecord } from '@/features/news/api/events'
+import { getBannerColors } from '@/features/news/shared/getBannerColors'
+import { TurningStrip } from '@/features/news/shared/TurningStrip'
+import { Picture } from '@/ui/platform/Picture'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
+
+const WIDTH = APP_MAX_WIDTH - 2 * spacing.spacing_20
+const HEIGHT = (WIDTH * 13) / 64
+const GAP = spacing.spacing_10
+
+/** Banners, which turn by themselves on a phone. They may stay away: nobody misses them. */
+export function AccountAnnouncementsEvent({ events }: { events: Load<EventRecord[]> }) {
+  const { data, failure } = events
+  if (!data) {
+    if (failure) return null
+    return (
+      <Row>
+        {Array.from({ length: 3 }, (_, place) => (
+          <Shimmer key={place} width={WIDTH} height={65} style={styles.banner} />
+        ))}
+      </Row>
+    )
+  }
+  const shown = data.filter(event => event.show_on_account_page)
+  if (shown.length === 0) return null
+  const banners = shown.map(event => <Banner key={event.id} event={event} />)
+  return deviceInfo.isTablet ? (
+    <Row>{banners}</Row>
+  ) : (
+    <View style={styles.strip}>
+      <TurningStrip cardWidth={WIDTH} gap={GAP}>
+        {banners}
+      </TurningStrip>
+    </View>
+  )
+}
+
+function Banner({ event }: { event: EventRecord }) {
+  const { colors } = useAppTheme()
+  const { id, name, thumbnail, url, background_color } = event
+  const open = () => {
+    sendEvent('account__announcement_event_banner_clicked', { id, name })
+    void openWeb(url)
+  }
+  return (
+    <Pressable
+      role="link"
+      aria-label={name}
+      disabled={!url}
+      activeOpacity={0.8}
+      onPress={open}
+      style={styles.banner}
+    >
+      {/* Some pictures are only what stands on it. */}
+      <LinearGradient
+        colors={getBannerColors(background_color, colors.Gray08)}
+        start={LEFT}
+        end={RIGHT}
+      >
+        <Picture
+          source={getImageUrlSized(thumbnail, '1080')}
+          contentFit="cover"
+          style={styles.picture}
+        />
+      </LinearGradient>
+    </Pressable>
+  )
+}
+
+const LEFT = { x: 0, y: 0.5 }
+const RIGHT = { x: 1, y: 0.5 }
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.row}
+  >
+    {children}
+  </ScrollView>
+)
+
+const styles = StyleSheet.create({
+  // From edge to edge, where the rest of the page keeps its distance.
+  strip: { marginHorizontal: -spacing.spacing_20, paddingTop: spacing.spacing_10 },
+  row: { gap: GAP, paddingHorizontal: spacing.spacing_20 },
+  picture: { width: WIDTH, height: HEIGHT },
+  banner: { borderRadius: rounded.radius_10, overflow: 'hidden' },
+})

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native'
+import { useSignedInId } from '@/core/session/currentUser'
+import type { MeRecord } from '@/core/session/me'
+import { useStoredBoolean } from '@/core/storage/bindings'
+import { userStore } from '@/core/storage/store'
+import { spacing } from '@/core/theme/theme'
+import type { DailyReportRecord } from '../../api/dailyReport'
+import { useImportantAlerts } from '../../shared/alerts/useImportantAlerts'
+import { AccountDailyReport } from './AccountDailyReport'
+import { AccountEmptyThumbnailAndFlag } from './AccountEmptyThumbnailAndFlag'
+import { AccountImportantAlerts } from './AccountImportantAlerts'
+import { AccountNoApi } from './AccountNoApi'
+import { AccountUpdate } from './AccountUpdate'
+import { useNativeAlert } from './useNativeAlert'
+
+/** The card that asks for a picture is the least of them, and stands beside one other at most. */
+const MOST_CARDS = 2
+
+type Props = { me?: MeRecord; report?: DailyReportRecord; now: number }
+
+/** What asks the user to look at something, or to do something. */
+export function AccountCards({ me, report, now }: Props) {
+  const { alertList } = useImportantAlerts(now)
+  const { currentVersion, needToShowNativeUpdate, handleClose } = useNativeAlert()
+  const [isSetUpNever, setIsSetUpNever] = useStoredBoolean(
+    'user.never.setup.flag',
+    userStore(useSignedInId()),
+  )
+
+  // An empty answer has no id, and says nothing of what the user lacks.
+  const isKnown = Boolean(me?.id)
+  const hasNoExchange = isKnown && !me?.active_exchanges?.length
+  const hasNoLook = isKnown && !me?.thumbnail && !me?.flags?.length && !isSetUpNever
+  const shown = [alertList.length > 0, report, hasNoExchange, hasNoLook, needToShowNativeUpdate]
+  const count = shown.filter(Boolean).length
+  if (count === 0) return null
+
+  return (
+    <View style={styles.cards}>
+      <AccountImportantAlerts alertList={alertList} now={now} />
+      {report && <AccountDailyReport report={report} />}
+      {hasNoExchange && <AccountNoApi />}
+      {hasNoLook && count <= MOST_CARDS && (
+        <AccountEmptyThumbnailAndFlag handleClose={() => setIsSetUpNever(true)} />
+      )}
+      {needToShowNativeUpdate && (
+        <AccountUpdate currentVersion={currentVersion} handleClose={handleClose} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ cards: { gap: spacing.spacing_10 } })
