@@ -3,13 +3,12 @@ import { useEffect } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
-import { failureText } from '@/core/http/results'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -29,8 +28,8 @@ const TEN_SECONDS = 10_000
 /** The exchanges that the user has connected. Who has none chooses the first one here. */
 export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
   const isSignedIn = useSignedInId() !== ''
-  const { keys, failure } = useMyKeys()
-  const isEmpty = !isSignedIn || keys?.length === 0
+  const keys = useMyKeys()
+  const isEmpty = !isSignedIn || keys.data?.length === 0
   useScreenTitle(
     navigation,
     getMessage(isEmpty ? 'ApiList.ApiList.connect.header' : 'ApiList.ApiList.title'),
@@ -38,15 +37,10 @@ export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
   useLogEnterPage('API list')
 
   if (isEmpty) return <ApiListNoConnected />
-  if (keys) return <KeyList keys={keys} />
   return (
-    <View style={styles.waiting}>
-      {failure ? (
-        <ApiErrorView error={failureText(failure)} onRefresh={reloadKeys} />
-      ) : (
-        <Loading isLoading />
-      )}
-    </View>
+    <Loaded load={keys} placeholder={<Loading isLoading />} waitingStyle={styles.waiting}>
+      {known => <KeyList keys={known} />}
+    </Loaded>
   )
 }
 

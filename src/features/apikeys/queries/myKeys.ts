@@ -1,7 +1,6 @@
-import { useQuery } from '@tanstack/react-query'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useCached } from '@/core/query/useCached'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import type { UserProfile } from '@/core/profiles/profile'
 import { meOf, reloadMe } from '@/core/session/useMe'
@@ -9,9 +8,8 @@ import { reloadMyProfile } from '@/core/session/useMyProfile'
 
 /** The user's keys in the service's order; until they are there, why not. */
 export function useMyKeys() {
-  const query = meOf(useSignedInId())
-  const { data: keys } = useQuery({ ...query, select: me => me.keys ?? [] })
-  return { keys, failure: useFailure(query.queryKey) }
+  const load = useLoad({ ...meOf(useSignedInId()), select: ({ keys = [] }) => keys })
+  return { ...load, keys: load.data }
 }
 
 /** One of them as it is now; nothing once it is deleted. */

@@ -18,7 +18,7 @@ export function HomeAllSection({ refetchTry }: { refetchTry: number }) {
     <View>
       <HomeSectionHeader page="all" />
       {isOutOfSight(myProfile?.all_time_rank ?? 0, HOME_ROWS) && <OwnRankRow itemType="all" />}
-      <HomeRankRows {...load} itemType="all" />
+      <HomeRankRows load={load} itemType="all" />
     </View>
   )
 }

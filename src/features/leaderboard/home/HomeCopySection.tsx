@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { useInfiniteQueryGetCopyLeaderboard } from '@/features/copy/leaders/queries/copyLeaderboard'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { RankType } from '../api/rank'
-import { useFirstFailure } from '../queries/rank'
 import { useRefetchOnTry } from './useRefetchOnTry'
 import { HomeSectionHeader } from './HomeSectionHeader'
+import { useUntold } from './useUntold'
 import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'
 import { LeaderboardCopyLeaderItemPlaceHolder } from '../shared/rows/LeaderboardCopyLeaderItemPlaceHolder'
 
@@ -14,27 +14,34 @@ const isLeft = (card: number) => card % 2 === 0
 
 /** The first copy leaders, in two columns. */
 export function HomeCopySection({ refetchTry }: { refetchTry: number }) {
-  const { rank, isLoading, failure, refetch } = useInfiniteQueryGetCopyLeaderboard(RankType.AllTime)
-  const isTold = useFirstFailure() !== undefined
-  useRefetchOnTry(refetchTry, refetch)
+  const load = useInfiniteQueryGetCopyLeaderboard(RankType.AllTime)
+  useRefetchOnTry(refetchTry, load.refetch)
 
   return (
     <View>
       <HomeSectionHeader page="copy" />
-      {failure && !isTold && <LoadFailed failure={failure} onTryAgain={refetch} />}
-      <View style={styles.cards}>
-        {isLoading && (!failure || isTold)
-          ? Array.from({ length: CARDS }, (_, card) => (
+      <Loaded
+        load={useUntold(load)}
+        placeholder={
+          <View style={styles.cards}>
+            {Array.from({ length: CARDS }, (_, card) => (
               <View key={card} style={styles.cell}>
                 <LeaderboardCopyLeaderItemPlaceHolder isLeft={isLeft(card)} />
               </View>
-            ))
-          : rank.slice(0, CARDS).map((leader, card) => (
+            ))}
+          </View>
+        }
+      >
+        {leaders => (
+          <View style={styles.cards}>
+            {leaders.slice(0, CARDS).map((leader, card) => (
               <View key={leader.id} style={styles.cell}>
                 <LeaderboardCopyLeaderItem {...leader} itemType="home" isLeft={isLeft(card)} />
               </View>
             ))}
-      </View>
+          </View>
+        )}
+      </Loaded>
     </View>
   )
 }

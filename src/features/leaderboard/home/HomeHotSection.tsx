@@ -14,7 +14,7 @@ export function HomeHotSection({ refetchTry }: { refetchTry: number }) {
   return (
     <View>
       <HomeSectionHeader page="hot" />
-      <HomeRankRows {...load} itemType="hot" scoreType={RankSortType.aProfit} />
+      <HomeRankRows load={load} itemType="hot" scoreType={RankSortType.aProfit} />
     </View>
   )
 }

@@ -16,13 +16,12 @@ import { renderMyLeagueRankItem } from '../shared/rows/renderMyLeagueRankItem'
 /** The leagues that the service features now, one at a time. */
 export function HomeLeagueSection({ refetchTry }: { refetchTry: number }) {
   const userId = useSignedInId()
-  const { leaguesList, refetchAllLeagues, isLoadingFeatured, featuredFailure, refetchFeatured } =
-    useGetLeague()
+  const { leaguesList, refetchAllLeagues, featured } = useGetLeague()
   const [league, setLeague] = useChosenLeague(userId, leaguesList, { refetchTry })
-  const { rank, isLoading, failure, refetch } = useCacheGetLeagueRank(userId, league?.id)
+  const ranking = useCacheGetLeagueRank(userId, league?.id)
   useRefetchOnTry(refetchTry, () => {
-    void refetchFeatured()
-    void refetch()
+    void featured.refetch()
+    void ranking.refetch()
   })
 
   return (
@@ -31,7 +30,7 @@ export function HomeLeagueSection({ refetchTry }: { refetchTry: number }) {
       {league ? (
         <LeagueBanner league={league} leagueRefetch={refetchAllLeagues} />
       ) : (
-        isLoadingFeatured && <LeagueBannerPlaceHolder />
+        !featured.data && <LeagueBannerPlaceHolder />
       )}
       <LeagueBannerController
         leagues={leaguesList}
@@ -42,16 +41,13 @@ export function HomeLeagueSection({ refetchTry }: { refetchTry: number }) {
         {league &&
           isOutOfSight(league.my_league_rank ?? 0, HOME_ROWS) &&
           renderMyLeagueRankItem(league, refetchAllLeagues)}
-        {league || isLoadingFeatured ? (
+        {!league && featured.data ? (
+          <NoLeague />
+        ) : (
           <HomeRankRows
-            rank={rank}
-            isLoading={isLoading}
-            failure={league ? failure : featuredFailure}
-            refetch={league ? refetch : refetchFeatured}
+            load={league ? ranking : { ...featured, data: undefined }}
             itemType="league"
           />
-        ) : (
-          <NoLeague />
         )}
       </View>
     </View>

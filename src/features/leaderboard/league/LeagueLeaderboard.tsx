@@ -32,9 +32,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     leagues,
     refetchAllLeagues,
     fetchLeagues,
-    isLoadingFeatured,
-    featuredFailure,
-    refetchFeatured,
+    featured,
   } = useGetLeague()
   const [league, setLeague] = useChosenLeague(userId, leaguesList, {
     known: [...allLeagues, ...leagues],
@@ -68,7 +66,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
       {league ? (
         <LeagueBanner league={league} leagueRefetch={refetchLeagues} />
       ) : (
-        isLoadingFeatured && !featuredFailure && <LeagueBannerPlaceHolder />
+        !featured.data && !featured.failure && <LeagueBannerPlaceHolder />
       )}
       <LeagueBannerController
         leagues={leaguesList}
@@ -92,17 +90,11 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     </>
   )
 
-  const featured = {
-    data: isLoadingFeatured ? undefined : [],
-    failure: featuredFailure,
-    refetch: refetchFeatured,
-  }
-
   return (
     <>
       <RankList
         {...page}
-        load={league ? ranking : featured}
+        load={league ? ranking : { ...featured, data: featured.data && [] }}
         itemType="league"
         header={header}
         empty={!league && <NoLeague />}

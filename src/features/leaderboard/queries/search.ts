@@ -1,6 +1,6 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { useLoad } from '@/core/query/useLoad'
 import { apiGetSearchUserAndLeader } from '../api/search'
 
 const SHORTEST_TEXT = 2
@@ -15,8 +15,4 @@ const foundBy = (text: string) =>
   })
 
 /** Whom the service finds by a text; unknown until it has answered for this very text. */
-export function useCacheGetSearch(text: string) {
-  const search = foundBy(text)
-  const { data: users, refetch } = useQuery(search)
-  return { users, refetch, failure: useFailure(search.queryKey) }
-}
+export const useCacheGetSearch = (text: string) => useLoad(foundBy(text))

@@ -30,7 +30,7 @@ export function SearchUser() {
             openProfile={openProfile}
           />
         ) : (
-          <SearchUserList {...search} searchText={searchText} openProfile={openProfile} />
+          <SearchUserList load={search} searchText={searchText} openProfile={openProfile} />
         )}
       </ZelKeyboardAvoidingView>
     </View>

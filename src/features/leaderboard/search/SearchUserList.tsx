@@ -7,32 +7,25 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated'
+import type { Load } from '@/core/query/useLoad'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import type { SearchUserRecord } from '../api/search'
 import { SearchUserItem } from './SearchUserItem'
 
-type Props = Load & {
-  searchText: string
-  openProfile: (record: SearchUserRecord) => void
-}
-type Load = {
-  /** Unknown until the answer is there. */
-  users?: SearchUserRecord[]
-  failure?: Error
-  refetch: () => unknown
-}
+type Found = { searchText: string; load: Load<SearchUserRecord[]> }
+type Props = Found & { openProfile: (record: SearchUserRecord) => void }
 
 /** Whom a search has found, or why there is nobody. */
-export const SearchUserList = ({ searchText, openProfile, ...load }: Props) => (
+export const SearchUserList = ({ searchText, load, openProfile }: Props) => (
   <FlashList
-    data={load.users}
+    data={load.data}
     renderItem={({ item }) => <SearchUserItem {...item} openProfile={openProfile} />}
-    ListEmptyComponent={<NoUsers searchText={searchText} {...load} />}
+    ListEmptyComponent={<NoUsers searchText={searchText} load={load} />}
     keyboardShouldPersistTaps="handled"
   />
 )
@@ -40,15 +33,22 @@ export const SearchUserList = ({ searchText, openProfile, ...load }: Props) => (
 /** A text of one or two characters has hardly begun: it is too early to speak of nobody. */
 const JUDGED_LENGTH = 3
 
-function NoUsers({ searchText, users, failure, refetch }: Load & { searchText: string }) {
+function NoUsers({ searchText, load }: Found) {
   if (searchText === '') {
     return <Nobody icon="clock" text={getMessage('SearchUser.SearchUser.search.initial.title')} />
   }
-  if (failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
-  if (searchText.length < JUDGED_LENGTH) return null
-  if (!users) return <Searching />
+  const isJudged = searchText.length >= JUDGED_LENGTH
   return (
-    <Nobody icon="magnifying-glass" text={getMessage('SearchUser.SearchUser.search.empty.title')} />
+    <Loaded load={load} placeholder={isJudged && <Searching />}>
+      {() =>
+        isJudged && (
+          <Nobody
+            icon="magnifying-glass"
+            text={getMessage('SearchUser.SearchUser.search.empty.title')}
+          />
+        )
+      }
+    </Loaded>
   )
 }
 

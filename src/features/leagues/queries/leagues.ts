@@ -1,14 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import {
-  infiniteQueryOptions,
-  queryOptions,
-  useInfiniteQuery,
-  useQuery,
-} from '@tanstack/react-query'
+import { infiniteQueryOptions, queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
-import { pagedLoads } from '@/core/query/pagedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { together, useLoad, usePagedLoad } from '@/core/query/useLoad'
 import { useUserKey } from '@/core/session/currentUser'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import {
@@ -70,22 +64,18 @@ const previousLeaguesOf = () =>
 export function useCacheGetLeagues() {
   const { userKey, isLogin } = useUserKey()
   const userId = userKey?.id ?? ''
-  const firstPage = allLeaguesOf(userId, isLogin)
-  const first = useQuery(firstPage)
-  const pages = leaguePagesOf(userId)
-  const paged = useInfiniteQuery(pages)
-  const { reload, loadNextPage, ...paging } = pagedLoads(paged, pages.queryKey)
+  const firstPage = useLoad(allLeaguesOf(userId, isLogin))
+  const pages = usePagedLoad(leaguePagesOf(userId))
   return {
-    leagues: paged.data ?? [],
-    isLoading: paged.data === undefined,
-    failure: useFailure(pages.queryKey),
-    fetchLeagues: reload,
-    fetchNextPage: loadNextPage,
-    ...paging,
-    allLeagues: first.data,
-    isLoadingAllLeagues: first.data === undefined,
-    allLeaguesFailure: useFailure(firstPage.queryKey),
-    refetchAllLeagues: first.refetch,
+    ...pages,
+    leagues: pages.data ?? [],
+    isLoading: !pages.data,
+    fetchLeagues: pages.refetch,
+    fetchNextPage: pages.loadNextPage,
+    firstPage,
+    allLeagues: firstPage.data,
+    isLoadingAllLeagues: !firstPage.data,
+    refetchAllLeagues: firstPage.refetch,
   }
 }
 
@@ -101,14 +91,8 @@ export function useCacheGetLeague(enabled: boolean, leagueId: string, userId = '
 }
 
 export function useCacheGetShowLeagues() {
-  const showLeagues = showLeaguesOf()
-  const query = useQuery(showLeagues)
-  return {
-    showLeagues: query.data,
-    isLoadingShowLeagues: query.data === undefined,
-    showLeaguesFailure: useFailure(showLeagues.queryKey),
-    refetchShowLeagues: query.refetch,
-  }
+  const shown = useLoad(showLeaguesOf())
+  return { shown, showLeagues: shown.data, refetchShowLeagues: shown.refetch }
 }
 
 export function useCacheGetPreviousLeagues() {
@@ -120,14 +104,14 @@ export function useCacheGetPreviousLeagues() {
 export function useGetLeague() {
   const leagues = useCacheGetLeagues()
   const shown = useCacheGetShowLeagues()
+  const both = together({ firstPage: leagues.firstPage, shown: shown.shown })
   const shownIds = new Set(shown.showLeagues?.map(({ id }) => id))
+  const featured = both.data?.firstPage.filter(({ id }) => id && shownIds.has(id))
   return {
     ...leagues,
     ...shown,
     ...useCacheGetPreviousLeagues(),
-    leaguesList: (leagues.allLeagues ?? []).filter(({ id }) => id && shownIds.has(id)),
-    isLoadingFeatured: leagues.isLoadingAllLeagues || shown.isLoadingShowLeagues,
-    featuredFailure: leagues.allLeaguesFailure ?? shown.showLeaguesFailure,
-    refetchFeatured: () => Promise.all([leagues.refetchAllLeagues(), shown.refetchShowLeagues()]),
+    featured: { ...both, data: featured },
+    leaguesList: featured ?? [],
   }
 }

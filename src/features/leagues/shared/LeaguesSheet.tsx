@@ -1,17 +1,18 @@
 import type { ComponentProps } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import type { PagedLoad } from '@/core/query/useLoad'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { ListEnd } from '@/ui/PageList/ListEnd'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { SheetList } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import type { useCacheGetLeagues } from '../queries/leagues'
+import type { LeagueRecord } from '../api/leagues'
 
 type Props<Row> = {
   sheet: Sheet
-  load: Omit<ReturnType<typeof useCacheGetLeagues>, 'leagues'>
+  load: PagedLoad<LeagueRecord>
   /** Runs with each opening, beside the reload. */
   onOpen?: () => void
 } & Pick<
@@ -22,38 +23,15 @@ type Props<Row> = {
 /** The sheet with all leagues there are, page by page. Each screen draws its own rows. */
 export function LeaguesSheet<Row extends { id?: string }>({
   sheet,
-  load: { isLoading, failure, isLoadingMore, nextPageFailure, fetchLeagues, fetchNextPage },
+  load,
   onOpen,
   ...rows
 }: Props<Row>) {
   const open = () => {
     onOpen?.()
-    void fetchLeagues()
+    void load.refetch()
   }
-  const renderContent = () => {
-    if (failure) return <LoadFailed failure={failure} onTryAgain={fetchLeagues} />
-    if (isLoading) {
-      return (
-        <View style={styles.loading}>
-          <Loading isLoading size={50} />
-        </View>
-      )
-    }
-    return (
-      <SheetList
-        {...rows}
-        keyExtractor={({ id = '' }) => id}
-        ListFooterComponent={
-          <ListEnd isLoading={isLoadingMore} failure={nextPageFailure} onTryAgain={fetchNextPage} />
-        }
-        onEndReachedThreshold={1}
-        onEndReached={({ distanceFromEnd }) => {
-          // Nothing is left to read on in a list that doesn't fill the sheet.
-          if (distanceFromEnd !== 0 && !nextPageFailure) void fetchNextPage()
-        }}
-      />
-    )
-  }
+  const { loadNextPage, isLoadingMore, nextPageFailure } = load
   return (
     <ZelBottomSheetModal
       sheet={sheet}
@@ -63,7 +41,30 @@ export function LeaguesSheet<Row extends { id?: string }>({
       snapPoints={['88%']}
       onOpen={open}
     >
-      {renderContent()}
+      <Loaded
+        load={load}
+        placeholder={<Loading isLoading size={50} />}
+        waitingStyle={styles.loading}
+      >
+        {() => (
+          <SheetList
+            {...rows}
+            keyExtractor={({ id = '' }) => id}
+            ListFooterComponent={
+              <ListEnd
+                isLoading={isLoadingMore}
+                failure={nextPageFailure}
+                onTryAgain={loadNextPage}
+              />
+            }
+            onEndReachedThreshold={1}
+            onEndReached={({ distanceFromEnd }) => {
+              // Nothing is left to read on in a list that doesn't fill the sheet.
+              if (distanceFromEnd !== 0 && !nextPageFailure) loadNextPage()
+            }}
+          />
+        )}
+      </Loaded>
     </ZelBottomSheetModal>
   )
 }

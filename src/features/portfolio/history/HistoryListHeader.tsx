@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { StyleSheet } from 'react-native'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import { ZelLineChart } from '@/ui/ZelLineChart/ZelLineChart'
@@ -9,20 +9,14 @@ import { useHistoryListHeader } from '../queries/historyGraph'
 export const HEADER_HEIGHT = 210
 
 /** The profit of what the history below lists. */
-export function HistoryListHeader({ id, type }: { id: string; type: HistoryListType }) {
-  const { graphData, isLoading, failure, refetch } = useHistoryListHeader(id, type)
-  if (isLoading || failure) {
-    return (
-      <View style={styles.box}>
-        {failure ? (
-          <LoadFailed failure={failure} onTryAgain={refetch} />
-        ) : (
-          <Loading isLoading size={50} />
-        )}
-      </View>
-    )
-  }
-  return <ZelLineChart chartData={graphData} dataType={GraphType.profit} isAvailableCursor />
-}
+export const HistoryListHeader = ({ id, type }: { id: string; type: HistoryListType }) => (
+  <Loaded
+    load={useHistoryListHeader(id, type)}
+    placeholder={<Loading isLoading size={50} />}
+    waitingStyle={styles.box}
+  >
+    {points => <ZelLineChart chartData={points} dataType={GraphType.profit} isAvailableCursor />}
+  </Loaded>
+)
 
 const styles = StyleSheet.create({ box: { minHeight: HEADER_HEIGHT, justifyContent: 'center' } })

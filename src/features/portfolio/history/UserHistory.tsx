@@ -4,10 +4,11 @@ import type { ScreenProps } from '@/app/routes'
 import type { UserApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { keysOfRows } from '@/ui/PageList/keysOfRows'
 import { ListEnd } from '@/ui/PageList/ListEnd'
+import { RowPlaceholders } from '@/ui/PageList/RowPlaceholders'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import type { OrderFilter, OrderHistoryItem } from '../api/history'
 import { useQueryGetApiKeys } from '../queries/apiKeys'
@@ -17,8 +18,6 @@ import { HistoryItem } from '../shared/HistoryItem'
 import { HistoryItemPlaceholder } from '../shared/HistoryItemPlaceholder'
 import { HistoryFilter } from './HistoryFilter'
 import { HEADER_HEIGHT, HistoryListHeader } from './HistoryListHeader'
-
-const PLACEHOLDERS = 10
 
 /** The row that stays at the top while the orders scroll beneath it. */
 const FILTER = { id: 'history_filter' }
@@ -32,8 +31,8 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
   // Another key starts with all its orders: both change at once, so that one request goes out.
   const [{ key, filter }, setShown] = useState<Shown>({ filter: '' })
   const [type, id] = key ? (['key', key.id] as const) : (['user', userId] as const)
-  const { orders, isLoading, failure, fetchOrders, fetchMore, isLoadingMore, nextPageFailure } =
-    useFetchHistoryList(type, id, filter)
+  const history = useFetchHistoryList(type, id, filter)
+  const { orders, loadNextPage, isLoadingMore, nextPageFailure } = history
   const { keys, isLoading: isAccessUnknown, failure: noAccess } = useQueryGetApiKeys(userId)
   const keySheet = useBottomSheetModal()
   const list = useRef<FlatList<Row>>(null)
@@ -46,7 +45,6 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
     keySheet.open()
   }
 
-  const loadMore = () => void fetchMore()
   const scrollUpTo = (offset: number) => {
     if (scrollY.current > offset) list.current?.scrollToOffset({ offset, animated: false })
   }
@@ -74,17 +72,6 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
       />
     )
 
-  const renderEnd = () => {
-    if (orders.length > 0) {
-      return <ListEnd isLoading={isLoadingMore} failure={nextPageFailure} onTryAgain={loadMore} />
-    }
-    if (failure) return <LoadFailed failure={failure} onTryAgain={fetchOrders} />
-    if (isLoading) {
-      return Array.from({ length: PLACEHOLDERS }, (_, row) => <HistoryItemPlaceholder key={row} />)
-    }
-    return <EmptyView text={getMessage('HistoryList.HistoryItem.empty.title')} />
-  }
-
   const rows: Row[] = [FILTER, ...orders]
   const rowKeys = keysOfRows(rows)
   return (
@@ -105,14 +92,35 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
             {!isAccessUnknown && <HistoryListHeader key={id} id={id} type={type} />}
           </View>
         }
-        ListFooterComponent={<>{renderEnd()}</>}
+        ListFooterComponent={
+          orders.length > 0 ? (
+            <ListEnd
+              isLoading={isLoadingMore}
+              failure={nextPageFailure}
+              onTryAgain={loadNextPage}
+            />
+          ) : (
+            <Loaded
+              load={history}
+              placeholder={
+                history.isLoading && (
+                  <RowPlaceholders>
+                    <HistoryItemPlaceholder />
+                  </RowPlaceholders>
+                )
+              }
+            >
+              {() => <EmptyView text={getMessage('HistoryList.HistoryItem.empty.title')} />}
+            </Loaded>
+          )
+        }
         stickyHeaderIndices={[1]}
         initialNumToRender={20}
         onScroll={({ nativeEvent }) => {
           scrollY.current = nativeEvent.contentOffset.y
         }}
         scrollEventThrottle={16}
-        onEndReached={nextPageFailure ? undefined : loadMore}
+        onEndReached={nextPageFailure ? undefined : loadNextPage}
         onEndReachedThreshold={0.3}
         showsVerticalScrollIndicator={false}
       />

@@ -1,8 +1,7 @@
-import { useQuery } from '@tanstack/react-query'
 import { apiFetchApiKey, type UserApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 
 const activeByBalance = (keys: UserApiKeyRecord[]) =>
@@ -16,18 +15,12 @@ const none: UserApiKeyRecord[] = []
 export function useQueryGetApiKeys(userId = '', enabled = true) {
   const viewerId = useSignedInId()
   const isAsked = enabled && userId !== ''
-  // What one may see of another isn't for the next account on this phone.
-  const queryKey = [...QueryCacheKeys.Apikey.getApiKeys(userId), viewerId]
-  const { data, refetch } = useQuery({
-    queryKey,
+  const load = useLoad({
+    // What one may see of another isn't for the next account on this phone.
+    queryKey: [...QueryCacheKeys.Apikey.getApiKeys(userId), viewerId],
     queryFn: () => dataOr(apiFetchApiKey(userId), []),
     select: activeByBalance,
     enabled: isAsked,
   })
-  return {
-    keys: data ?? none,
-    isLoading: isAsked && !data,
-    failure: useFailure(queryKey),
-    refetch,
-  }
+  return { ...load, keys: load.data ?? none, isLoading: isAsked && !load.data }
 }

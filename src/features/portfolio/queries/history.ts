@@ -1,8 +1,7 @@
-import { infiniteQueryOptions, useInfiniteQuery, type InfiniteData } from '@tanstack/react-query'
+import { infiniteQueryOptions, type InfiniteData } from '@tanstack/react-query'
 import { nowInSeconds } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
-import { pagedLoads } from '@/core/query/pagedLoads'
+import { usePagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import {
   apiGetKeyOrdersByLastDate,
@@ -39,16 +38,13 @@ const none: OrderHistoryItem[] = []
 /** The orders of a user or of one key, the latest first, page by page. Another filter starts over. */
 export function useFetchHistoryList(type: HistoryListType, id: string, filter: OrderFilter) {
   const options = historyOf(useSignedInId(), type, id, filter)
-  const query = useInfiniteQuery({ ...options, enabled: id !== '' })
-  const { reload, loadNextPage, ...paging } = pagedLoads(query, options.queryKey)
+  const load = usePagedLoad({ ...options, enabled: id !== '' })
   return {
-    orders: query.data ?? none,
+    ...load,
+    orders: load.data ?? none,
     /** The first page is on its way. */
-    isLoading: id !== '' && !query.data,
-    /** Why it isn't there yet. */
-    failure: useFailure(options.queryKey),
-    ...paging,
-    fetchOrders: reload,
-    fetchMore: loadNextPage,
+    isLoading: id !== '' && !load.data,
+    fetchOrders: load.refetch,
+    fetchMore: load.loadNextPage,
   }
 }

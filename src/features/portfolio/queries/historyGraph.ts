@@ -1,7 +1,6 @@
-import { useQuery } from '@tanstack/react-query'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { quietDataOrThrow } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import type { ChartPoint } from '@/ui/ZelLineChart/types'
 import { apiFetchUserGraph, GraphPeriod } from '../api/graph'
@@ -15,17 +14,16 @@ const request = {
 /** How what an order history lists has done: a user since the beginning, a key over 30 days. */
 export function useHistoryListHeader(id: string, type: HistoryListType) {
   const viewerId = useSignedInId()
-  const queryKey = ['historyGraph', viewerId, type, id]
-  const { data, isLoading, refetch } = useQuery({
-    queryKey,
+  const load = useLoad({
+    queryKey: ['historyGraph', viewerId, type, id],
     // The list below tells of a refusal.
     queryFn: async () =>
       (await quietDataOrThrow<{ day: number; score?: number }[]>(request[type](id))) ?? [],
     enabled: id !== '',
   })
-  const graphData = (data ?? []).map(({ day, score = 0 }): ChartPoint => ({
+  const points = load.data?.map(({ day, score = 0 }): ChartPoint => ({
     timestamp: getFullTimestampFromDay(day),
     value: score,
   }))
-  return { graphData, isLoading, failure: useFailure(queryKey), refetch }
+  return { ...load, data: points }
 }

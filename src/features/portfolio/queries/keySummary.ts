@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { useLoadOf } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { apiFetchKeySummary, type KeyPeriodSummary, type KeySummaryPeriod } from '../api/keySummary'
 
@@ -14,16 +14,17 @@ const byBalance = (rows: KeyPeriodSummary[]) =>
  */
 export function useKeySummaries(userId: string, period: KeySummaryPeriod) {
   const viewerId = useSignedInId()
-  const queryKey = ['keySummary', viewerId, userId, period]
-  const { data, isFetching, refetch } = useQuery({
-    queryKey,
+  const options = {
+    queryKey: ['keySummary', viewerId, userId, period],
     queryFn: () => dataOr(apiFetchKeySummary(userId, period), []),
     select: byBalance,
     enabled: userId !== '',
     gcTime: 0,
-  })
+  }
+  const query = useQuery(options)
+  const { data, isFetching } = query
   const [rows, setRows] = useState(data)
   if (data && data !== rows) setRows(data)
-  const failure = useFailure(queryKey)
+  const { failure, refetch } = useLoadOf(options, query)
   return { rows, isLoading: isFetching && !failure, failure, refetch }
 }

@@ -1,7 +1,6 @@
-import { useQuery } from '@tanstack/react-query'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { useLoad } from '@/core/query/useLoad'
 import { useUserKey } from '@/core/session/currentUser'
 import { GraphType, type ChartPoint } from '@/ui/ZelLineChart/types'
 import { apiFetchUserGraph, type GraphPeriod, type UserGraphRow } from '../api/graph'
@@ -13,16 +12,14 @@ export function useCacheGetUserGraph(userId: string, type: GraphType, period: Gr
   const { userKey, isMe } = useUserKey()
   const freshFor = isMe(userId) ? FRESH_FOR.own : FRESH_FOR.others
   const filter = type === GraphType.adjustProfit ? 'adjusted_profit' : ''
-  // The rows are those that this viewer may see.
-  const queryKey = ['userGraph', userId, type, period, userKey?.id]
-  const { data, refetch } = useQuery({
-    queryKey,
+  return useLoad({
+    // The rows are those that this viewer may see.
+    queryKey: ['userGraph', userId, type, period, userKey?.id],
     queryFn: () => dataOr(apiFetchUserGraph(userId, period, filter), []),
     enabled: userId !== '',
     staleTime: freshFor,
     gcTime: freshFor,
   })
-  return { data, isLoading: !data, failure: useFailure(queryKey), refetch }
 }
 
 const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {
@@ -36,10 +33,10 @@ const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {
 
 /** The same as points of a chart. */
 export function useUserGraphData(userId: string, type: GraphType, period: GraphPeriod) {
-  const { data = [], ...query } = useCacheGetUserGraph(userId, type, period)
-  const parsedData = data.map((row): ChartPoint => ({
+  const load = useCacheGetUserGraph(userId, type, period)
+  const points = load.data?.map((row): ChartPoint => ({
     timestamp: getFullTimestampFromDay(row.day),
     value: valueOf[type](row) ?? 0,
   }))
-  return { parsedData, ...query }
+  return { ...load, data: points }
 }

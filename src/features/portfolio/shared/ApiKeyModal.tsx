@@ -9,11 +9,11 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { AnimatedProgress } from '@/ui/AnimatedProgress/AnimatedProgress'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { CheckIcon } from '@/ui/CheckIcon/CheckIcon'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -54,18 +54,20 @@ type KeysProps = {
 }
 
 function Keys({ userId, chosenId, onChoose }: KeysProps) {
-  const { keys, isLoading, failure, refetch } = useQueryGetApiKeys(userId)
-  const rest = () => {
-    if (failure) return <LoadFailed failure={failure} onTryAgain={refetch} />
-    if (isLoading) return <Loading isLoading size={50} />
-    return <EmptyView text={getMessage('HistoryList.HistoryAPIModal.emptyText.title')} />
-  }
+  const load = useQueryGetApiKeys(userId)
+  const { keys } = load
   return (
     <SheetList
       data={keys}
       keyExtractor={key => key.id}
       contentContainerStyle={styles.list}
-      ListEmptyComponent={<View style={styles.rest}>{rest()}</View>}
+      ListEmptyComponent={
+        <View style={styles.rest}>
+          <Loaded load={load} placeholder={<Loading isLoading size={50} />}>
+            {() => <EmptyView text={getMessage('HistoryList.HistoryAPIModal.emptyText.title')} />}
+          </Loaded>
+        </View>
+      }
       ListHeaderComponent={
         keys.length > 0 ? (
           <>

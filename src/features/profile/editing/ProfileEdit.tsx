@@ -1,15 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { supportMessenger } from '@/core/device/supportMessenger'
-import { useFailure } from '@/core/query/failedLoads'
-import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
-import { meOf, reloadMe, useMe } from '@/core/session/useMe'
+import { reloadMe, useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { FormPage } from '@/ui/FormPage/FormPage'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { isNicknameCorrect, showAlert } from '../shared/profileChecks'
@@ -28,8 +26,7 @@ import {
 
 /** The signed-in user edits how others see them. */
 export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
-  const { me } = useMe()
-  const failure = useFailure(meOf(useSignedInId()).queryKey)
+  const { me, ...load } = useMe()
   useLogEnterPage('Edit profile')
   useEffect(() => void reloadMe(), [])
 
@@ -37,8 +34,11 @@ export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
     if (navigation.isFocused()) navigation.goBack()
   }
 
-  if (me?.id) return <Form me={me} onSaved={leave} />
-  return failure ? <LoadFailed failure={failure} onTryAgain={reloadMe} /> : <Loading isLoading />
+  return (
+    <Loaded load={{ ...load, data: me?.id ? me : undefined }} placeholder={<Loading isLoading />}>
+      {record => <Form me={record} onSaved={leave} />}
+    </Loaded>
+  )
 }
 
 function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {

@@ -1,19 +1,16 @@
-import { FlashList } from '@shopify/flash-list'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useFollowList, type PageType } from '../queries/followList'
 import { PersonRowPlaceholder } from '../shared/PersonRowPlaceholder'
 import { ManageSubscribeListItem } from './ManageSubscribeListItem'
 import { RadioTabs } from './RadioTabs'
-
-const PLACEHOLDERS = Array.from({ length: 11 }, (_, row) => row)
 
 /** Whom the user follows, and who follows the user. */
 export function ManageSubscribeList({ route: { params } }: ScreenProps<'ManageSubscribeList'>) {
@@ -39,29 +36,24 @@ function FollowLists({ first }: { first: PageType }) {
 }
 
 function UserList({ pageType }: { pageType: PageType }) {
-  const { users, failure, reload } = useFollowList(pageType)
+  const users = useFollowList(pageType)
   const { isRunning, run } = useOneAtATime()
   const isFollowing = pageType === 'Subscribing'
   const kind = isFollowing ? 'subscribing' : 'subscriber'
 
-  const renderEmpty = () => {
-    if (isRunning || (!users && !failure)) {
-      return PLACEHOLDERS.map(row => <PersonRowPlaceholder key={row} hasControl={isFollowing} />)
-    }
-    if (failure) return <LoadFailed failure={failure} onTryAgain={reload} />
-    return (
-      <EmptyView text={getMessage(`ManageSubscribers.ManageSubscribeList.${kind}.empty.title`)} />
-    )
-  }
   return (
-    <FlashList
+    <PageList
       // While the user reloads the list, its place is held.
-      data={isRunning ? [] : users}
-      keyExtractor={({ user_id }) => user_id}
+      load={isRunning ? { refetch: users.refetch } : users}
+      placeholder={<PersonRowPlaceholder hasControl={isFollowing} />}
+      empty={
+        <EmptyView text={getMessage(`ManageSubscribers.ManageSubscribeList.${kind}.empty.title`)} />
+      }
+      idOf={({ user_id }) => user_id}
       renderItem={({ item }) => <ManageSubscribeListItem {...item} pageType={pageType} />}
-      ListEmptyComponent={<>{renderEmpty()}</>}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={() => void run(reload)} />}
-      showsVerticalScrollIndicator={false}
+      refreshControl={
+        <RefreshControl refreshing={false} onRefresh={() => void run(users.refetch)} />
+      }
     />
   )
 }

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { useFailure } from '@/core/query/failedLoads'
-import { useSignedInId } from '@/core/session/currentUser'
-import { meOf, useMe } from '@/core/session/useMe'
+import type { UserProfile } from '@/core/profiles/profile'
+import { together } from '@/core/query/useLoad'
+import type { MeRecord } from '@/core/session/me'
+import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { spacing } from '@/core/theme/theme'
 import { TokenDistribution } from '@/features/portfolio/shared/distribution/TokenDistribution'
 import { UserGraphContainer } from '@/features/portfolio/shared/graph/UserGraphContainer'
 import { KeysOperations } from '@/features/portfolio/shared/list/KeysOperations'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { HeaderButtons } from '../shared/buttons/HeaderButtons'
 import { Header } from '../shared/header/Header'
 import { HeaderTitle } from '../shared/header/HeaderTitle'
@@ -25,14 +26,14 @@ const openExchangePicker = () => navigate(SCREEN.ApiList)
 type Props = { onRefresh: () => void }
 
 /** Who the user is and how their portfolio does as a whole; beneath it follow the keys. */
-export function MyProfileHead({ onRefresh }: Props) {
-  const { me, getName, ...user } = useMe()
-  const { myProfile, failure: profileFailure } = useMyProfile()
-  const meFailure = useFailure(meOf(useSignedInId()).queryKey)
-  if (!me || !myProfile) {
-    const failure = profileFailure ?? meFailure
-    return failure ? <LoadFailed failure={failure} onTryAgain={onRefresh} /> : null
-  }
+export const MyProfileHead = ({ onRefresh }: Props) => (
+  <Loaded load={{ ...together({ myProfile: useMyProfile(), me: useMe() }), refetch: onRefresh }}>
+    {known => <Head {...known} />}
+  </Loaded>
+)
+
+function Head({ me, myProfile }: { me: MeRecord; myProfile: UserProfile }) {
+  const { getName, ...user } = useMe()
   const id = me.id ?? ''
   const name = getName() ?? myProfile.name
   // The user's own record shows a change at once, the profile a little later.

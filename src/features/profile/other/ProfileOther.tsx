@@ -5,7 +5,7 @@ import type { UserProfile } from '@/core/profiles/profile'
 import { useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { visibilityOf } from '@/features/portfolio/shared/visibility'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { isPostsOnly } from '../official/isPostsOnly'
 import { ProfileTimelineContainersContainer } from '../official/ProfileTimelineContainersContainer'
 import { useIsFollowing } from '../queries/followingUser'
@@ -25,34 +25,32 @@ export function ProfileOther({ route: { params = {} } }: ScreenProps<'ProfileOth
     visibilityOf({ ...viewer, privacyLevel: privacy_level, isFollowing: is_following }) ===
     'nothing'
   const isFollowed = useIsFollowing(id)
-  const { profile, failure, refetchProfile } = useCacheGetProfileOther(
+  const load = useCacheGetProfileOther(
     id,
     // What the viewer has just followed opens with the next answer, should the first be lost.
     known => isFollowed || !isHidden(known),
   )
   useLogEnterPage('Profile(other)')
 
-  if (profile && isPostsOnly(profile)) {
-    return <ProfileTimelineContainersContainer id={id} name={profile.name} />
+  if (load.data && isPostsOnly(load.data)) {
+    return <ProfileTimelineContainersContainer id={id} name={load.data.name} />
   }
   return (
     <View style={styles.screen}>
       <BannerForNoApiUser />
-      {profile ? (
-        <OtherPortfolio
-          {...viewer}
-          id={id}
-          profile={profile}
-          isBlur={isHidden(profile)}
-          accessType={params.graphType}
-          accessPeriod={params.graphPeriod}
-          onRefresh={refetchProfile}
-        />
-      ) : failure ? (
-        <LoadFailed failure={failure} onTryAgain={refetchProfile} />
-      ) : (
-        id !== '' && <ProfilePlaceholder />
-      )}
+      <Loaded load={load} placeholder={id !== '' && <ProfilePlaceholder />}>
+        {profile => (
+          <OtherPortfolio
+            {...viewer}
+            id={id}
+            profile={profile}
+            isBlur={isHidden(profile)}
+            accessType={params.graphType}
+            accessPeriod={params.graphPeriod}
+            onRefresh={load.refetch}
+          />
+        )}
+      </Loaded>
       {!viewerId && <LoginCTA />}
     </View>
   )

@@ -1,6 +1,5 @@
-import { useQuery } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
+import { useLoad } from '@/core/query/useLoad'
 import {
   apiFetchLeaderCopiableKeys,
   type CopiableLeaderKey,
@@ -9,15 +8,11 @@ import {
 const profitOf = ({ all_time_profit = 0 }: CopiableLeaderKey) => all_time_profit
 
 /** As whom somebody can be copied, the most profitable first. Nobody hears of a failure who didn't ask. */
-export function useCopiableLeaders(userId: string) {
-  const queryKey = ['copiableLeaders', userId]
-  const { data, error, refetch } = useQuery({
-    queryKey,
+export const useCopiableLeaders = (userId: string) =>
+  useLoad({
+    queryKey: ['copiableLeaders', userId],
     queryFn: async () =>
       ((await quietDataOrThrow(apiFetchLeaderCopiableKeys(userId))) ?? []).sort(
         (one, other) => profitOf(other) - profitOf(one),
       ),
   })
-  const failure = useFailure(queryKey)
-  return { leaders: data, failure: failure ?? error, refetch }
-}

@@ -1,7 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions } from '@tanstack/react-query'
 import { dataOr, tellOfFailure } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { askOnce } from '@/core/query/reload'
+import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiGetSubscriber, apiGetSubscribing } from '../api/follows'
@@ -21,12 +21,6 @@ const followListOf = (userId: string, pageType: PageType) =>
   })
 
 export function useFollowList(pageType: PageType) {
-  const query = followListOf(useSignedInId(), pageType)
-  const { data } = useQuery(query)
-  return {
-    /** Unknown until the answer is there. */
-    users: data,
-    failure: useFailure(query.queryKey),
-    reload: () => askOnce(query).then(() => {}, tellOfFailure),
-  }
+  const options = followListOf(useSignedInId(), pageType)
+  return { ...useLoad(options), refetch: () => askOnce(options).then(() => {}, tellOfFailure) }
 }

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { ApiFailure, dataOr, quietDataOrThrow, tellOfFailure } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
+import { useLoadOf } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
 import { ofViewer } from '@/core/session/userQuery'
@@ -36,19 +36,16 @@ function profileOtherOf(id: string, viewerId: string) {
 /** A user's public face, as the signed-in user or a guest may see it. */
 export function useCacheGetProfileOther(id: string, mayFollow: (profile: UserProfile) => boolean) {
   const isFocused = useIsFocused()
-  const query = profileOtherOf(id, useSignedInId())
-  const { data: profile } = useQuery({
-    ...query,
+  const options = profileOtherOf(id, useSignedInId())
+  const query = useQuery({
+    ...options,
     // There is nothing to follow in what the viewer doesn't see.
     refetchInterval: ({ state: { data } }) =>
       isFocused && data !== undefined && mayFollow(data) && TEN_SECONDS,
   })
-  return {
-    profile,
-    /** Why there is no profile yet. */
-    failure: useFailure(query.queryKey),
-    refetchProfile: () => askOnce(query).then(() => {}, tellOfFailure),
-  }
+  // Whoever asks for a newer one hears why it doesn't come.
+  const refetch = () => askOnce(options).then(() => {}, tellOfFailure)
+  return { ...useLoadOf(options, query), refetch, profile: query.data, refetchProfile: refetch }
 }
 
 /** Shows what has changed between a viewer and a user, wherever the profile is open. */

@@ -38,14 +38,7 @@ export function StartCopy({ navigation, route }: ScreenProps<'StartCopy'>) {
   if (!id) return null
   if (portfolio.isDeletedLeader) return <StoppedLeader />
   return (
-    <Loaded
-      load={portfolio}
-      placeholder={
-        <View style={styles.loading}>
-          <Loading isLoading />
-        </View>
-      }
-    >
+    <Loaded load={portfolio} placeholder={<Loading isLoading />} waitingStyle={styles.loading}>
       {leader => <Choice navigation={navigation} leader={leader} onRefresh={portfolio.refetch} />}
     </Loaded>
   )

@@ -36,14 +36,7 @@ export function LeaderEditStatus({ navigation, route }: Props) {
   if (!id) return null
   if (portfolio.isDeletedLeader) return <StoppedLeader />
   return (
-    <Loaded
-      load={portfolio}
-      placeholder={
-        <View style={styles.waiting}>
-          <Loading isLoading />
-        </View>
-      }
-    >
+    <Loaded load={portfolio} placeholder={<Loading isLoading />} waitingStyle={styles.waiting}>
       {leader => isMe(leader.leader?.id) && <EditForm navigation={navigation} leader={leader} />}
     </Loaded>
   )

@@ -20,14 +20,7 @@ type Props<Row> = {
 
 /** The first rows of a list that has a screen of its own. */
 export const LatestRows = <Row,>({ load, most, draw, emptyText, more, onMore }: Props<Row>) => (
-  <Loaded
-    load={load}
-    placeholder={
-      <View style={styles.waiting}>
-        <Loading isLoading size={30} />
-      </View>
-    }
-  >
+  <Loaded load={load} placeholder={<Loading isLoading size={30} />} waitingStyle={styles.waiting}>
     {rows =>
       rows.length === 0 ? (
         <SectionEmpty icon="list" text={emptyText} />

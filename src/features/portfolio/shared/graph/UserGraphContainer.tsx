@@ -4,7 +4,7 @@ import { useCurrency } from '@/core/display/currencies'
 import { displayApproximateBalance, displayBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { Text } from '@/ui/Text/Text'
 import type { GraphType } from '@/ui/ZelLineChart/types'
@@ -83,22 +83,18 @@ function Headline({ total_value, isExact }: HeadlineProps) {
 
 type GraphProps = { userId: string; type: GraphType; period: GraphPeriod; height: number }
 
-function Graph({ userId, type, period, height }: GraphProps) {
-  const { parsedData, isLoading, failure, refetch } = useUserGraphData(userId, type, period)
-  if (!isLoading) {
-    return <ZelLineChart chartData={parsedData} dataType={type} isAvailableCursor height={height} />
-  }
-  return (
+const Graph = ({ userId, type, period, height }: GraphProps) => (
+  <Loaded
+    load={useUserGraphData(userId, type, period)}
+    placeholder={<Loading isLoading size={50} />}
     // As high as the graph, so that nothing moves when that comes.
-    <View style={[styles.waiting, { height: height + DATES_HEIGHT }]}>
-      {failure ? (
-        <LoadFailed failure={failure} onTryAgain={refetch} />
-      ) : (
-        <Loading isLoading size={50} />
-      )}
-    </View>
-  )
-}
+    waitingStyle={[styles.waiting, { height: height + DATES_HEIGHT }]}
+  >
+    {points => (
+      <ZelLineChart chartData={points} dataType={type} isAvailableCursor height={height} />
+    )}
+  </Loaded>
+)
 
 const styles = StyleSheet.create({
   block: { gap: spacing.spacing_10, paddingVertical: spacing.spacing_20 },

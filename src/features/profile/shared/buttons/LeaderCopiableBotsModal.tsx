@@ -5,7 +5,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { CopiableLeaderKey } from '@/features/copy/leaders/api/leader'
 import { getMessage } from '@/i18n/getMessage'
-import { LoadFailed } from '@/ui/ApiErrorView/LoadFailed'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -17,7 +17,7 @@ import { LeaderItem } from './LeaderItem'
 
 /** Offers the exchange accounts with which somebody can be copied. They are there before it opens. */
 export function LeaderCopiableBotsModal({ sheet, userId }: { sheet: Sheet; userId: string }) {
-  const { leaders, failure, refetch } = useCopiableLeaders(userId)
+  const leaders = useCopiableLeaders(userId)
 
   const open = ({ id, copy_lead_name, all_time_profit }: CopiableLeaderKey) => {
     sheet.close()
@@ -32,7 +32,7 @@ export function LeaderCopiableBotsModal({ sheet, userId }: { sheet: Sheet; userI
       snapPoints={['60%', '90%']}
     >
       <SheetList
-        data={leaders}
+        data={leaders.data}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <LeaderItem leader={item} onPress={() => open(item)} />}
         ListHeaderComponent={
@@ -43,14 +43,14 @@ export function LeaderCopiableBotsModal({ sheet, userId }: { sheet: Sheet; userI
             <Text color="Gray02">
               {getMessage('Profile.LeaderCopybotsModal.LeaderCopybotsModal.desc')}
             </Text>
-            {failure ? (
-              <LoadFailed failure={failure} onTryAgain={refetch} />
-            ) : (
-              <Loading isLoading={!leaders} />
-            )}
+            <Loaded load={leaders} placeholder={<Loading isLoading />}>
+              {() => null}
+            </Loaded>
           </View>
         }
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void refetch()} />}
+        refreshControl={
+          <RefreshControl refreshing={false} onRefresh={() => void leaders.refetch()} />
+        }
         contentContainerStyle={styles.list}
       />
     </ZelBottomSheetModal>

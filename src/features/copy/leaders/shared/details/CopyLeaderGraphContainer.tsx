@@ -29,19 +29,21 @@ export function CopyLeaderGraphContainer({ copyLeaderId, height = 200 }: Props) 
         event="copyLeader__profit_chart_select_type"
         beside={<Guide series={chartType} />}
       />
-      <View style={styles.graph}>
-        <Loaded load={graph} placeholder={<Loading isLoading size={50} />}>
-          {points => (
-            <ZelLineChart
-              chartData={points}
-              dataType={chartType}
-              isAvailableCursor
-              width={Math.min(width, APP_DEFAULT_MAX_WIDTH)}
-              height={height}
-            />
-          )}
-        </Loaded>
-      </View>
+      <Loaded
+        load={graph}
+        placeholder={<Loading isLoading size={50} />}
+        waitingStyle={styles.waiting}
+      >
+        {points => (
+          <ZelLineChart
+            chartData={points}
+            dataType={chartType}
+            isAvailableCursor
+            width={Math.min(width, APP_DEFAULT_MAX_WIDTH)}
+            height={height}
+          />
+        )}
+      </Loaded>
     </View>
   )
 }
@@ -69,5 +71,5 @@ function Guide({ series }: { series: LeaderSeries }) {
 
 const styles = StyleSheet.create({
   section: { gap: spacing.spacing_10 },
-  graph: { minHeight: 210, alignItems: 'center', justifyContent: 'center' },
+  waiting: { minHeight: 210, alignItems: 'center', justifyContent: 'center' },
 })
