@@ -131,3 +131,22 @@ test('a made-up link does nothing', async ({ app }) => {
   expect(page.context().pages()).toEqual([page])
   expect((await app.requests()).filter(({ method }) => method === 'POST')).toEqual([])
 })
+
+test('what a screen has opened over itself goes when a link opens another screen', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const leave = async () => {
+    await expect(page.getByRole('dialog')).toBeVisible()
+    await app.follow(page, 'qor://open?link=navigate_screen&route=InvoiceList')
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  }
+  await app.follow(page, 'qor://open?link=navigate_screen&route=LeaderSelectKey')
+  await page.getByRole('button', { name: 'Next' }).click()
+  await leave()
+  for (const opener of ['Enlarge picture', 'Hold Average']) {
+    await app.follow(page, 'qor://open?link=navigate_screen&route=ProfileOther&id=5')
+    await page.getByRole('button', { name: opener }).last().click()
+    await leave()
+  }
+})

@@ -10,6 +10,8 @@ export type AlertOptions = {
   onPress?: () => void
   /** Runs whenever the alert closes, however it closes, unless another user takes over. */
   onDismiss?: () => void
+  /** It speaks of the form in view only, so it goes with the screen. */
+  isOfScreen?: boolean
   /** Whether a touch outside the buttons closes the alert; it does unless told otherwise. */
   touchable?: boolean
   /** Asked when the alert's turn comes, which may be much later: one that isn't true any more is left out. */

@@ -2,6 +2,7 @@ import { atom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Alert, type AlertOptions } from '@/core/feedback/Alert'
+import { navigationRef } from '@/core/navigation/navigation'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { sendAlertOpenLog, sendEvent } from '@/core/telemetry/events'
@@ -16,7 +17,8 @@ import { ZelButton } from '../ZelButton/ZelButton'
 
 // One alert is shown and one waits. They change at once, not with the next draw, so that an action
 // which raises the next alert finds the last one gone.
-const alerts = atom<{ current?: AlertOptions; waiting?: AlertOptions }>({})
+type Raised = AlertOptions & { screen?: string }
+const alerts = atom<{ current?: Raised; waiting?: Raised }>({})
 const PAUSE = 300
 
 const textsOf = ({ title, message }: AlertOptions) => ({ title, desc: message })
@@ -33,11 +35,23 @@ const says = (options: AlertOptions) => (alert?: AlertOptions) =>
   alert.title === options.title &&
   alert.message === options.message
 
+const screenInView = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
+
+const isLeft = (alert?: Raised) => alert?.screen !== undefined && alert.screen !== screenInView()
+
+/** What only speaks of a screen goes with it, whether it is shown or waits. */
+function leaveScreen() {
+  if (isLeft(cellStore.get(alerts).waiting)) cellStore.set(alerts, ({ current }) => ({ current }))
+  if (isLeft(cellStore.get(alerts).current)) close()
+}
+
 function show(options: AlertOptions) {
   const { current, waiting } = cellStore.get(alerts)
   if ([current, waiting].some(says(options))) return
   sendAlertOpenLog(options.pageName, textsOf(options))
-  cellStore.set(alerts, now => ({ ...now, waiting: options }))
+  const screen = options.isOfScreen ? screenInView() : undefined
+  cellStore.set(alerts, now => ({ ...now, waiting: { ...options, screen } }))
 }
 
 function close() {
@@ -84,6 +98,7 @@ export function ZelAlert() {
   const styles = useThemeStyleSheet(createStyles)
   const { current, waiting } = useCell(alerts)
 
+  useEffect(() => navigationRef.addListener('state', leaveScreen), [])
   useEffect(() => Alert.setRef({ show, hide: close, drop, withdrawQuestion }), [])
   useEffect(() => {
     if (current || !waiting) return

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent } from 'react'
 import { Modal, Platform, type ModalProps } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { useBackButton } from './useBackButton'
@@ -8,10 +10,19 @@ type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
   onBack: () => void
 }
 
-/** A transparent window over the whole screen, the system's bars included. It measures its own insets. */
+/**
+ * A transparent window over the whole screen, the system's bars included. It measures its own insets, and
+ * closes when the screen that has opened it is left.
+ */
 export function FullWindow({ visible, onBack, children, 'aria-label': label, ...props }: Props) {
   // A window of its own gets the back button on Android, not in the browser.
   useBackButton(visible, onBack)
+  const screen = useContext(NavigationContext)
+  const leave = useEffectEvent(onBack)
+  useEffect(
+    () => (visible ? screen?.addListener('blur', () => leave()) : undefined),
+    [screen, visible],
+  )
   return (
     <Modal
       {...props}

@@ -23,6 +23,7 @@ const text = (
 const tell = (key: MessageKeyIn<'SettingsAccount.SettingsChangeEmail'>) =>
   Alert.show({
     pageName: 'settings_change_email',
+    isOfScreen: true,
     title: getMessage('info.title'),
     message: text(key),
   })

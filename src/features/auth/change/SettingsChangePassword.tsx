@@ -30,6 +30,7 @@ type AlertText<Kind extends string> =
 const tell = (title: AlertText<'title'>, message: AlertText<'desc'>, onDismiss?: () => void) =>
   Alert.show({
     pageName: 'settings_change_password',
+    isOfScreen: !onDismiss,
     title: text(`alert.title.${title}`),
     message: text(`alert.desc.${message}`),
     onDismiss,

@@ -31,6 +31,7 @@ const tell = (
 ) =>
   Alert.show({
     pageName: `settings_change_phone_${pageName}`,
+    isOfScreen: true,
     title: getMessage(title),
     message: text(key),
   })

@@ -35,6 +35,7 @@ export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {
     if (!isEmailAddress(email)) {
       return Alert.show({
         pageName: 'login_email_invalid',
+        isOfScreen: true,
         title: getMessage('info.title'),
         message: getMessage('SettingsAccount.SettingsChangeEmail.error.invalidEmail'),
       })

@@ -34,6 +34,7 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
     if (!password) {
       return Alert.show({
         pageName: 'login_email_password_empty',
+        isOfScreen: true,
         title: getMessage('info.title'),
         message: getMessage('Auth.PasswordConfirm.alert.empty'),
       })

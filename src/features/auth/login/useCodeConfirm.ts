@@ -84,6 +84,7 @@ export function useCodeConfirm(
     if (!code) {
       return Alert.show({
         pageName: 'login_email_no_code',
+        isOfScreen: true,
         title: getMessage('error.title'),
         message: getMessage('Auth.EmailConfirm.error.codeEmpty'),
       })

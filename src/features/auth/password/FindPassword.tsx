@@ -20,6 +20,7 @@ export function FindPassword({ route, navigation }: ScreenProps<'FindPassword'>)
     if (isValid) return navigation.navigate(SCREEN.CodeConfirm, { email, type: 'reset' })
     Alert.show({
       pageName: 'find_password_invalid_email',
+      isOfScreen: true,
       title: getMessage('info.title'),
       message: getMessage('SettingsAccount.SettingsChangeEmail.error.invalidEmail'),
     })

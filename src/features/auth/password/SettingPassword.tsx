@@ -46,6 +46,7 @@ const text = (key: MessageKeyIn<'Auth.SettingPassword'>) =>
 const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.desc'>) =>
   Alert.show({
     pageName: `password_setting_${pageName}`,
+    isOfScreen: true,
     title: getMessage('info.title'),
     message: text(`alert.desc.${key}`),
   })

@@ -92,6 +92,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
       sendEventError('login_email__confirm_nickname_fail_name_duplicated')
       return Alert.show({
         pageName: 'profile_edit__duplicate_nickname',
+        isOfScreen: true,
         title: getMessage('info.title'),
         message: getMessage('Auth.AddNickname.nickname.duplicate'),
       })
@@ -122,6 +123,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
     sendEventError('login_email__confirm_nickname_fail_name_invalid')
     Alert.show({
       pageName: 'profile_edit__wrong_nickname',
+      isOfScreen: true,
       title: getMessage('error.title'),
       message: getMessage('Auth.AddNickname.error.invalidNickname'),
     })

@@ -55,6 +55,7 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     const lack = images.length > 0 ? 'enter.title.content' : 'empty'
     Alert.show({
       pageName: 'timeline_edit_no_content',
+      isOfScreen: true,
       title: getMessage('error.title'),
       message: getMessage(`Timeline.PostEditor.error.${mode}.fail.${lack}`),
     })

@@ -24,6 +24,7 @@ export const isEmpty = (value?: string | readonly unknown[] | null) => !value?.l
 export const showAlert = (key: MessageKey) =>
   Alert.show({
     pageName: 'profileEdit_wrongName',
+    isOfScreen: true,
     title: getMessage('info.title'),
     message: getMessage(key),
   })

@@ -25,6 +25,7 @@ import { newCopyOf } from './newCopy'
 const refuse = (pageName: string, reason: MessageKeyIn<'StartCopy.StartCopy.error'>) =>
   Alert.show({
     pageName,
+    isOfScreen: true,
     title: getMessage('error.title'),
     message: getMessage(`StartCopy.StartCopy.error.${reason}`),
   })

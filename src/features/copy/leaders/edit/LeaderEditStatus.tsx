@@ -73,6 +73,7 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
     if (!isLeaderName(name)) {
       return Alert.show({
         pageName: 'LeaderEditStatus_wrongLeaderName',
+        isOfScreen: true,
         title: getMessage('info.title'),
         message: getMessage('LeaderEditStatus.LeaderEditStatus.error.wrongLeaderName'),
       })

@@ -20,6 +20,7 @@ import { WizardStep } from '../../shared/WizardStep'
 const refuse = (pageName: string, reason: 'emptyLeaderName' | 'wrongLeaderName') =>
   Alert.show({
     pageName,
+    isOfScreen: true,
     title: getMessage('error.title'),
     message: getMessage(`LeaderCreate.LeaderInformation.error.${reason}`),
   })

@@ -45,6 +45,7 @@ export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) 
     }
     Alert.show({
       pageName: 'LeaderCreate_not_valid_key',
+      isOfScreen: true,
       title: getMessage('error.title'),
       message: getMessage('LeaderCreate.SelectKey.error.selectSupportedKey'),
     })
