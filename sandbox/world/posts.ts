@@ -144,7 +144,7 @@ export const posts = part('posts', (world, random) => {
     traderPost(world, random, 'en', striking.length + index),
   )
   const korean = Array.from({ length: koreanPosts }, (_, index) =>
-    traderPost(world, random, 'ko', index),
+    traderPost(world, random, 'ko', index + 1),
   )
   const all = [...striking, ...official, ...english, ...korean].sort(
     (one, other) => other.createdAt - one.createdAt,

@@ -22,6 +22,13 @@ const markedTitle =
 /** Posts that look different from the rest; the first ones of the English channel. */
 export const strikingPosts: SamplePost[] = [
   {
+    id: 'mine-korean',
+    by: polar,
+    channel: 'ko',
+    title: '이번 달의 실수',
+    content: '계획 없는 매매 세 번, 전부 손실이었습니다.',
+  },
+  {
     id: '7',
     by: harbour,
     title: 'What I learned from 300 days of being copied',
@@ -94,12 +101,5 @@ export const strikingPosts: SamplePost[] = [
     content: 'Three trades without a plan, all three red.',
     images: ['1200x800'],
     comments: 1,
-  },
-  {
-    id: 'mine-korean',
-    by: polar,
-    channel: 'ko',
-    title: '이번 달의 실수',
-    content: '계획 없는 매매 세 번, 전부 손실이었습니다.',
   },
 ]

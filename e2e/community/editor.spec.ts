@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../steps/closeAlert'
+import { holdAnswer } from '../steps/holdAnswer'
+import { button, choose, expect, openFeed, openPost, polar, sent, test } from './community'
+
+const title = (page: Page) => page.getByPlaceholder('Title (optional)')
+const content = (page: Page) => page.getByPlaceholder(/^Share your thoughts/)
+const write = (page: Page) => button(page, 'Post Editor').last().click()
+
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+)
+
+async function addPicture(page: Page) {
+  const choosing = page.waitForEvent('filechooser')
+  await button(page, 'Image').click()
+  await (await choosing).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: pixel })
+}
+
+test('a post stands once though its answer was lost, and leaves the editor', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await write(page)
+  await button(page, 'Post').click()
+  await closeAlert(page, 'Your post is empty.')
+
+  await title(page).fill('Hello world')
+  await app.fault({ path: '/v3/post', envelope: { status: 5000, error: 'Not now' } })
+  await button(page, 'Post').click()
+  await closeAlert(page, 'Not now')
+  await expect(title(page)).toHaveValue('Hello world')
+
+  await app.fault({ path: '/v3/post', loseAnswer: true })
+  await button(page, 'Post').dblclick()
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+  await expect(page.getByText('Hello world')).toHaveCount(1)
+  expect(await sent(app, '/post')).toHaveLength(2)
+
+  // The next one begins empty.
+  await write(page)
+  await expect(title(page)).toHaveValue('')
+  await title(page).fill('And again')
+  await button(page, 'Post').click()
+  await expect(page.getByText('And again')).toBeVisible()
+  await expect(page.getByText('You got 20LP!')).toBeVisible()
+})
+
+test('a post waits for its pictures, and goes nowhere without one that failed', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await write(page)
+  await content(page).fill('With a picture')
+  await app.fault({ path: '/v3/image/sign', http: 500 })
+  await addPicture(page)
+  await closeAlert(page, /unexpected server error/)
+
+  await app.fault({ path: '/uploads/*', method: 'PUT', http: 500 })
+  await app.fault({ path: '/v3/image/sign', delayMs: 1500 })
+  await page.waitForTimeout(700)
+  await addPicture(page)
+  await button(page, 'Post').click()
+  await closeAlert(page, /error status: 500/)
+  expect(await sent(app, '/post')).toEqual([])
+
+  await app.fault({ path: '/uploads/*', method: 'PUT', delayMs: 1500 })
+  await addPicture(page)
+  await button(page, 'Post').click()
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+  expect((await sent(app, '/post')).map(({ body }) => body)).toMatchObject([
+    { images: [expect.stringContaining('/images/uploads/')] },
+  ])
+})
+
+test('an answer that finds another screen in front takes only the editor away', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await write(page)
+  await title(page).fill('From beneath')
+  const answer = await holdAnswer(page, '/post')
+  await button(page, 'Post').click()
+  await openPost(app, page, '7')
+  await expect(page.getByPlaceholder('Write a comment...')).toBeVisible()
+  const posted = page.waitForResponse('**/v3/post')
+  answer()
+  await posted
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('heading', { name: 'Post', exact: true })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+  await expect(page.getByText('From beneath')).toBeVisible()
+})
+
+test('an edit opens above a draft, changes the post everywhere, and cuts nothing off', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await write(page)
+  await title(page).fill('My draft')
+  await openPost(app, page, 'long')
+  await choose(page, 'Written elsewhere', 'Edit')
+  await expect(title(page).last()).toHaveValue('Written elsewhere')
+  await title(page).last().fill('Written here')
+  await button(page, 'Save').click()
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+  const [edit] = await sent(app, '/epost')
+  expect(Object(edit?.body).content).toHaveLength(3000)
+  await openPost(app, page, 'long')
+  await expect(page.getByText('Written here')).toBeVisible()
+  expect(await app.requests('/v3/post/long')).toHaveLength(1)
+})
+
+test('a link opens an empty new post, whatever it says', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  const link = 'qor://x?link=navigate_screen&route=TimelinePostEditorContainer'
+  await app.follow(
+    page,
+    `${link}&postMode=1&id=mine&content=Bought&images=https://example.com/a.png`,
+  )
+  await expect(content(page)).toHaveValue('')
+  await expect(button(page, 'Post')).toBeVisible()
+})

@@ -1,0 +1,170 @@
+import { closeAlert } from '../steps/closeAlert'
+import { holdAnswer } from '../steps/holdAnswer'
+import { jumpToEnd } from '../steps/jumpToEnd'
+import { openSwitcher } from '../steps/openSwitcher'
+import {
+  button,
+  choose,
+  expect,
+  heart,
+  openFeed,
+  openPost,
+  polar,
+  row,
+  second,
+  sent,
+  test,
+} from './community'
+
+const hello = 'Good morning, traders!'
+
+test('a guest reads, and is asked to sign in for everything else', async ({ app }) => {
+  const page = await app.open()
+  await openFeed(page)
+  await expect(page.getByRole('switch')).toHaveCount(0)
+  await expect(button(page, 'Actions')).toHaveCount(0)
+  await expect(button(page, /Follow/)).toHaveCount(0)
+  for (const press of [
+    heart(page, hello),
+    row(page, hello).getByRole('button', { name: 'Comment' }),
+    button(page, 'Post Editor'),
+  ]) {
+    await press.click()
+    await expect(button(page, 'Continue with Email')).toBeVisible()
+    await page.keyboard.press('Escape')
+  }
+  await page.getByText(hello).click()
+  await expect(page.getByRole('heading', { name: 'Post' })).toBeVisible()
+  await expect(page.getByPlaceholder('Write a comment...')).toHaveCount(0)
+  expect(await sent(app, '/like')).toEqual([])
+})
+
+test('a list goes on behind a page whose writers are all blocked', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  const pages = async () => (await app.requests('/v3/feed/all')).length
+  await expect
+    .poll(async () => {
+      await jumpToEnd(heart(page, '').first())
+      return pages()
+    })
+    .toBeGreaterThan(3)
+})
+
+test('a like shows in every list, and only to the one who gave it', async ({ app }) => {
+  const page = await app.open({ signedInAs: [polar, second] })
+  await openFeed(page)
+  await expect(heart(page, hello)).toHaveText('Like 0')
+  // An answer that is lost changes nothing about what was done.
+  await app.fault({ path: '/v3/like', loseAnswer: true })
+  await heart(page, hello).click()
+  await expect(heart(page, hello)).toHaveText('Like 1')
+  expect(await sent(app, '/like')).toHaveLength(1)
+
+  await app.fault({ path: '/v3/like', method: 'POST', http: 500 })
+  await heart(page, 'Is it only me').click()
+  await closeAlert(page, /unexpected server error/)
+  await expect(heart(page, 'Is it only me')).toHaveText('Like 1')
+
+  await page.getByText(hello).click()
+  await heart(page, hello).click()
+  await expect(heart(page, hello)).toHaveText('Like 0')
+  await page.keyboard.press('Escape')
+  await expect(heart(page, hello)).toHaveText('Like 0')
+  await heart(page, hello).click()
+  await expect(heart(page, hello)).toHaveAttribute('aria-pressed', 'true')
+
+  await openSwitcher(page)
+  await page.getByRole('radio', { checked: false }).click()
+  await openFeed(page)
+  await expect(heart(page, hello)).toHaveText('Like 1')
+  await expect(heart(page, hello)).toHaveAttribute('aria-pressed', 'false')
+})
+
+test('a like that comes while the next page loads stays', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await expect(heart(page, hello)).toHaveText('Like 0')
+  const answer = await holdAnswer(page, '/feed/all?c=en&n=*')
+  await jumpToEnd(heart(page, hello))
+  await expect.poll(async () => (await app.requests('/v3/feed/all')).length).toBeGreaterThan(1)
+  await page.evaluate(() => {
+    for (const area of document.querySelectorAll('*')) if (area.scrollTop > 0) area.scrollTop = 0
+  })
+  await heart(page, hello).click()
+  await expect(heart(page, hello)).toHaveText('Like 1')
+  const loaded = page.waitForResponse('**/v3/feed/all?*')
+  answer()
+  await loaded
+  await page.waitForTimeout(300)
+  await expect(heart(page, hello)).toHaveText('Like 1')
+})
+
+test('the filters show whom the user follows, their own posts, and another language', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await page.getByRole('switch', { name: 'Following' }).click()
+  await expect(page.getByText('For those who follow me')).toBeVisible()
+  await page.getByRole('switch', { name: 'My Posts' }).click()
+  await expect(page.getByText('이번 달의 실수')).toBeVisible()
+  await expect(page.getByRole('switch', { name: 'Following' })).not.toBeChecked()
+  await page.getByRole('switch', { name: 'My Posts' }).click()
+
+  await app.call('DELETE', '/__sandbox/requests')
+  await button(page, 'Select Channel: English').click()
+  await page.getByRole('radio', { name: '대한민국' }).click()
+  await expect(page.getByText(hello)).toHaveCount(0)
+  await expect(page.getByText('이번 달의 실수')).toBeVisible()
+  const asked = (await app.requests()).map(({ url }) => url).filter(url => url.includes('/feed/'))
+  expect(asked.sort()).toEqual(['/v3/feed/all?c=ko&n=', '/v3/feed/featured?c=ko&limit=2'])
+})
+
+test('a deleted post goes from every list, also when somebody has deleted it before', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await page.getByRole('switch', { name: 'My Posts' }).click()
+  const mine = 'Mistakes of the month'
+  await app.fault({ path: '/v3/post/mine', method: 'DELETE', envelope: { status: 5014 } })
+  await choose(page, mine, 'Delete', 'Are you sure you want to delete this post?')
+  await expect(page.getByText(mine)).toHaveCount(0)
+
+  // From its own screen the way leads back, without a word about what is gone.
+  await page.getByText('이번 달의 실수').click()
+  await expect(page.getByRole('heading', { name: 'Post' })).toBeVisible()
+  await choose(page, '이번 달의 실수', 'Delete', 'Are you sure you want to delete this post?')
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+  await expect(page.getByText('이번 달의 실수')).toHaveCount(0)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  // Whoever asks for it all the same is told each time.
+  for (let visit = 0; visit < 2; visit += 1) {
+    await openPost(app, page, 'mine-korean')
+    await closeAlert(page, 'The post has been deleted.')
+    await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+  }
+})
+
+test('whom the user blocks is gone from the feed, and a report says when it failed', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await choose(page, hello, 'Block', 'You will no longer see posts from SecondAccount.')
+  await expect(page.getByText(hello)).toHaveCount(0)
+
+  await choose(page, 'Is it only me', 'Report')
+  await page.getByPlaceholder('Tell us why').fill('Spam')
+  await app.fault({ path: '/v3/report', http: 500 })
+  await button(page, 'Submit').click()
+  await closeAlert(page, /unexpected server error/)
+  await expect(page.getByPlaceholder('Tell us why')).toHaveValue('Spam')
+  await button(page, 'Submit').click()
+  await expect(page.getByText('Thank you for your report!')).toBeVisible()
+  expect((await sent(app, '/report')).map(({ body }) => body)).toEqual(
+    Array(2).fill({ parent_id: 'text-only', extra: 'Spam' }),
+  )
+})

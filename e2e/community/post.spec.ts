@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../steps/closeAlert'
+import { holdAnswer } from '../steps/holdAnswer'
+import { button, choose, expect, heart, openPost, polar, row, sent, test } from './community'
+
+const field = (page: Page) => page.getByPlaceholder('Write a comment...')
+
+test('a comment stands once, whatever becomes of its answer, and its text is never lost', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, '7')
+  await field(page).fill('A thought')
+  await app.fault({ path: '/v3/comment', envelope: { status: 5000, error: 'Not now' } })
+  await button(page, 'Send').click()
+  await closeAlert(page, 'Not now')
+  await expect(field(page)).toHaveValue('A thought')
+
+  await app.fault({ path: '/v3/comment', loseAnswer: true })
+  await button(page, 'Send').click()
+  await expect(field(page)).toHaveValue('')
+  await expect(page.getByText('A thought')).toHaveCount(1)
+  expect(await sent(app, '/comment')).toHaveLength(2)
+
+  // What is typed meanwhile is the next comment.
+  const answer = await holdAnswer(page, '/comment')
+  await field(page).fill('One')
+  await button(page, 'Send').click()
+  await field(page).fill('One, and two')
+  answer()
+  await expect(field(page)).toHaveValue(', and two')
+  await expect(page.getByText('One', { exact: true })).toHaveCount(1)
+
+  await choose(page, 'A thought', 'Delete', 'Are you sure you want to delete this comment?')
+  await expect(page.getByText('A thought')).toHaveCount(0)
+})
+
+test('a reply goes below its comment and names whom it answers, and its count follows', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, '7')
+  const reply = page.getByRole('button', { name: 'Reply', exact: true })
+  const { data: comments } = await app.call('GET', '/v3/comments/7')
+  const writers = comments.map(({ user }: { user: { name: string } }) => user.name)
+  await field(page).fill('a long text')
+  await reply.nth(0).click()
+  await expect(field(page)).toHaveValue(`@${writers[0]} a long text`)
+  await reply.nth(1).click()
+  await expect(field(page)).toHaveValue(`@${writers[1]} a long text`)
+  await button(page, 'Send').click()
+  await expect(field(page)).toHaveValue('')
+  expect((await sent(app, '/comment')).map(({ body }) => body)).toMatchObject([
+    { parent_id: '7-c1' },
+  ])
+  await expect(row(page, 'a long text').getByText(`@${writers[1]}`)).toBeVisible()
+
+  await choose(page, 'a long text', 'Delete', 'Are you sure you want to delete this comment?')
+  await expect(page.getByText('a long text')).toHaveCount(0)
+  await page.keyboard.press('Escape')
+  await openPost(app, page, '7')
+  await expect(page.getByText('See reply (1)')).toBeVisible()
+})
+
+test('a post with 1,000 comments asks for the replies in view only', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, 'busy')
+  await expect(heart(page, 'Ask me anything')).toBeVisible()
+  await expect
+    .poll(
+      async () =>
+        (await app.requests()).filter(({ url }) => url.includes('/comments/busy-c')).length,
+    )
+    .toBeGreaterThan(0)
+  await page.waitForTimeout(1000)
+  const asked = (await app.requests()).filter(({ url }) => url.includes('/comments/busy-c'))
+  expect(asked.length).toBeLessThan(30)
+})
+
+test('nobody passes markup or a ribbon of a picture off on the readers', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar, height: 800 })
+  await openPost(app, page, 'marked-by-user')
+  await expect(page.getByText(/^Free <tag bold=true/)).toBeVisible()
+  await openPost(app, page, 'marked-by-service')
+  await expect(page.getByText('PRO IPs are free for new keys')).toBeVisible()
+  await openPost(app, page, 'ribbon')
+  const picture = button(page, 'Enlarge picture')
+  await expect.poll(async () => (await picture.boundingBox())?.height).toBe(2400)
+})
