@@ -2,14 +2,16 @@ import { onlineManager } from '@tanstack/react-query'
 import { useEffect } from 'react'
 import { network } from '@/core/device/network'
 import { Alert } from '@/core/feedback/Alert'
-import { networkAlert } from '@/core/http/networkAlert'
+import { infoAlert } from '@/core/feedback/infoAlert'
 import { getMessage } from '@/i18n/getMessage'
 
 function followConnection(isConnected: boolean | null) {
   // What couldn't be loaded in the meantime is loaded as soon as there is a connection again.
   onlineManager.setOnline(isConnected !== false)
   if (isConnected !== false) return
-  networkAlert(getMessage('Network.check.alert.message'), () => onlineManager.isOnline())
+  infoAlert('network_error', getMessage('Network.check.alert.message'), () =>
+    onlineManager.isOnline(),
+  )
 }
 
 /** Tells each time the connection is lost. */

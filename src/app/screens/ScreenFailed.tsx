@@ -1,11 +1,14 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { NoAnswerError } from '@/core/http/client'
+import { failureText } from '@/core/http/results'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 
 type Props = { error: Error; onTryAgain: () => void }
 
-// In the browser, a screen's code comes over the network when it is first opened.
-const isUnreached = ({ name }: Error) => name === 'AsyncRequireError'
+/** In the browser, a screen's code comes over the network when it is first opened. */
+const textOf = ({ name }: Error) =>
+  failureText(name === 'AsyncRequireError' ? new NoAnswerError() : undefined)
 
 /** Stands on the plainest parts, so that it shows whatever else has failed. */
 export function ScreenFailed({ error, onTryAgain }: Props) {
@@ -16,7 +19,7 @@ export function ScreenFailed({ error, onTryAgain }: Props) {
         allowFontScaling={false}
         style={[typography.bodyMedium1, styles.text, { color: colors.Gray02 }]}
       >
-        {getMessage(isUnreached(error) ? 'Network.check.alert.message' : 'error.code.5000')}
+        {textOf(error)}
       </Text>
       <Pressable
         role="button"

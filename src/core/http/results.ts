@@ -1,10 +1,10 @@
 import { isEmptyObject } from '@/core/display/utilities'
+import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { getMessage } from '@/i18n/getMessage'
 import { ApiStatus, type ApiError, type ApiResult } from './api'
 import { apiErrorAlert } from './apiErrorAlert'
 import { NoAnswerError } from './client'
-import { networkAlert } from './networkAlert'
 
 /** The service refused, or its server failed. */
 export class ApiFailure extends Error {
@@ -53,7 +53,7 @@ export function failureText(failure: unknown, about?: About) {
 /** Shows it. */
 export function tellOfFailure(failure: unknown, about?: About) {
   const text = textAbout(failureText(failure, about), about?.name)
-  if (failure instanceof NoAnswerError) networkAlert(text)
+  if (failure instanceof NoAnswerError) infoAlert('network_error', text)
   else apiErrorAlert(refusalOf(failure) ?? {}, text)
 }
 

@@ -1,4 +1,4 @@
-import { Alert } from '@/core/feedback/Alert'
+import { infoAlert } from '@/core/feedback/infoAlert'
 import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, quietDataOrThrow, successOnly, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
@@ -69,17 +69,12 @@ export async function stopCopyBot({ id, name, positions }: Bot, closePositions: 
   return end
 }
 
-const tellOfOpenPositions = (open?: number, name?: string) =>
-  Alert.show({
-    pageName: 'copyTrading_stop_positions_open',
-    title: getMessage('info.title'),
-    message: textAbout(
-      open
-        ? getMessage('Copybot.Copybot.stop.still.open', { count: open })
-        : getMessage('Copybot.Copybot.stop.maybe.open'),
-      name,
-    ),
-  })
+function tellOfOpenPositions(open?: number, name?: string) {
+  const text = open
+    ? getMessage('Copybot.Copybot.stop.still.open', { count: open })
+    : getMessage('Copybot.Copybot.stop.maybe.open')
+  infoAlert('copyTrading_stop_positions_open', textAbout(text, name))
+}
 
 const unlinkOf = (id = '') => `unlink copy bot ${id}`
 export const useIsUnlinkUnderWay = (id?: string) => useIsUnderWay(unlinkOf(id))

@@ -1,4 +1,4 @@
-import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, filledOnly, successOnly, tellOfFailure } from '@/core/http/results'
 import { isNotEmptyObject } from '@/core/display/utilities'
@@ -45,7 +45,7 @@ export function startLeading(request: LeaderJoinRequest) {
     tell(failure, about) {
       if (!leadsOtherwise) return tellOfFailure(failure, about)
       const text = getMessage('LeaderCreate.CopyLeaderReview.leads.already')
-      apiErrorAlert({}, textAbout(text, about?.name))
+      infoAlert('copy_leader_leads_already', textAbout(text, about?.name))
     },
     async apply(userId) {
       expire(keysToLeadOf(userId))
