@@ -129,6 +129,22 @@ test('whoever goes back while a key is being connected stays there, and hears of
   await expect(field(page, 'API Key')).toHaveValue('the next one')
 })
 
+test("whoever goes back and presses again is led to the key, which is nobody else's", async ({
+  app,
+}) => {
+  const page = await openFirstForm(app)
+  const answer = await holdAnswer(page, '/key')
+  await typeKey(page, 'good-1')
+  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  await page.goBack()
+  await button(page, 'Register').click()
+  await expect(page.getByText('Connecting to API key, please hold on a moment.')).toBeVisible()
+  answer()
+  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+  await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
+  expect(await app.requests('/v3/key')).toHaveLength(1)
+})
+
 test('a form that was opened while another key is being connected stays as it is', async ({
   app,
 }) => {

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { waitOut } from '../steps/waitOut'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
@@ -208,5 +209,96 @@ test('whoever has gone to another bot reads which one has stopped', async ({ app
   await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
   letThrough()
   await expect(page.getByText('OrcaLeader: Copy Trading has been suspended.')).toBeVisible()
+  await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
+})
+
+test('a stop stands still until its end, which tells what became of the positions', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await button(page, 'Stop Copy Trading').click()
+  const sheet = page.getByRole('dialog', { name: 'Stop Copy Trading' })
+  const keep = sheet.getByRole('radio', { name: /Keep Position/ })
+  await keep.click()
+  const letThrough = await holdAnswer(page, '/bot/status')
+  await sheet.getByRole('button', { name: 'Keep Position' }).click()
+  await closeAlert(page, 'keep all your open positions')
+  await expect(sheet.getByRole('radio', { name: /Close Position/ })).toBeDisabled()
+  await expect(sheet.getByRole('button', { name: 'Cancel' })).toBeDisabled()
+  await expect(keep).toBeChecked()
+
+  // Nobody is locked in.
+  await page.keyboard.press('Escape')
+  await expect(sheet).toBeHidden()
+  await button(page, 'Stop Copy Trading').click()
+  await expect(sheet).toBeHidden()
+  letThrough()
+  await expect(
+    page.getByText('OrcaLeader: Copy Trading has been suspended. 3 positions stay open.'),
+  ).toBeVisible()
+})
+
+test('a bot that stops by itself takes the question with it, and its positions are not called closed', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await page.clock.install()
+  await openBot(app, page, 'b2301-1')
+  const ask = async () => {
+    await button(page, 'Stop Copy Trading').click()
+    await page.getByRole('radio', { name: /Close Position/ }).click()
+    await button(page, 'Close Position').click()
+  }
+  // The service stops the bot, and loses its answer and the order to close.
+  await page.route('**/v3/bot/status', async route => {
+    const postData = { ...route.request().postDataJSON(), close_position: false }
+    await route.fetch({ postData: JSON.stringify(postData) })
+    await route.abort()
+  })
+  await ask()
+  await closeAlert(page, 'close all your open positions')
+  const truth = 'OrcaLeader: Copy Trading has been suspended, but 3 positions are still open.'
+  await waitOut(page, page.getByText(truth))
+  await closeAlert(page, truth)
+  await expect(button(page, 'Stop Copy Trading')).toBeHidden()
+
+  await openBot(app, page, 'b2301-2')
+  await ask()
+  const question = page.getByText('close all your open positions')
+  await expect(question).toBeVisible()
+  const { headers } = (await app.requests('/v3/copier/info/b2301-2')).at(-1)!
+  await fetch(`${app.service}/v3/bot/status`, {
+    method: 'POST',
+    headers: { 'access-token': headers['access-token']!, 'content-type': 'application/json' },
+    body: JSON.stringify({ id: 'b2301-2', status: 'pause', close_position: false }),
+  })
+  // The page loads the bot again by itself.
+  await page.clock.runFor(30_000)
+  await expect(question).toBeHidden()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('a refusal waits for the account that it is for, and names the copy', async ({ app }) => {
+  const page = await app.open({ signedInAs: ['bots@example.com', 'trader@example.com'] })
+  await openBot(app, page, 'b2301-1')
+  await button(page, 'Stop Copy Trading').click()
+  await page.getByRole('radio', { name: /Keep Position/ }).click()
+  await button(page, 'Keep Position').click()
+  await app.fault({ path: '/v3/bot/status', envelope: refused })
+  const letThrough = await holdAnswer(page, '/bot/status')
+  await closeAlert(page, 'keep all your open positions')
+  await app.push({ data: { kind: 'post', post_id: '7', account_id: '1' }, opened: true })
+  await expect(heading(page, 'Post')).toBeVisible()
+  const answered = page.waitForResponse('**/v3/bot/status')
+  letThrough()
+  await answered
+  // Longer than any alert takes to come.
+  await page.waitForTimeout(600)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  const data = { kind: 'bot.error.6003', key_id: 'k2301-2', account_id: '2301' }
+  await app.push({ data, opened: true })
+  await closeAlert(page, `OrcaLeader: ${refused.error}`)
   await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
 })

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import { apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
-import { reasonOf, refusalOf, tellOfFailure, type About } from '@/core/http/results'
+import { reasonOf, refusalOf, tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { NoAnswerError } from '@/core/http/client'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import { registerMadeKey, useIsKeyBeingMade } from '@/core/session/registerMadeKey'
@@ -23,7 +23,8 @@ const begun: Progress = { activeState: 'verify', isShown: false }
 const RESULT_DELAY_MS = 1200
 
 /** Turns the code that an exchange returned into a key, once, as soon as its tab is in view. */
-export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCreateContextValue) {
+export function useFastRegistration(context: ApiCreateContextValue) {
+  const { exchange, authCode, resetAuthCode, isQuickLogin } = context
   const [progress, setProgress] = useState(begun)
   // A newer code waits for the answer to the one before.
   const isBusy = useIsKeyBeingMade(exchange.name)
@@ -61,7 +62,9 @@ export function useFastRegistration({ exchange, authCode, isQuickLogin }: ApiCre
     }
     // The page says by itself why the exchange has refused.
     if (failure instanceof NoAnswerError || !isInView(code)) tellOfFailure(failure, about)
-    end(code, { activeState: 'error', errorStatus: refusal?.status })
+    // The page would call it a failure, which nobody knows.
+    if (failure instanceof UnknownEnd && sent.current === code) resetAuthCode()
+    else end(code, { activeState: 'error', errorStatus: refusal?.status })
   }
 
   const register = useEffectEvent(async (code: string) => {

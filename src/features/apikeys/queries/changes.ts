@@ -30,15 +30,16 @@ type Told = 'end' | 'failure' | 'nothing'
 
 /** Has the service read a key anew, and gives whether it could. The user hears so much of it. */
 export async function refreshKey(
-  { key_id, is_first_time, name }: KeyToRead,
+  { key_id, is_first_time, name, exchange = '' }: KeyToRead,
   told: Told = 'failure',
 ) {
   const read = await sendOnce({
     what: `refresh key ${key_id}`,
+    about: aboutKey({ name, exchange }),
     call: () => apiCopierKeyRefresh(key_id),
     apply: reloadKeys,
-    tell(failure) {
-      if (told !== 'nothing') tellOfFailure(failure)
+    tell(failure, about) {
+      if (told !== 'nothing') tellOfFailure(failure, about)
       if (is_first_time) void reloadKeys()
     },
   })

@@ -2,7 +2,8 @@ import { successOnly } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import type { UserProfile } from '@/core/profiles/profile'
-import { patchMe } from '@/core/session/useMe'
+import { askOnce } from '@/core/query/reload'
+import { meOf, patchMe } from '@/core/session/useMe'
 import { sendOnce } from '@/core/session/sendOnce'
 import { apiPostEditProfile } from '../api/editing'
 
@@ -11,6 +12,7 @@ export const changeThumbnail = (thumbnail: string) =>
   sendOnce({
     what: `picture ${thumbnail}`,
     call: () => successOnly(apiPostEditProfile({ thumbnail })),
+    look: async userId => ((await askOnce(meOf(userId)))?.thumbnail ?? '') === thumbnail,
     apply(userId) {
       patchMe(userId, { thumbnail })
       patch<UserProfile>(

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react'
 import { ApiStatus } from '@/core/http/api'
-import { refusalOf, successOnly, tellOfFailure } from '@/core/http/results'
+import { successOnly } from '@/core/http/results'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { isDeleted, leaveEndedSession } from '@/core/session/endedSession'
 import { apiDeleteAccount, apiFetchMe } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { logoutEndedUser } from '@/core/session/signInOut'
+import { getMessage } from '@/i18n/getMessage'
 import { DeleteSTEP, useDeleteAccountControl } from './useDeleteAccountControl'
 
 const DELETION = 'delete account'
@@ -25,11 +26,8 @@ export function useAccountDeletion() {
     const isGone = await sendOnce({
       what: DELETION,
       call: () => successOnly(apiDeleteAccount()),
+      about: { place: getMessage('navigation.Main.account') },
       look: async () => isDeleted((await apiFetchMe())[1]),
-      tell(failure) {
-        // Without an answer, whoever comes back to a former account finds out by themselves.
-        if (refusalOf(failure) || isSameUser()) tellOfFailure(failure)
-      },
     })
     if (!isGone) return
     if (isClosed.current || !isSameUser())

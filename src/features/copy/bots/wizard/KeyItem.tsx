@@ -71,7 +71,7 @@ function Refresh({ apiKey, onRefreshed }: Pick<Props, 'apiKey' | 'onRefreshed'>)
   const refreshing = useOneAtATime()
   const refresh = async () => {
     sendEvent('start_copy__item_refresh', { exchange: apiKey.exchange })
-    if (await refreshKey({ key_id: apiKey.id })) await onRefreshed()
+    if (await refreshKey({ ...apiKey, key_id: apiKey.id })) await onRefreshed()
   }
   if (refreshing.isRunning) return <Loading isLoading size={24} />
   const text = getMessage('components.ApiKeySelector.error.refresh')

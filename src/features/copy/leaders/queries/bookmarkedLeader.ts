@@ -18,6 +18,7 @@ import {
   apiGetBookmarkSimpleList,
   apiPostCopyLeader,
 } from '../api/bookmarks'
+import { aboutLeader } from './leaderPortfolio'
 
 const MOST_BOOKMARKS = 50
 const refetchInterval = 600_000
@@ -67,6 +68,7 @@ export function useBookmarkedLeader(onView?: () => void) {
   const mutateBookmarkedLeader = async (id: string, hideButton = false, hideToast = false) => {
     const isAdded = await sendOnce({
       what: `bookmark ${id}`,
+      about: aboutLeader(),
       call: () => apiPostCopyLeader(id),
       look: user => isBookmarked(user, id),
       apply: user => changeBookmarks(user, addId(id)),
@@ -84,6 +86,7 @@ export function useBookmarkedLeader(onView?: () => void) {
   const mutateUnBookmarkedLeader = async (id: string) => {
     const isRemoved = await sendOnce({
       what: `bookmark ${id}`,
+      about: aboutLeader(),
       call: () => apiDeleteCopyLeader(id),
       look: async user => !(await isBookmarked(user, id)),
       apply: user => changeBookmarks(user, removeId(id)),
