@@ -9,7 +9,7 @@ const accounts = ['trader@example.com', 'second@example.com']
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function openSettings(page: Page, row?: string) {
-  await page.getByRole('tab', { name: 'Account', exact: true }).click()
+  await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByRole('link', { name: 'Account Settings', exact: true }).click()
   await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible()
   if (row) await page.getByRole('button', { name: row }).click()

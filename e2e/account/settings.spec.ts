@@ -10,7 +10,7 @@ const button = (page: Page, name: string | RegExp) =>
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
 async function openSettings(page: Page) {
-  await page.getByRole('tab', { name: 'Account', exact: true }).click()
+  await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByRole('link', { name: 'Account Settings', exact: true }).click()
   await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible()
 }
@@ -80,7 +80,7 @@ test('the settings end with the ways to another account and out of this one', as
   await expect(button(page, /^Email/)).toHaveText(/trader@example.com/)
   await signOut('Sign out')
   await expectStartOver()
-  await page.getByRole('tab', { name: 'Account', exact: true }).click()
+  await page.getByRole('tab', { name: 'Account' }).click()
   await expect(page.getByRole('link', { name: 'Sign in', exact: true })).toBeVisible()
 })
 
@@ -180,6 +180,6 @@ test('an account is deleted only after its word has been typed, and the app is l
   expect(await app.requests('/v3/account')).toHaveLength(1)
   await page.keyboard.press('Escape')
   await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
-  await page.getByRole('tab', { name: 'Account', exact: true }).click()
+  await page.getByRole('tab', { name: 'Account' }).click()
   await expect(page.getByRole('link', { name: 'Sign in', exact: true })).toBeVisible()
 })

@@ -1,6 +1,8 @@
+import { lazy, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMe } from '@/core/session/useMe'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { useHasFirstRanking } from '@/features/leaderboard/queries/rank'
 import { Icon } from '@/ui/Icon/Icon'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 
@@ -27,9 +29,41 @@ export function TabThumbnail({ isFocused }: { isFocused: boolean }) {
   const size = isFocused ? SIZE - (me?.thumbnail ? 2 : 1) : SIZE
   const ring = isFocused && { borderWidth: 1, borderColor: colors.Gray01 }
   return (
-    <View style={[styles.frame, ring]}>
-      <ZelThumbnail uri={me?.thumbnail} style={round(size)} />
+    <View>
+      <View style={[styles.frame, ring]}>
+        <ZelThumbnail uri={me?.thumbnail} style={round(size)} />
+      </View>
+      <LateBadge />
     </View>
+  )
+}
+
+const Nothing = () => null
+
+// It would come again with the next start.
+const Badge = lazy(() =>
+  import('./alerts/TabAccountAlertBadge').then(
+    ({ TabAccountAlertBadge }) => ({ default: TabAccountAlertBadge }),
+    () => ({ default: Nothing }),
+  ),
+)
+
+const LONGEST_WAIT = 10_000
+
+/** The mark, with all that it loads, leaves the start of the app to the first ranking. */
+function LateBadge() {
+  const hasRanking = useHasFirstRanking()
+  // A link may have opened the app elsewhere, where no ranking is loaded.
+  const [hasWaited, setHasWaited] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT)
+    return () => clearTimeout(timer)
+  }, [])
+  if (!hasRanking && !hasWaited) return null
+  return (
+    <Suspense>
+      <Badge />
+    </Suspense>
   )
 }
 

@@ -18,6 +18,7 @@ import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboar
 import { PostVisibility, type PostWriteRequest } from '../api/posts'
 import { mutateCreatePost, mutateEditPost } from '../queries/writing'
 import { openingOf } from './opening'
+import { PostDailyReport } from './PostDailyReport'
 import { PostEditorFeatures } from './PostEditorFeatures'
 import { PostEditorInputContainer } from './PostEditorInputContainer'
 import { usePictures } from './usePictures'
@@ -125,6 +126,11 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
         formerLength={edited?.content?.length ?? 0}
         images={images}
         removeImage={pictures.removeImage}
+        isSending={isSending}
+      />
+      <PostDailyReport
+        isDisabledUploadImages={pictures.isDisabledUploadImages}
+        handleUploadImageState={pictures.handleUploadImageState}
         isSending={isSending}
       />
       <PostEditorFeatures

@@ -12,7 +12,7 @@ const arrived = (uri: string): UploadingImage => ({
   state: 'done',
 })
 
-const tellOfLimit = () =>
+export const tellOfLimit = () =>
   showToast({
     iconType: 'error',
     text: getMessage('Timeline.PostEditor.error.upload.fail.limit'),

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import type { Load } from '@/core/query/useLoad'
 import { FeedType, type PostRecord } from '../api/posts'
 import { CommunityHeaderPostItem } from './CommunityHeaderPostItem'
+import { TimelineDailyReport } from './TimelineDailyReport'
 import { TimelinePostFilter } from './TimelinePostFilter'
 
 type Props = {
@@ -23,6 +24,7 @@ export function CommunityHeader({ featured, ...filter }: Props) {
       />
       {showsAll &&
         featured.data?.map(post => <CommunityHeaderPostItem key={post.id} post={post} />)}
+      <TimelineDailyReport />
     </View>
   )
 }

@@ -5,6 +5,7 @@ import { dataOr } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
+import { useCached } from '@/core/query/useCached'
 import { useLoad, usePagedLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
@@ -80,6 +81,13 @@ export function useCacheGetMainRank(
 /** Why the ranking that the home page starts with isn't there. */
 export const useFirstFailure = () =>
   useFailure(mainRanking(hotOptions, useSignedInId(), useLanguage().language, '').queryKey)
+
+/** Whether the home page has what it starts with. */
+export const useHasFirstRanking = () =>
+  useCached(
+    mainRanking(hotOptions, useSignedInId(), useLanguage().language, '').queryKey,
+    ranking => ranking !== undefined,
+  )
 
 /** Loads the ranking that the app opens with, for whoever is current. */
 export const loadFirstRanking = () =>

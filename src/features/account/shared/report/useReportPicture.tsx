@@ -5,6 +5,11 @@ import type { CaptureHandle } from '@/ui/platform/CaptureArea'
 import type { DailyReportRecord } from '../../api/dailyReport'
 import { DailyReport } from './DailyReport'
 
+/** Nobody waits for the picture any more. */
+export class ScreenLeft extends Error {
+  override name = 'ScreenLeft'
+}
+
 type Order = { deliver: (address: string) => void; fail: (failure: unknown) => void }
 
 /**
@@ -35,7 +40,7 @@ function Unseen({ order, report }: { order: Order; report: DailyReportRecord }) 
     return () => clearTimeout(timer)
   }, [layouts])
 
-  const giveUp = useEffectEvent(() => order.fail(new Error('The screen has been left.')))
+  const giveUp = useEffectEvent(() => order.fail(new ScreenLeft()))
   useEffect(() => () => giveUp(), [])
 
   return (

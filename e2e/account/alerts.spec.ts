@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../steps/fixtures'
+
+const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
+const all = (page: Page, count: number) =>
+  page.getByRole('button', { name: `You have ${count} important alerts!` })
+const sheet = (page: Page) => page.getByRole('dialog')
+
+test('important alerts are listed with what to do, and those that are put aside stay away', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'troubles@example.com' })
+  // The tab bar says so before anybody looks.
+  await expect(page.getByRole('tab', { name: 'Important Alerts' })).toBeVisible()
+  await openTab(page)
+
+  await all(page, 7).click()
+  const ignore = sheet(page).getByRole('link', { name: 'Remove from Important Alerts' })
+  await expect(ignore).toHaveCount(4)
+  for (const left of [3, 2, 1, 0]) {
+    await ignore.first().click()
+    await expect(ignore).toHaveCount(left)
+  }
+  await page.keyboard.press('Escape')
+  await page.reload()
+  await openTab(page)
+  await expect(all(page, 3)).toBeVisible()
+
+  await all(page, 3).click()
+  await sheet(page).getByRole('button', { name: 'See invoice' }).click()
+  await expect(page.getByText('Copied').filter({ visible: true }).first()).toBeVisible()
+})
+
+test('a single alert says what it is about, and leads there', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openTab(page)
+  await expect(page.getByText('API keys must be updated to PRO IP.')).toBeVisible()
+  await page.getByRole('button', { name: 'Update', exact: true }).click()
+  await expect(page.getByRole('heading', { name: 'Exchange' }).first()).toBeVisible()
+})
+
+test('nobody is asked for an exchange or a picture before their record is there', async ({
+  app,
+}) => {
+  await app.fault({ path: '/v3/me', http: 500, times: 0 })
+  const page = await app.open({ signedInAs: 'first-days@example.com' })
+  const invitation = page.getByText('Connect an exchange').filter({ visible: true })
+  const setUp = page.getByRole('link', { name: 'set up your account.' })
+  await openTab(page)
+  await expect(page.getByText('Privacy Settings')).toBeVisible()
+  await page.waitForTimeout(3000)
+  await expect(invitation).toHaveCount(0)
+  await expect(setUp).toHaveCount(0)
+  await expect(page.getByText('Manual', { exact: true })).toHaveCount(0)
+
+  await app.call('POST', '/__sandbox/reset')
+  await expect(invitation.first()).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('Manual', { exact: true })).toBeVisible()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(setUp).toHaveCount(0)
+})

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../steps/closeAlert'
+import { expect, test } from '../steps/fixtures'
+
+const openTab = (page: Page, name = 'Account') => page.getByRole('tab', { name }).click()
+const row = (page: Page, title: string) => page.getByRole('button').filter({ hasText: title })
+const choose = async (page: Page, title: string, label: string) => {
+  await row(page, title).click()
+  await page.getByRole('radio', { name: label, exact: true }).click()
+  await expect(page.getByRole('radio')).toHaveCount(0)
+}
+
+test('a setting shows what the service holds, after a change, a refusal and a lost answer', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'spy@example.com' })
+  await openTab(page)
+  await expect(row(page, 'Privacy Settings')).toContainText('Spy Mode')
+  await expect(row(page, 'League Participation')).toContainText('Automatic')
+  await expect(row(page, 'Following Visibility')).toHaveText('Following Visibility')
+
+  await app.fault({ path: '/v3/privacy_level', envelope: { status: 5000, error: 'Not now.' } })
+  await choose(page, 'Privacy Settings', 'Private')
+  await closeAlert(page, 'Not now.')
+  await expect(row(page, 'Privacy Settings')).toContainText('Spy Mode')
+
+  await choose(page, 'Privacy Settings', 'Private')
+  await expect(row(page, 'Privacy Settings')).toContainText('Private')
+
+  await app.fault({ path: '/v3/edit/prefs', loseAnswer: true })
+  await choose(page, 'Following Visibility', 'Open')
+  await expect(row(page, 'Following Visibility')).toContainText('Open')
+  await choose(page, 'League Participation', 'Manual')
+  await expect(row(page, 'League Participation')).toContainText('Manual')
+  expect((await app.requests('/v3/edit/prefs')).map(({ body }) => body)).toEqual([
+    { rank_share_enabled: true },
+    { auto_join_league: false },
+  ])
+})
+
+test('another language starts the app over, with the names of the service in it too', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openTab(page)
+  await row(page, 'Language').click()
+  await page.getByRole('radio', { name: '한국어' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByRole('tab', { name: '리더보드', selected: true })).toBeVisible()
+  await openTab(page, '내 계정')
+  await expect(page.getByText('북극곰트레이더').filter({ visible: true }).first()).toBeVisible()
+  await expect(row(page, '언어')).toContainText('한국어')
+  await expect(page.getByText('일요일 밤 점검 안내').filter({ visible: true })).toBeVisible()
+})
+
+test('a newer version in the store is offered until the user puts it off, and found again below', async ({
+  app,
+}) => {
+  await app.call('POST', '/__sandbox/versions', { store: '9.0.0', android_recent: '9.0.0' })
+  const page = await app.open()
+  await openTab(page)
+  const offer = page.getByText('A new version is now available')
+  await expect(offer).toBeVisible()
+  await page.getByRole('button', { name: 'Later' }).click()
+  await expect(offer).toBeHidden()
+  await row(page, 'APP Management').click()
+  await expect(page.getByRole('heading', { name: 'New Version Available' })).toBeVisible()
+})

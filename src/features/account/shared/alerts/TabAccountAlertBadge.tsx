@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { rounded } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { useInterval } from '@/ui/shared/useInterval'
+import { useImportantAlerts } from './useImportantAlerts'
+
+const TEN_MINUTES = 600_000
+
+/** Marks the account tab while something there needs an action. */
+export function TabAccountAlertBadge() {
+  const { colors } = useAppTheme()
+  const [now, setNow] = useState(Date.now)
+  useInterval(() => setNow(Date.now()), TEN_MINUTES)
+  const { alertList } = useImportantAlerts(now)
+  if (alertList.length === 0) return null
+  return (
+    <View
+      role="img"
+      aria-label={getMessage('Account.ImportantAlert.title')}
+      style={[styles.badge, { backgroundColor: colors.Red_Shade, borderColor: colors.Background }]}
+    >
+      <Icon name="warning" filled size={7.14} color={colors.White} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    right: -4,
+    bottom: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 13,
+    height: 13,
+    borderWidth: 1,
+    borderRadius: rounded.radius_full,
+  },
+})
