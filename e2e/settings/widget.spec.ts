@@ -46,16 +46,18 @@ test('an account shows its own figures only, and who is not signed in here shows
   const page = await app.open({ signedInAs: accounts })
   await app.follow(page, link(7, 'userId=666&currency=xyz'))
   const [first, second] = [0, 1].map(at => page.getByRole('radio').nth(at))
+  // The ranking below may have such a figure too.
+  const result = (percent: string) => page.getByText(percent, { exact: true }).last()
   await expect(first!).toBeChecked()
   // Of an unknown currency nobody knows what it is worth.
-  await expect(page.getByText('0.84%')).toBeVisible()
+  await expect(result('0.84%')).toBeVisible()
   await expect(page.getByText(/64[,.]2/)).toHaveCount(0)
 
   const answer = await holdAnswer(page, '/widget/me')
   await second!.click()
-  await expect(page.getByText('0.84%')).toBeHidden()
+  await expect(result('0.84%')).toBeHidden()
   answer()
-  await expect(page.getByText('0.00%')).toBeVisible()
+  await expect(result('0.00%')).toBeVisible()
   await page.getByRole('button', { name: 'Cancel', exact: true }).click()
   await expect(first!).toBeHidden()
   expect(await told(page)).toEqual([[], [], [], []])
