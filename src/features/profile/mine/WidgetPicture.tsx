@@ -1,16 +1,17 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
+import { DEFAULT_CURRENCY } from '@/core/display/currency'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
-import { Text } from '@/ui/Text/Text'
+import { WidgetCard } from '@/features/settings/shared/WidgetCard'
 
 const APPS = [0, 1, 2, 3]
-const CURVE = 'M0 30C14 34 22 20 36 22S58 30 70 18 92 16 104 8 122 10 132 3'
+const SAMPLE = { name: 'Quillorn', balance: 24_860.15, daily_profit: 0.84 }
 
 /** What the widget looks like between the apps of a home screen. */
 export function WidgetPicture() {
   const { colors } = useAppTheme()
+  const [loadedAt] = useState(() => new Date())
   return (
     <View
       aria-hidden
@@ -18,24 +19,7 @@ export function WidgetPicture() {
       style={[styles.screen, { backgroundColor: colors.Primary_Tint03 }]}
     >
       <View style={[styles.widget, { backgroundColor: colors.Background }]}>
-        <View>
-          <Text font="caption3" color="Gray03">
-            {getMessage('Profile.ProfileBalance.title')}
-          </Text>
-          <Text font="bodyTitle">$24,860.15</Text>
-          <Text font="badge" color="Primary_Shade">
-            +12.40%
-          </Text>
-        </View>
-        <Svg width={96} height={36} viewBox="0 0 132 40">
-          <Path
-            d={CURVE}
-            fill="none"
-            stroke={colors.Primary}
-            strokeWidth={3}
-            strokeLinecap="round"
-          />
-        </Svg>
+        <WidgetCard profile={{ ...SAMPLE, loadedAt }} currency={DEFAULT_CURRENCY} isDetailBalance />
       </View>
       <View style={styles.apps}>
         {APPS.map(app => (
@@ -57,10 +41,9 @@ const styles = StyleSheet.create({
     borderRadius: rounded.radius_10,
   },
   widget: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    padding: spacing.spacing_15,
+    gap: spacing.spacing_03,
+    paddingVertical: spacing.spacing_10,
+    paddingHorizontal: spacing.spacing_15,
     borderRadius: rounded.radius_15,
     boxShadow: '0 4px 12px #0000001f',
   },

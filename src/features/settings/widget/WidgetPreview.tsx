@@ -4,8 +4,8 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { OwnTheme, useWidgetTheme } from '@/core/theme/useAppTheme'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { WidgetCard } from '../shared/WidgetCard'
 import { useWidgetCurrency, useWidgetProfile } from './widgetProfile'
-import { WidgetCard } from './WidgetCard'
 
 type Props = {
   account?: LoginAccount

@@ -6,18 +6,9 @@ import { quietDataOr, recordOrThrow } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
 import { useAccounts, type LoginAccount } from '@/core/session/accounts'
+import type { WidgetProfile } from '../shared/WidgetCard'
 
 const FIFTEEN_MINUTES = 900_000
-
-/** What the widget shows of an account. */
-export type WidgetProfile = {
-  name: string
-  thumbnail?: string
-  /** In US dollars. */
-  balance: number
-  /** In percent. */
-  daily_profit?: number
-}
 
 const apiGetWidgetProfile = (accessToken: string) =>
   apiGet<WidgetProfile>('/widget/me', accessToken)

@@ -12,7 +12,15 @@ import { Icon } from '@/ui/Icon/Icon'
 import { Picture } from '@/ui/platform/Picture'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
-import type { WidgetProfile } from './widgetProfile'
+
+export type WidgetProfile = {
+  name: string
+  thumbnail?: string
+  /** In US dollars. */
+  balance: number
+  /** In percent. */
+  daily_profit?: number
+}
 
 type Props = {
   profile: WidgetProfile & { loadedAt: Date }

@@ -1,0 +1,80 @@
+package com.quillorn.widget
+
+import android.appwidget.AppWidgetManager
+import android.content.ComponentName
+import android.content.Context
+import android.os.Build
+import expo.modules.kotlin.AppContext
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import expo.modules.kotlin.views.ExpoView
+
+/** What the app tells the widgets of its home screen. */
+class QorWidgetModule : Module() {
+  private val context: Context
+    get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+  private val store
+    get() = WidgetStore.of(context)
+
+  /** The settings that follow are for this widget. */
+  private var named: Int? = null
+
+  override fun definition() = ModuleDefinition {
+    Name("QorWidget")
+
+    AsyncFunction<Boolean>("requestPinWidget") {
+      // Nobody tells of a user who declines, so the launcher's word is the answer.
+      Build.VERSION.SDK_INT >= Build.VERSION_CODES.O &&
+        AppWidgetManager.getInstance(context)
+          .requestPinAppWidget(ComponentName(context, QorWidgetProvider::class.java), null, null)
+    }
+
+    Function<Int>("getCountWidgets") { widgetIds(context).size }
+
+    Function("setUserIdForWidget") { widgetId: String, userId: String ->
+      named = widgetId.toIntOrNull()?.takeIf { it in widgetIds(context) }
+      setUp("userId", userId)
+    }
+    Function("setDetailBalance") { isDetailed: Boolean -> setUp("isDetailed", isDetailed) }
+    Function("setCurrencyForWidget") { symbol: String -> setUp("currency", symbol) }
+    Function("setWidgetTheme") { theme: String? -> setUp("theme", theme) }
+
+    Function("setLanguageCodeForWidget") { code: String -> redrawAfter { store.setLanguage(code) } }
+    Function("setLoginAccounts") { accounts: String -> redrawAfter { store.setAccounts(accounts) } }
+    Function("setServerForWidget") { address: String -> redrawAfter { store.setServer(address) } }
+
+    View(QorWidgetView::class) {
+      Prop("widgetId") { view: QorWidgetView, widgetId: String? -> view.show(widgetId) }
+    }
+  }
+
+  private fun setUp(name: String, value: Any?) {
+    val widgetId = named ?: return
+    store.setUp(widgetId, name, value)
+    drawWidgets(context, intArrayOf(widgetId))
+    FiguresService.schedule(context)
+  }
+
+  private fun redrawAfter(change: () -> Unit) {
+    change()
+    if (widgetIds(context).isEmpty()) return
+    drawWidgets(context)
+    FiguresService.schedule(context)
+  }
+}
+
+/** A widget drawn inside the app: the one that is named, or the first. */
+class QorWidgetView(context: Context, appContext: AppContext) : ExpoView(context, appContext) {
+  override val shouldUseAndroidLayout = true
+
+  init {
+    show(null)
+  }
+
+  fun show(widgetId: String?) {
+    val shown = widgetId?.toIntOrNull() ?: widgetIds(context).firstOrNull() ?: AppWidgetManager.INVALID_APPWIDGET_ID
+    removeAllViews()
+    addView(WidgetViews(context, shown).make().apply(context, this))
+  }
+}
