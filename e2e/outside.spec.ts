@@ -75,7 +75,9 @@ test('a link opens its screen, whichever tab is in view', async ({ app }) => {
   for (const [link, screen, , tab = start.tab] of links(`${app.service}/web`, '2')) {
     await startOver(app, page)
     await app.follow(page, link)
-    await expect.poll(() => place(page), link).toEqual({ screen, tab })
+    // The settings of a widget lie above the tabs.
+    const inView = screen === SCREEN.WidgetSettings ? undefined : tab
+    await expect.poll(() => place(page), link).toEqual({ screen, tab: inView })
   }
 })
 

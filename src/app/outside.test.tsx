@@ -40,7 +40,7 @@ const Main = ({ route }: ScreenProps<'Main'>) => (
   </Tabs.Navigator>
 )
 
-const Login = () => null
+const Nothing = () => null
 
 const me = { id: '1', accessToken: 'mine' }
 const other = { id: '2', accessToken: 'other' }
@@ -55,7 +55,8 @@ beforeAll(() => {
         <Stack.Navigator>
           <Stack.Screen name={SCREEN.Main} component={Main} />
           {allFrags({})}
-          <Stack.Screen name={SCREEN.Login} component={Login} />
+          <Stack.Screen name={SCREEN.Login} component={Nothing} />
+          <Stack.Screen name={SCREEN.WidgetSettings} component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
     </QueryClientProvider>,

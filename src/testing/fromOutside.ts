@@ -76,6 +76,11 @@ export const links = (web: string, userId: string): [link: string, ...place: Pla
   ['qor://x?link=daily_report&id=7', SCREEN.NotificationList, { reportId: '7' }],
   ['qor://x?link=invoice', SCREEN.InvoiceList],
   ['qor://x?link=timeline', SCREEN.Timeline, undefined, MainTabs.Timeline],
+  [
+    'qor://?link=multi_login_for_widget&widget_id=5&userId=null&isDetailBalance=true&currency=KRW&theme=dark',
+    SCREEN.WidgetSettings,
+    { widgetId: '5', isDetailBalance: true, currency: 'KRW', theme: 'dark' },
+  ],
   ['qor://x?link=navigate_screen&tab=AccountMainTab&route=News', SCREEN.News, {}, MainTabs.Account],
   ['qor://x?link=navigate_screen&tab=nowhere&route=News', SCREEN.News],
   [
@@ -114,6 +119,7 @@ export const deadLinks = (web: string) => [
   'qor://x?link=navigate_screen&route=SettingPassword&email=a@b.c&code=123456',
   'qor://x?link=navigate_screen&route=ApiCheckKey&keyInfo=made-up',
   'qor://x?link=navigate_screen&route=StartCopyReview&state=made-up',
+  'qor://x?link=multi_login_for_widget',
   'qor://x?link=wallet&id=666',
   `${web}/account/wallet?id=666`,
   `${web}/account/point?id=666`,
