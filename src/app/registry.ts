@@ -125,7 +125,11 @@ export const registry: readonly RegistryEntry[] = [
     route: SCREEN.ProfileOther,
     load: async () => (await import('@/features/profile/other/ProfileOther')).ProfileOther,
   },
-  { route: SCREEN.Settings, title: 'Settings.Settings.title' },
+  {
+    route: SCREEN.Settings,
+    title: 'Settings.Settings.title',
+    load: async () => (await import('@/features/settings/home/Settings')).Settings,
+  },
   {
     route: SCREEN.SettingsGuide,
     title: 'Settings.SettingsGuide.title',

@@ -1,20 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 import { SettingsListItem } from '../shared/SettingsListItem'
 import { PauseNotificationModal } from './PauseNotificationModal'
 import { PauseTime } from './PauseTime'
 import { usePreferenceChoice } from './usePreferenceChoice'
-
-/** When the screen last came into view, in seconds. A pause that ends while it is open is still shown. */
-function useTimeOfFocus() {
-  const [time, setTime] = useState(() => Date.now() / 1000)
-  useFocusEffect(useCallback(() => setTime(Date.now() / 1000), []))
-  return time
-}
 
 /** Holds all notifications back, for as long as the user chooses. */
 export function SettingsNotificationPauseItem() {
@@ -22,7 +15,7 @@ export function SettingsNotificationPauseItem() {
   const sheet = useBottomSheetModal()
   const [isChoosing, setIsChoosing] = useState(false)
   const { value = 0, isKnown, isSaving, choose } = usePreferenceChoice('pause_until_time', title)
-  const isPaused = value > useTimeOfFocus()
+  const isPaused = value > useTimeAtFocus() / 1000
 
   const pauseUntil = (until: number) => choose({ pause_until_time: until })
   const toggle = (isOn: boolean) => {

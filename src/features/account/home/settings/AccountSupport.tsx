@@ -3,7 +3,6 @@ import { KEY_RECENT_VERSION } from '@/core/config/constants'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { updates, useUpdateState } from '@/core/device/updates'
-import { formatDate, formattedUTCOffset } from '@/core/display/dates'
 import { useDeveloper } from '@/core/http/developer'
 import { navigate } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
@@ -12,11 +11,11 @@ import { useCell } from '@/core/state/useCell'
 import { useStoredString } from '@/core/storage/bindings'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { updateTime } from '@/core/versions/updateTime'
 import { compareVersions } from '@/core/versions/versions'
 import { AppNativeUpdateModal } from '@/features/onboarding/shared/AppNativeUpdateModal'
 import { SettingsSection } from '@/features/settings/shared/SettingsSection'
 import { getMessage } from '@/i18n/getMessage'
-import { useLanguage } from '@/i18n/language'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
 import { AccountListItem } from '../../shared/AccountListItem'
@@ -55,14 +54,6 @@ export function AccountSupport({ isDeveloper }: { isDeveloper: boolean }) {
   )
 }
 
-/** When the bundle that runs was made; empty where the app runs as it was installed. */
-function useUpdateTime() {
-  const { language } = useLanguage()
-  const { createdAt } = updates.running()
-  const pattern = getMessage('Account.Account.support.version.update.time')
-  return language === 'ko' ? formatDate(createdAt, pattern) : formattedUTCOffset(createdAt, pattern)
-}
-
 function VersionRow() {
   const { colors } = useAppTheme()
   const { isAvailable } = useUpdateState()
@@ -80,7 +71,7 @@ function VersionRow() {
       <AccountListItem
         title={getMessage('Account.Account.support.version')}
         value={`v${deviceInfo.versionName}`}
-        subValue={useUpdateTime()}
+        subValue={updateTime(updates.running().createdAt)}
         onPress={open}
       >
         {(isAvailable || isInStore) && (

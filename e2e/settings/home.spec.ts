@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test'
+import { eventsOf, expect, test } from '../steps/fixtures'
+
+const settings = 'qor://x?link=navigate_screen&route=Settings'
+const row = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}`) }).last()
+
+test('guests set the app, and find the log-in where a setting belongs to an account', async ({
+  app,
+}) => {
+  const page = await app.open()
+  await app.follow(page, settings)
+  await row(page, 'Currency').click()
+  await page.getByRole('radio', { name: /^KRW/ }).click()
+  await expect(row(page, 'Currency')).toHaveText(/KRW/)
+  for (const name of [
+    'Notifications',
+    'Privacy Settings',
+    'Following Visibility',
+    'League Participation',
+  ]) {
+    await row(page, name).click()
+    await expect(page.getByRole('button', { name: 'Continue with Email' })).toBeVisible()
+    await page.keyboard.press('Escape')
+    await expect(row(page, name)).toBeVisible()
+  }
+  const actions = (await eventsOf(page)).filter(name => /settings_/.test(name))
+  expect(actions).toEqual([
+    '(action) settings__item',
+    '(action) settings__item',
+    '(action) settings__item',
+    '(action) account__settings_follow_privacy_pressed',
+    '(action) settings__item',
+  ])
+})
+
+test('a setting of the account shows what the service holds, right after the change', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await app.follow(page, settings)
+  await row(page, 'League Participation').click()
+  await app.fault({ path: '/v3/edit/prefs', loseAnswer: true })
+  await page.getByRole('radio', { name: 'Automatic' }).click()
+  await expect(row(page, 'League Participation')).toHaveText(/Automatic/)
+  await row(page, 'Notifications').click()
+  await expect(page.getByRole('switch', { name: 'Pause All' })).toBeVisible()
+})
