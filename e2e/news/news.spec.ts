@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test'
+import { closeAlert } from '../steps/closeAlert'
+import { drag } from '../steps/drag'
+import { eventsOf, expect, test, traceOf, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
+import { jumpToEnd } from '../steps/jumpToEnd'
+
+const openScreen = (app: App, route: string, options: Parameters<App['open']>[0] = {}) =>
+  app.open({
+    path: `/return.html?link=${encodeURIComponent(`qor://x?link=navigate_screen&route=${route}`)}`,
+    ...options,
+  })
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+test('each page of the news loads, grows and is refreshed by itself', async ({ app }) => {
+  const page = await openScreen(app, 'News')
+  await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true')
+  await tab(page, 'Official').click()
+  const card = (text: string) => page.getByRole('button', { name: text }).first()
+  await expect(card('A long story')).toBeVisible()
+
+  const nextPages = /official\/posts\?category=announcement&before=2/
+  await page.route(nextPages, route => route.fulfill({ status: 500 }))
+  await jumpToEnd(card('A long story'))
+  await expect(page.getByRole('link', { name: 'Try Again' })).toBeVisible()
+  await page.unroute(nextPages)
+  await page.getByRole('link', { name: 'Try Again' }).click()
+  const cursors = async () =>
+    (await app.requests('/v3/official/posts'))
+      .map(({ url }) => new URL(url, app.service).searchParams)
+      .filter(query => query.get('category') === 'announcement')
+      .map(query => query.get('before'))
+  await expect.poll(async () => new Set(await cursors()).size).toBeGreaterThan(2)
+  expect((await cursors()).at(-1)).toContain('+09:00')
+
+  // The posts that are read most are the same on two pages, and no page loads another one's.
+  await tab(page, 'Breaking').click()
+  await expect(page.getByText(/^Last updated on \d\d:\d\d$/).filter({ visible: true })).toHaveCount(
+    1,
+  )
+  const before = (await app.requests()).length
+  const post = page.getByRole('link', { name: /Around midnight, part 2/ })
+  await drag(page, post, 0, 300)
+  await expect.poll(async () => (await app.requests()).length).toBeGreaterThan(before)
+  const reloads = (await app.requests()).slice(before).map(({ url }) => url.split('?')[0])
+  expect(new Set(reloads)).toEqual(new Set(['/v3/hub/trending']))
+
+  await tab(page, 'Media').click()
+  await expect(page.getByText('No posts yet.')).toBeVisible()
+})
+
+test('a swipe over the events turns the events, one beside them the page', async ({ app }) => {
+  const page = await openScreen(app, 'News')
+  const event = (name: string) => page.getByRole('link', { name })
+  const isCentred = (name: string) =>
+    expect
+      .poll(async () => {
+        const { x, width } = (await event(name).boundingBox())!
+        return Math.round(x + width / 2)
+      })
+      .toBe(195)
+  await isCentred('Quillorn Grand Prix')
+  await drag(page, event('Quillorn Grand Prix'), -200, 0)
+  await isCentred('Find your traders')
+  await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true')
+  // First it stays with the user's choice, then it goes on.
+  await page.waitForTimeout(5000)
+  await isCentred('Find your traders')
+  await expect(async () => isCentred('One million followers')).toPass({ timeout: 8000 })
+
+  await drag(page, page.getByRole('button', { name: /Maintenance on Sunday/ }).first(), -250, 0)
+  await expect(tab(page, 'Official')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('the ticker moves until it is held, and leads to the market or to the log-in', async ({
+  app,
+}) => {
+  const page = await openScreen(app, 'News')
+  const coin = page.getByRole('button', { name: /^ETHUSDT [\d,.]+ USD/ })
+  const place = async () => (await coin.boundingBox())!.x
+  const start = await place()
+  await expect.poll(place).toBeLessThan(start - 10)
+  await coin.hover()
+  const held = await place()
+  await page.waitForTimeout(500)
+  expect(Math.abs((await place()) - held)).toBeLessThan(2)
+  await coin.click()
+  await expect(page.getByRole('heading', { name: 'News' })).toHaveCount(0)
+  expect(await eventsOf(page)).toContain('(action) news_all__top_price_item_pressed')
+})
+
+test('an announcement that has gone leads back, a failed one offers another try', async ({
+  app,
+}) => {
+  const page = await openScreen(app, 'News')
+  await tab(page, 'Official').click()
+  await page.getByRole('button', { name: /An offer that has gone/ }).click()
+  await closeAlert(page, 'It may have been removed.')
+  await expect(tab(page, 'Official')).toBeVisible()
+
+  await app.fault({ path: '/v3/official/post/*', http: 500, times: 2 })
+  await page.getByRole('button', { name: /A long story/ }).click()
+  await page.getByRole('button', { name: 'Try Again' }).click()
+  await expect(page.getByRole('heading', { name: /^A long story/ })).toBeVisible()
+  await page.getByRole('button', { name: 'Previous' }).click()
+  await expect(tab(page, 'Official')).toBeVisible()
+})
+
+test('the table is sorted by what was pressed last, whichever answer comes last', async ({
+  app,
+}) => {
+  const page = await openScreen(app, 'Market&exchange=binance', {
+    signedInAs: 'trader@example.com',
+  })
+  // A row is used again wherever the list needs one, so their order in the page says nothing.
+  const expectFirst = (symbol: string) =>
+    expect
+      .poll(() =>
+        page.getByRole('button', { name: /: Alert$/ }).evaluateAll(buttons => {
+          const top = (button: Element) => button.getBoundingClientRect().top
+          return buttons.sort((a, b) => top(a) - top(b))[0]?.getAttribute('aria-label')
+        }),
+      )
+      .toBe(`${symbol}: Alert`)
+  const heading = (name: RegExp) => page.getByRole('button', { name })
+  await expectFirst('BTCUSDT')
+  const letThrough = await holdAnswer(page, '/price/binance')
+  await heading(/^Change/).click()
+  await expectFirst('EVERGREENSUSDT')
+  await heading(/^Change/).click()
+  await expectFirst('BABAUSDT')
+  letThrough()
+  await page.waitForTimeout(300)
+  await expectFirst('BABAUSDT')
+  // From any other order the first heading gives the volume, then the names.
+  await heading(/^Token/).click()
+  await expectFirst('BTCUSDT')
+  await heading(/^Token/).click()
+  await expectFirst('AAVEUSDT')
+  const sorts = (await traceOf(page, 'track')).filter(([name]) => name === '(action) market__sort')
+  expect(sorts).toHaveLength(4)
+})
