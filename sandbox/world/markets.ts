@@ -65,7 +65,8 @@ const markets = part('markets', (world, random) => {
         Number((10 ** random.between(-4, 1.5)).toPrecision(5)),
         round(random.normal() * 8),
         random.whole(20_000, 3_000_000),
-        `${world.origin}/images/coins/${coin.toLowerCase()}.svg`,
+        // They share their pictures, as the faces of a ranking do.
+        `${world.origin}/images/coins/${coin.slice(0, 1).toLowerCase()}.svg`,
       ),
     )
     return [...wellKnown, ...invented]

@@ -1,15 +1,33 @@
+import { StyleSheet } from 'react-native'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { Pressable } from '@/ui/platform/Pressable'
+import { Text } from '@/ui/Text/Text'
 
 type Props = { label?: string; onPress?: () => void }
 
-export const AlertButton = ({ label, onPress }: Props) => (
-  <ZelButton
-    type="fill"
-    heightSize="small"
-    text={getMessage('Market.Market.header.price.alert.btn')}
-    aria-label={label}
-    onPress={onPress}
-    containerStyle={{ minWidth: 0 }}
-  />
-)
+/** Looks like the app's small button, and is much lighter: there are thousands in a table. */
+export function AlertButton({ label, onPress }: Props) {
+  const { colors } = useAppTheme()
+  return (
+    <Pressable
+      aria-label={label}
+      focusInside
+      underlayColor={colors.Gray07}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: colors.Gray08 }]}
+    >
+      <Text font="bodySmall">{getMessage('Market.Market.header.price.alert.btn')}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 34,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.spacing_10,
+    borderRadius: rounded.radius_05,
+  },
+})

@@ -41,7 +41,7 @@ export function MarketPriceHeader({ sortType, changeSort }: Props) {
         {heading(
           SortByVolume,
           SortByTokenName,
-          <Text font="caption1" color="Gray02" numberOfLines={1}>
+          <Text font="caption2" color="Gray02" numberOfLines={1}>
             <Part isActive={sortType === SortByTokenName} text={text('symbol')} arrow=" ↑" />
             {' / '}
             <Part isActive={sortType === SortByVolume} text={text('volume')} arrow=" ↓" />
@@ -78,13 +78,13 @@ export function MarketPriceHeader({ sortType, changeSort }: Props) {
 type PartProps = { isActive: boolean; text: string; arrow: string }
 
 const Part = ({ isActive, text, arrow }: PartProps) => (
-  <Text font="caption1" color={isActive ? 'Primary_Shade' : 'Gray02'}>
+  <Text font="caption2" color={isActive ? 'Primary_Shade' : 'Gray02'}>
     {isActive ? text + arrow : text}
   </Text>
 )
 
 const Sorted = ({ text, isUp, isDown }: { text: string; isUp: boolean; isDown: boolean }) => (
-  <Text numberOfLines={1} font="caption1">
+  <Text numberOfLines={1} font="caption2">
     <Part isActive={isUp || isDown} text={text} arrow={isUp ? ' ↑' : ' ↓'} />
   </Text>
 )

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
-import { useCurrency } from '@/core/display/currencies'
+import type { CurrencyRecord } from '@/core/display/currency'
 import { displayBalanceShorthand, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
@@ -15,12 +15,16 @@ import type { CoinPriceRecord } from '../api/prices'
 import { AlertButton } from './AlertButton'
 import { columns } from './columns'
 
-type Props = { token: CoinPriceRecord; exchange?: string }
+type Props = {
+  token: CoinPriceRecord
+  exchange?: string
+  /** Read once for all rows. */
+  currency: CurrencyRecord
+}
 
 /** What a token costs at the exchange, and the way to an alarm for it. */
-export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange }: Props) {
+export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, currency }: Props) {
   const theme = useAppTheme()
-  const { currency } = useCurrency()
   const { symbol, logo, price, original_price, change_24, volume_24 } = token
   const openAlarms = () => {
     sendEvent('market_item__price_alert_pressed')

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { useCurrency } from '@/core/display/currencies'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
@@ -31,6 +32,7 @@ type Props = { exchange?: string; listRef?: ListRef }
 export function MarketTable({ exchange, listRef }: Props) {
   const [sort, setSort] = useState(MarketSort.SortByVolume)
   const tokens = useExchangeTokens(exchange)
+  const { currency } = useCurrency()
   const { isRunning: isReloading, run } = useOneAtATime()
   const exchangeName = useExchange(exchange)?.display_name
   const reload = () => void run(async () => void (await tokens.refetch()))
@@ -62,7 +64,9 @@ export function MarketTable({ exchange, listRef }: Props) {
         ref={listRef}
         load={{ ...tokens, data: tokens.data && sortTokens(tokens.data, sort) }}
         idOf={({ symbol }) => symbol}
-        renderItem={({ item }) => <MarketPriceItem token={item} exchange={exchange} />}
+        renderItem={({ item }) => (
+          <MarketPriceItem token={item} exchange={exchange} currency={currency} />
+        )}
         header={<Loading isLoading={isReloading} />}
         placeholder={<Loading isLoading />}
         placeholderHeight={1e4}

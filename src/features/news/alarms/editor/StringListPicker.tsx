@@ -4,6 +4,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -66,6 +67,9 @@ function SearchableList({ list, onSelect }: { list: string[]; onSelect: Props['o
           offset: spacing.spacing_10 + STEP * index,
           index,
         })}
+        ListEmptyComponent={
+          <EmptyView text={getMessage('SearchUser.SearchUser.search.empty.title')} />
+        }
         contentContainerStyle={styles.list}
       />
     </>
