@@ -34,8 +34,8 @@ test('a fault delays an answer or drops the connection, until the reset when it 
   expect(Date.now() - start).toBeGreaterThanOrEqual(119)
 
   await control('POST faults', { path: '/v3/boot', drop: true, times: 0 })
-  await expect(call('GET /v3/boot')).rejects.toThrow()
-  await expect(call('GET /v3/boot')).rejects.toThrow()
+  await expect(ask('GET /boot')).rejects.toThrow()
+  await expect(ask('GET /boot')).rejects.toThrow()
   await reset()
   expect((await call('GET /v3/boot')).status).toBe(200)
 })

@@ -82,14 +82,12 @@ export function createControls(resetWorld: () => void) {
       throw new Refusal(status, error)
     }
     const { outgoing } = c.env
-    if ('loseAnswer' in fault) {
-      await next()
-      // A browser sends a request again by itself unless the answer has begun.
-      outgoing.writeHead(200, { 'access-control-allow-origin': '*' })
-      await new Promise(resolve => outgoing.write('{', resolve))
-      c.res = RESPONSE_ALREADY_SENT
-    }
+    if ('loseAnswer' in fault) await next()
+    // A browser sends a request again by itself unless the answer has begun.
+    outgoing.writeHead(200, { 'access-control-allow-origin': '*' })
+    await new Promise(resolve => outgoing.write('{', resolve))
     outgoing.destroy()
+    c.res = RESPONSE_ALREADY_SENT
     return RESPONSE_ALREADY_SENT
   }
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { drag } from '../steps/drag'
 import { expect, test } from '../steps/fixtures'
 import { tabBar } from '../steps/tabBar'
+import { untilTouchable } from '../steps/untilTouchable'
 
 const signedInAs = 'trader@example.com'
 const link = 'qor://open?link=navigate_screen&tab=LeaderboardMainTab&route=MainLeaderboard2'
@@ -19,6 +20,7 @@ async function choose(page: Page, ...options: string[]) {
   for (const name of options) await page.getByRole('radio', { name, exact: true }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
+  await untilTouchable(page)
 }
 
 test('a link leads to the board of a league, also when it starts the app', async ({ app }) => {

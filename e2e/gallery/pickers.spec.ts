@@ -1,4 +1,5 @@
 import { expect, test } from '../steps/fixtures'
+import { untilTouchable } from '../steps/untilTouchable'
 
 test("a currency is picked for the app, or for a widget without touching the app's", async ({
   app,
@@ -30,6 +31,7 @@ test('an exchange is picked, the last one of a low window too', async ({ app }) 
   const last = sheet.getByRole('button').last()
   await expect(last).toHaveText('Coinone')
   await expect(last).not.toBeInViewport()
+  await untilTouchable(page)
   await sheet.getByRole('button').first().hover()
   await page.mouse.wheel(0, 2000)
   await expect(last).toBeInViewport()

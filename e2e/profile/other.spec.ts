@@ -85,10 +85,10 @@ test('a profile that fails to load says so, and a reload that fails keeps what w
     envelope: { status: 5000, error: 'Not today' },
     times: 0,
   })
-  const asked = (await app.requests('/v3/user/profile/5')).length
-  await expect
-    .poll(async () => (await app.requests('/v3/user/profile/5')).length, { timeout: 15_000 })
-    .toBeGreaterThan(asked)
+  const reload = await page.waitForResponse('**/user/profile/5')
+  expect(await reload.json()).toMatchObject({ status: 5000 })
+  // By then it would be told.
+  await page.waitForTimeout(1000)
   await expect(balance).toBeVisible()
   await expect(page.getByText('Not today')).toHaveCount(0)
 })

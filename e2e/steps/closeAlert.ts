@@ -1,8 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-
-// For so long nothing takes a touch after a dialog, and a person doesn't tap again either. Playwright would
-// try again and again, and scroll the page meanwhile.
-const PAUSE = 350
+import { untilTouchable } from './untilTouchable'
 
 /** Reads a dialog, which has this text in it, and closes it by this button. */
 export async function closeDialog(page: Page, text: string | RegExp, button: string) {
@@ -12,7 +9,7 @@ export async function closeDialog(page: Page, text: string | RegExp, button: str
   await expect(said).toBeVisible()
   await dialog.getByRole('button', { name: button, exact: true }).click()
   await expect(said).toBeHidden()
-  await page.waitForTimeout(PAUSE)
+  await untilTouchable(page)
 }
 
 /** Reads an alert, which has this text in it, and confirms it. */

@@ -5,8 +5,9 @@ export function servedPages<Row>(page: Page, path: string) {
   const pages: Row[][] = []
   page.on('response', async response => {
     if (!response.url().includes(`/v3${path}`) || response.request().method() !== 'GET') return
-    const { data } = await response.json()
-    if (data) pages.push(data)
+    // One that comes with the end of the test isn't read any more.
+    const answer = await response.json().catch(() => undefined)
+    if (answer?.data) pages.push(answer.data)
   })
   return pages
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -25,6 +25,9 @@ import { useTabPress } from '../shared/useTabPress'
 
 /** So many boards stay as the user left them, beside the one in view. */
 const KEPT_BOARDS = 5
+
+/** So many milliseconds a list may take to its top. */
+const ON_ITS_WAY = 1000
 
 /** The rankings of all traders, of copy leaders and of leagues, under one header that folds away. */
 export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
@@ -58,12 +61,16 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
     if (leaguesData.length > 0) haptics.tick()
   }
 
+  const sentUpAt = useRef(0)
   // By itself, the navigator would close the screen.
   useTabPress(event => {
     const isScrolled = scrollY.get() > 0
     const isElsewhere = Math.round(scrollX.get()) !== 0
     if (isScrolled || isElsewhere) event.preventDefault()
-    if (!isScrolled && isElsewhere) flatListRef.current?.scrollToPage(0)
+    // A list on its way to the top counts as being there.
+    const isOnItsWay = Date.now() - sentUpAt.current < ON_ITS_WAY
+    if (isElsewhere && (!isScrolled || isOnItsWay)) flatListRef.current?.scrollToPage(0)
+    else if (isScrolled) sentUpAt.current = Date.now()
   })
 
   return (
