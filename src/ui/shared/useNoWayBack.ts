@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { useLayoutEffect } from 'react'
-import { useBackButton } from '@/ui/platform/useBackButton'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { backButton } from '@/core/device/backButton'
 import type { HeaderNavigation } from './useScreenTitle'
 
 const noWayBack = {
@@ -18,7 +18,12 @@ const wayBack: Record<keyof typeof noWayBack, undefined> = {
 
 /** Keeps the user on a step that has to be finished, for as long as it is active. */
 export function useNoWayBack(navigation: HeaderNavigation, isActive = true) {
-  useBackButton(useIsFocused() && isActive, () => {})
+  const isFocused = useIsFocused()
+  const isClosed = useEffectEvent(() => isActive)
+  useEffect(() => {
+    // From the first moment on: a sheet that is opened later is asked before, and closes.
+    if (isFocused) return backButton.listen(() => isClosed())
+  }, [isFocused])
   useLayoutEffect(() => {
     if (!isActive) return
     navigation.setOptions(noWayBack)

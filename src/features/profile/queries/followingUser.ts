@@ -1,11 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { quietDataOrThrow, successOnly } from '@/core/http/results'
-import { askOnce } from '@/core/query/reload'
+import { quietDataOrThrow, successOnly, tellOfFailure, type About } from '@/core/http/results'
+import { askOnce, reload } from '@/core/query/reload'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { useCached } from '@/core/query/useCached'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { useSignedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { patchMe } from '@/core/session/useMe'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -40,17 +40,22 @@ const followOf = (id: string) => `follow ${id}`
 /** Whether the user has pressed to follow this trader, or to stop it, and the service hasn't answered yet. */
 export const useIsFollowUnderWay = (id: string) => useIsUnderWay(followOf(id))
 
-const aboutTrader = (name?: string) => ({
-  name,
-  place: getMessage('ManageSubscribers.ManageSubscribeList.title'),
+/** What both have in common. */
+const followingChange = (id: string, name?: string) => ({
+  what: followOf(id),
+  about: { name, place: getMessage('ManageSubscribers.ManageSubscribeList.title') },
+  tell(failure: unknown, about?: About) {
+    // The list may be from before the user has changed it elsewhere.
+    void reload(followingOf(signedInId()))
+    tellOfFailure(failure, about)
+  },
 })
 const isFollowed = async (userId: string, id: string) =>
   (await askOnce(followingOf(userId)))?.includes(id)
 
 export const mutateFollowUser = ({ id, name, receive_notification = true }: FollowChange) =>
   sendOnce({
-    what: followOf(id),
-    about: aboutTrader(name),
+    ...followingChange(id, name),
     call: () => successOnly(apiSubscribeUser({ followee_id: id, receive_notification })),
     look: userId => isFollowed(userId, id),
     apply: userId => showFollowing(userId, id, addId(id)),
@@ -58,8 +63,7 @@ export const mutateFollowUser = ({ id, name, receive_notification = true }: Foll
 
 export const mutateUnFollowUser = (id: string, name?: string) =>
   sendOnce({
-    what: followOf(id),
-    about: aboutTrader(name),
+    ...followingChange(id, name),
     call: () => successOnly(apiUnsubscribeUser({ followee_id: id })),
     look: async userId => !(await isFollowed(userId, id)),
     apply: userId => showFollowing(userId, id, removeId(id)),

@@ -2,13 +2,13 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { MainTabs, SCREEN } from '@/app/routes'
 import { shortId } from '@/core/device/randomId'
 import { showToast } from '@/core/feedback/showToast'
-import { quietDataOrThrow } from '@/core/http/results'
+import { quietDataOrThrow, tellOfFailure, type About } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
-import { askOnce } from '@/core/query/reload'
+import { askOnce, reload } from '@/core/query/reload'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { useSignedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
 import { keptOfUser } from '@/core/session/userQuery'
 import { getMessage } from '@/i18n/getMessage'
@@ -42,6 +42,17 @@ function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
   void queryClient.invalidateQueries({ queryKey: bookmarksInProfitOf(userId).queryKey })
 }
 
+/** What both have in common. */
+const bookmarkChange = (id: string) => ({
+  what: `bookmark ${id}`,
+  about: aboutLeader(),
+  tell(failure: unknown, about?: About) {
+    // The list may be from before the user has changed it elsewhere.
+    void reload(bookmarksOf(signedInId()))
+    tellOfFailure(failure, about)
+  },
+})
+
 const isBookmarked = async (userId: string, id: string) =>
   (await askOnce(bookmarksOf(userId)))?.includes(id)
 
@@ -67,8 +78,7 @@ export function useBookmarkedLeader(onView?: () => void) {
 
   const mutateBookmarkedLeader = async (id: string, hideButton = false, hideToast = false) => {
     const isAdded = await sendOnce({
-      what: `bookmark ${id}`,
-      about: aboutLeader(),
+      ...bookmarkChange(id),
       call: () => apiPostCopyLeader(id),
       look: user => isBookmarked(user, id),
       apply: user => changeBookmarks(user, addId(id)),
@@ -85,8 +95,7 @@ export function useBookmarkedLeader(onView?: () => void) {
 
   const mutateUnBookmarkedLeader = async (id: string) => {
     const isRemoved = await sendOnce({
-      what: `bookmark ${id}`,
-      about: aboutLeader(),
+      ...bookmarkChange(id),
       call: () => apiDeleteCopyLeader(id),
       look: async user => !(await isBookmarked(user, id)),
       apply: user => changeBookmarks(user, removeId(id)),

@@ -11,7 +11,7 @@ import {
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { askOnce, reload } from '@/core/query/reload'
+import { askOnce } from '@/core/query/reload'
 import { useLoadOf } from '@/core/query/useLoad'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { sendEvent } from '@/core/telemetry/events'
@@ -117,8 +117,9 @@ export const editLeader = (request: LeaderEditRequest) =>
     look: () => showsChange(request),
     tell(failure, about) {
       // The page says by itself that the leader has stopped.
-      if (isGone(failure)) void reload(leaderPortfolioOf(request.id))
-      else tellOfFailure(failure, about)
+      if (!isGone(failure)) return tellOfFailure(failure, about)
+      const { queryKey } = leaderPortfolioOf(request.id)
+      void queryClient.invalidateQueries({ queryKey })
     },
     apply(userId) {
       patch<LeaderPortfolio>(

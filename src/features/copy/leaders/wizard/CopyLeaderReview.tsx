@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -48,6 +49,7 @@ function Review({ navigation, state }: Pick<Props, 'navigation'> & { state: Lead
     if (!state.name || !(await startLeading(joinRequestOf(state)))) return
     sendEvent('leader_create__start')
     if (navigation.isFocused()) navigation.navigate(SCREEN.CopyLeaderDone)
+    else tellOfSuccess(getMessage('LeaderCreate.CopyLeaderDone.desc'), state.name)
   }
 
   return (

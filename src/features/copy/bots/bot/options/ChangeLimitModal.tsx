@@ -20,6 +20,9 @@ type Props = {
   name: LimitName
   /** In percent, as it is now. */
   current?: number
+  /** What was sent last. */
+  sent?: number
+  onSend: (percentage: number) => void
   /** Gets what was saved, or nothing where that failed: then only the service knows what holds. */
   onEnd: (saved?: number) => void
 }
@@ -40,18 +43,19 @@ export const ChangeLimitModal = ({ sheet, ...props }: Props) => (
 
 type FormProps = Omit<Props, 'sheet'> & { onClose: () => void }
 
-function Form({ copyBotId, name, current, onEnd, onClose }: FormProps) {
+function Form({ copyBotId, name, current, sent, onSend, onEnd, onClose }: FormProps) {
   const { id = '', name: botName, balance } = useQueryGetCopier(copyBotId).data ?? {}
   // Until something is changed, the form follows what the service has.
   const [entry, setEntry] = useState<Limit>()
   const isSaving = useIsLimitUnderWay(id, name)
   const isOpen = useIsMounted()
-  const limit = entry ?? limitOf(current)
+  const limit = entry ?? limitOf(isSaving ? sent : current)
 
   const save = async () => {
     if (!isSettled(name, limit, setEntry)) return
     const { percentage } = limit
     sendEvent(`change_${name}__confirm`, { [name]: percentage })
+    onSend(percentage)
     const isSaved = await changeLimit(id, name, percentage, botName)
     onEnd(isSaved ? percentage : undefined)
     if (!isSaved) return

@@ -30,6 +30,8 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
   const { data: bot } = useQueryGetCopier(copyBotId)
   // The service may take a while to show what it has saved.
   const [saved, setSaved] = useState<Partial<Record<LimitName, number>>>({})
+  // A sheet that was put away and is opened again shows what is on its way.
+  const [sent, setSent] = useState<Partial<Record<LimitName, number>>>({})
   const limitSheets = { stop_loss: useBottomSheetModal(), take_profit: useBottomSheetModal() }
   const isRunning = bot?.status === BotStatus.running
   const limits = {
@@ -91,6 +93,8 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
               copyBotId={copyBotId}
               name={name}
               current={limits[name]}
+              sent={sent[name]}
+              onSend={percentage => setSent(known => ({ ...known, [name]: percentage }))}
               onEnd={percentage => setSaved(known => ({ ...known, [name]: percentage }))}
             />
           ))}
