@@ -27,11 +27,11 @@ const openScreen = (app: App, page: Page, route: string) =>
 const drawnScreens = async (page: Page) =>
   (await eventsOf(page)).filter(name => name.startsWith('[SCREEN]')).length
 
-async function expectInTab(page: Page, route: string) {
+async function expectInTab(page: Page, route: string, hidesTabBar = false) {
   await expect
     .poll(async () => (await traceOf(page, 'trackView')).at(-1), { message: `${route} is in view` })
     .toEqual([route])
-  await expect(tabBar(page)).toBeVisible()
+  await expect(tabBar(page)).toBeVisible({ visible: !hidesTabBar })
 }
 
 for (let from = 0; from < open.length; from += atOnce) {
@@ -44,10 +44,10 @@ for (let from = 0; from < open.length; from += atOnce) {
       signedInAs: 'trader@example.com',
       stored: { KEY_ENABLE_DEVELOPER_MODE: true },
     })
-    for (const { route, title = '', load } of entries) {
+    for (const { route, title = '', load, hidesTabBar } of entries) {
       const before = await drawnScreens(page)
       await openScreen(app, page, route)
-      await expectInTab(page, route)
+      await expectInTab(page, route, hidesTabBar)
       if (silent[route]) {
         await expect(silent[route](page)).toBeVisible()
       } else if (load) {

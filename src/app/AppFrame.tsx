@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Platform, StatusBar, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
-import { openSheets } from '@/core/state/cells'
+import { openSheets, screenGround } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelUpdateModal } from '@/features/onboarding/update/ZelUpdateModal'
@@ -23,9 +23,10 @@ import { ZelToast } from '@/ui/ZelToast/ZelToast'
  */
 export function AppFrame({ children }: { children: ReactNode }) {
   const { colors, isDark } = useAppTheme()
+  const ground = useCell(screenGround) ?? colors.Background
   const isCovered = useCell(openSheets, open => open.length > 0)
   return (
-    <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: colors.Background }]}>
+    <SafeAreaView edges={['bottom']} style={[styles.fill, { backgroundColor: ground }]}>
       <SheetHost>
         <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
         {/* Android would read out what lies behind an open sheet; a browser keeps to the sheet by itself. */}

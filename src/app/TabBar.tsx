@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { CommonActions } from '@react-navigation/native'
+import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -8,6 +8,7 @@ import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { BaseText } from '@/ui/platform/BaseText'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useKeyboardHeight } from '@/ui/platform/useKeyboardHeight'
+import { registry } from './registry'
 
 export const TAB_BAR_HEIGHT = 56
 
@@ -29,14 +30,18 @@ type Props = BottomTabBarProps & { looks: Record<string, TabLook> }
 export function TabBar({ state, navigation, looks }: Props) {
   const { colors, typography } = useAppTheme()
   const isCovered = useKeyboardHeight() > 0
-  const isAtStart = !state.routes[state.index]?.state?.index
+  const tab = state.routes[state.index]
+  const isAtStart = !tab?.state?.index
+  const inFront = tab && getFocusedRouteNameFromRoute(tab)
   return (
     <View
       role="tablist"
       style={[
         styles.bar,
         { backgroundColor: colors.Background, borderTopColor: colors.Gray09 },
-        isCovered && styles.covered,
+        (isCovered ||
+          registry.some(({ route, hidesTabBar }) => hidesTabBar && route === inFront)) &&
+          styles.covered,
       ]}
     >
       {state.routes.map((route, index) => {

@@ -14,6 +14,8 @@ export type RegistryEntry = {
   ofAccount?: true
   /** Gets no initial parameters at all, not even an empty record. */
   startsEmpty?: true
+  /** Fills the window: the tabs make room while it is in front. */
+  hidesTabBar?: true
   options?: NativeStackNavigationOptions
 }
 
@@ -417,6 +419,9 @@ export const registry: readonly RegistryEntry[] = [
   },
   {
     route: SCREEN.Share,
+    ofAccount: true,
+    hidesTabBar: true,
+    load: async () => (await import('@/features/share/card/SnsShareContainer')).SnsShareContainer,
     options: {
       headerTransparent: true,
       // The ground that every header has would cover the screen.

@@ -6,4 +6,9 @@ export const share = {
     const { action } = await Share.share({ message: [text, url].filter(Boolean).join('\n') })
     return action === Share.sharedAction
   },
+  /** Hands a picture file to another app. Who backs out of that hasn't failed. */
+  async sharePicture(uri: string): Promise<void> {
+    const { shareAsync } = await import('expo-sharing')
+    await shareAsync(uri, { mimeType: 'image/png' })
+  },
 }

@@ -1,6 +1,7 @@
 import { getMessage } from '@/i18n/getMessage'
 import { banners } from './banners.web'
 import { clipboard } from './clipboard'
+import { gallery } from './gallery'
 import type { share as native } from './share'
 
 const NOTE_LASTS = 4000
@@ -22,5 +23,13 @@ export const share: typeof native = {
       setTimeout(() => banners.remove('share'), NOTE_LASTS)
     }
     return isCopied
+  },
+  async sharePicture(uri) {
+    const picture = await (await fetch(uri)).blob()
+    const files = [new File([picture], 'quillorn.png', { type: picture.type })]
+    if (!navigator.canShare?.({ files })) return gallery.save(uri)
+    await navigator.share({ files }).catch((failure: Error) => {
+      if (failure.name !== 'AbortError') throw failure
+    })
   },
 }

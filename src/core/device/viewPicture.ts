@@ -1,9 +1,11 @@
-import type { View } from 'react-native'
+import { PixelRatio, type View } from 'react-native'
 
 /** In pixels. */
 type Size = { width: number; height: number }
 
 export const viewPicture = {
+  /** How long a view has to be drawn for so many pixels of its picture: nothing is enlarged then. */
+  lengthOf: (pixels: number) => pixels / PixelRatio.get(),
   /**
    * Makes a PNG picture of a view as it is drawn, as large as on the screen unless told, and gives the
    * address of its file.

@@ -1,6 +1,7 @@
 import type { viewPicture as native } from './viewPicture'
 
 export const viewPicture: typeof native = {
+  lengthOf: pixels => pixels,
   async take(view, size) {
     const { domToBlob } = await import('modern-screenshot')
     const element = view as unknown as HTMLElement

@@ -2,6 +2,7 @@ import { localFile } from '@/core/device/localFile'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { tellOfFailure } from '@/core/http/results'
 import { getMessage } from '@/i18n/getMessage'
 
 /** A place for one picture: where its bytes go, and the address that it has from then on. */
@@ -37,6 +38,17 @@ export async function getUploadUrlForImage() {
   const slot = slots?.[0]
   if (!slot) apiErrorAlert(error ?? {})
   return slot
+}
+
+/** Stores a picture that the app has made and gives its address. Whatever goes wrong is shown, once, and raised. */
+export async function storePicture(fileUri: string) {
+  const slot = await getUploadUrlForImage().catch(failure => {
+    tellOfFailure(failure)
+    throw failure
+  })
+  if (!slot) throw new Error('no uploader')
+  if (!(await uploadImage(slot.upload_url, fileUri))) throw new Error('no response')
+  return slot.image_url
 }
 
 /** True once the picture is in its place; a failure has been shown and is raised. */

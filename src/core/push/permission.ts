@@ -1,3 +1,4 @@
+import { gallery } from '@/core/device/gallery'
 import { notificationPermission } from '@/core/device/notificationPermission'
 import { Alert } from '@/core/feedback/Alert'
 import { sendEvent } from '@/core/telemetry/events'
@@ -30,5 +31,4 @@ export const alertIfNotificationPermissionBlocked = (
     },
   })
 
-/** The system's photo library takes pictures of every app. */
-export const checkWriteMediaPermission = async () => true
+export const checkWriteMediaPermission = () => gallery.mayWrite()

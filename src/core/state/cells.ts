@@ -35,6 +35,9 @@ export function forgetAccount() {
 /** The functions that close the sheets on display. */
 export const openSheets = atom<(() => void)[]>([])
 
+/** The colour of a screen that isn't as light or dark as the theme: the strip below it takes it on. */
+export const screenGround = atom<string | undefined>(undefined)
+
 export const isVisibleGuide = atom(false)
 export const currentGuideKey = atom<'ApiRegister' | 'TimelinePromotion' | undefined>(undefined)
 /** The list of the tour player, once that is there. */

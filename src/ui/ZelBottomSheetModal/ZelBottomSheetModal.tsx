@@ -42,11 +42,13 @@ type Props<Value> = {
    * Without them it is as high as its content, and scrolls by itself.
    */
   snapPoints?: string[]
+  /** How much what lies behind it is dimmed. */
+  backdropOpacity?: number
   onOpen?: () => void
   onDismiss?: () => void
   /** Begins anew at each opening, with the value that was given to `open`. */
   children: ReactNode | ((value: Value) => ReactNode)
-} & Pick<BottomSheetModalProps, 'enablePanDownToClose'>
+} & Pick<BottomSheetModalProps, 'enableContentPanningGesture' | 'enablePanDownToClose'>
 
 /**
  * A modal sheet. Its content is there only while the sheet is open; it lies above the navigator, but finds
@@ -80,6 +82,7 @@ function OpenSheet<Value>({
   isBarVisible = false,
   contentStyle,
   snapPoints,
+  backdropOpacity,
   onOpen,
   onDismiss,
   children,
@@ -88,7 +91,7 @@ function OpenSheet<Value>({
   const modal = useRef<BottomSheetModal>(null)
   const [handle] = useState<SheetRef>(() => ({ current: { dismiss: sheet.close } }))
   // What needs room below itself without a keyboard too says so in its own style.
-  const controls = useZelBottomSheet(handle, name, isBarVisible, null)
+  const controls = useZelBottomSheet(handle, name, isBarVisible, null, backdropOpacity)
   const { handlePositionChange } = useBottomSheetOpenListener(onOpen)
   const hasMoved = useRef(false)
   const hasEnded = useRef(false)

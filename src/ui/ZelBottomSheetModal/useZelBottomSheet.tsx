@@ -38,14 +38,14 @@ function useTakesTaps(position: SharedValue<number>) {
   return takesTaps
 }
 
-function Backdrop(props: BottomSheetBackdropProps) {
+function Backdrop({ opacity, ...props }: BottomSheetBackdropProps & { opacity: number }) {
   const takesTaps = useTakesTaps(props.animatedIndex)
   return (
     <>
       {/* A screen reader leaves by the back button; the backdrop itself has nothing to say. */}
       <BottomSheetBackdrop
         {...props}
-        opacity={0.65}
+        opacity={opacity}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
         accessible={false}
@@ -58,7 +58,9 @@ function Backdrop(props: BottomSheetBackdropProps) {
   )
 }
 
-const renderBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} />
+const backdropOf = (opacity: number) => (props: BottomSheetBackdropProps) => (
+  <Backdrop {...props} opacity={opacity} />
+)
 
 /** A sheet ends above the system's lower bar, which looks as if it lay on the sheet. */
 function GroundOfSystemBar({ position }: { position: SharedValue<number> }) {
@@ -89,11 +91,13 @@ export function useZelBottomSheet(
   name?: string,
   isBarVisible = false,
   fallbackStyle: StyleProp<ViewStyle> = BELOW_CONTENT,
+  backdropOpacity = 0.65,
 ) {
   const looks = useThemeStyleSheet(createStyles)
   const insets = useSafeAreaInsets()
   const adjustContainerStyle = useBottomSheetKeyboardAdjustment(fallbackStyle)
   const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, name)
+  const [renderBackdrop] = useState(() => backdropOf(backdropOpacity))
   const [handleClose] = useState(() => () => {
     if (sheet.current) sheet.current.dismiss()
     else sendEventError('bottomsheet__failed_dismiss_no_ref')

@@ -1,9 +1,25 @@
-import { createContext, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import {
+  createContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { viewPicture } from '@/core/device/viewPicture'
 
-/** Whether a picture is drawn where a picture may be made of it. */
-export const CaptureContext = createContext(false)
+/** Where a picture may be made of what is drawn: the pictures in it that are still to be loaded. */
+export const CaptureContext = createContext<Set<object> | undefined>(undefined)
+
+const STEP = 50
+const LONGEST_WAIT = 5000
+
+/** A picture that doesn't come leaves its place empty, as on the screen. */
+async function allLoaded(awaited: ReadonlySet<object>) {
+  for (let waited = 0; awaited.size > 0 && waited < LONGEST_WAIT; waited += STEP)
+    await new Promise(resolve => setTimeout(resolve, STEP))
+}
 
 export type CaptureHandle = {
   /** The address of a PNG file that shows the area as it is now. */
@@ -21,14 +37,16 @@ type Props = {
 /** A part of the screen that can be shared as a picture. */
 export function CaptureArea({ ref, size, style, children }: Props) {
   const area = useRef<View>(null)
+  const [awaited] = useState(() => new Set<object>())
   useImperativeHandle(ref, () => ({
     async capture() {
+      await allLoaded(awaited)
       if (!area.current) throw new Error('Nothing is drawn yet.')
       return viewPicture.take(area.current, size)
     },
   }))
   return (
-    <CaptureContext value>
+    <CaptureContext value={awaited}>
       {/* Android would leave out a view that only holds others. */}
       <View ref={area} collapsable={false} style={style}>
         {children}

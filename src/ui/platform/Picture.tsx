@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image'
-import { use } from 'react'
+import { use, useEffect, useState } from 'react'
 import { Image as PlainImage, type ImageResizeMode, type ImageStyle } from 'react-native'
 import { CaptureContext } from './CaptureArea'
 import { addressOf } from './pictureAddress'
@@ -48,6 +48,14 @@ function CapturedPicture({
 }: ImageProps) {
   const address = addressOf(source)
   const [hasFailed, fail] = usePictureFailure(address)
+  const awaited = use(CaptureContext)
+  const [self] = useState({})
+  const isAwaited = Boolean(address) && !hasFailed
+  useEffect(() => {
+    if (!isAwaited) return
+    awaited?.add(self)
+    return () => void awaited?.delete(self)
+  }, [address, isAwaited, awaited, self])
   const shown = typeof source === 'number' ? source : { uri: hasFailed ? undefined : address }
   return (
     <PlainImage
@@ -56,7 +64,8 @@ function CapturedPicture({
       tintColor={tintColor ?? undefined}
       style={style as ImageStyle}
       accessibilityLabel={alt}
-      onLoad={({ nativeEvent: { source: loaded } }) =>
+      onLoad={({ nativeEvent: { source: loaded } }) => {
+        awaited?.delete(self)
         onLoad?.({
           cacheType: 'none',
           source: {
@@ -66,7 +75,7 @@ function CapturedPicture({
             mediaType: null,
           },
         })
-      }
+      }}
       onError={({ nativeEvent }) => {
         fail()
         onError?.({ error: String(nativeEvent.error) })

@@ -15,6 +15,8 @@ export type Sheet<Value = void> = {
   close: () => void
   /** For answers that come late: by then the sheet may show something else, which stays. */
   closeIf: (isMeant: (value: Value) => boolean) => void
+  /** Whether it is open, and not about to close. */
+  isOpen: () => boolean
   /** Only for the sheet itself. */
   opening: PrimitiveAtom<Opening<Value> | undefined>
 }
@@ -26,6 +28,7 @@ function createSheet<Value>(): Sheet<Value> {
   const close = () => cellStore.set(opening, current => current && { ...current, isClosing: true })
   return {
     opening,
+    isOpen: () => cellStore.get(opening)?.isClosing === false,
     open: value =>
       cellStore.set(opening, current =>
         // The second press of two.

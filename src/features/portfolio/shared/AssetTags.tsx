@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native'
-import { displayLeverage } from '@/core/display/numbers'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Text } from '@/ui/Text/Text'
+import { leverageText } from './leverageText'
 
 type Props = { asset: ProfileAsset }
 
 /** With how much a position is traded, and which way: "10x L". Other assets have none. */
 export function LeverageTag({ asset }: Props) {
   const { colors } = useAppTheme()
-  const { is_position, is_base, cross_margin, leverage, amount } = asset
+  const { is_position, is_base, amount } = asset
   if (!is_position || is_base) return null
   const isLong = amount > 0
   return (
     <View style={[styles.tag, { backgroundColor: isLong ? colors.Primary : colors.Red }]}>
       <Text font="badge" color="Background">
-        {cross_margin ? 'C' : displayLeverage(leverage)}x {isLong ? 'L' : 'S'}
+        {leverageText(asset)}
       </Text>
     </View>
   )

@@ -1,5 +1,5 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native'
-import { useRef } from 'react'
+import { lazy, Suspense, useRef, useState } from 'react'
 import { sendEvent } from '@/core/telemetry/events'
 import { useMe } from '@/core/session/useMe'
 import type { ProfileAsset } from '@/core/profiles/profile'
@@ -18,6 +18,10 @@ import { MyProfileHead } from './MyProfileHead'
 import { useRegisterExchangeAppTour } from './useRegisterExchangeAppTour'
 import { useScrollToNewKey } from './useScrollToNewKey'
 
+const CoinShareModal = lazy(async () => ({
+  default: (await import('@/features/share/shared/CoinShareModal')).CoinShareModal,
+}))
+
 /** The own profile with all that the user's keys hold. Prices move while it is in view. */
 export function MyPortfolio({ keyId }: { keyId?: string }) {
   const isFocused = useIsFocused()
@@ -25,6 +29,8 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
   const { myProfile, isFetching, refetch: refetchProfile } = useMyProfile(isFocused, true)
   const list = useRef<PortfolioListHandle>(null)
   const assetSheet = useBottomSheetModal<ProfileAsset>()
+  const shareSheet = useBottomSheetModal<ProfileAsset>()
+  const [hasShared, setHasShared] = useState(false)
   useScrollToTop(list)
   useRegisterExchangeAppTour(me, true)
   useScrollToNewKey(list, keyId, myProfile?.key_summary)
@@ -36,6 +42,10 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
   const openAsset = (asset: ProfileAsset) => {
     sendEvent('profile__table_click_asset')
     assetSheet.open(asset)
+  }
+  const openShareModal = (asset: ProfileAsset) => {
+    setHasShared(true)
+    shareSheet.open(asset)
   }
   return (
     <>
@@ -60,7 +70,17 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
         }
         handlePressAssetItem={openAsset}
       />
-      <AssetModal sheet={assetSheet} keys={myProfile?.key_summary} isMe />
+      <AssetModal
+        sheet={assetSheet}
+        keys={myProfile?.key_summary}
+        isMe
+        openShareModal={openShareModal}
+      />
+      {hasShared && (
+        <Suspense>
+          <CoinShareModal sheet={shareSheet} />
+        </Suspense>
+      )}
       <AddWidgetModal balanceExists={isFocused && Boolean(myProfile?.key_summary?.length)} />
     </>
   )

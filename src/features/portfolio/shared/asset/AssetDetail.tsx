@@ -3,6 +3,7 @@ import { useCurrency } from '@/core/display/currencies'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { Alert } from '@/core/feedback/Alert'
+import { showToast } from '@/core/feedback/showToast'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
@@ -27,13 +28,15 @@ type Props = {
   isMe: boolean
   isSameUser: () => boolean
   onEditPrice: () => void
+  openShareModal?: (asset: ProfileAsset) => void
 }
 
-export const AssetDetail = ({ isMe, isGone, ...props }: Props) => (
+export const AssetDetail = ({ isMe, isGone, openShareModal, ...props }: Props) => (
   <>
     <AssetHeader asset={props.asset} />
     <Figures asset={props.asset} />
     {isGone ? <Gone /> : isMe && <Actions {...props} />}
+    {isMe && openShareModal && <ShareButton {...props} openShareModal={openShareModal} />}
   </>
 )
 
@@ -43,7 +46,7 @@ const Gone = () => (
   </Text>
 )
 
-type ActionProps = Omit<Props, 'isMe' | 'isGone'>
+type ActionProps = Omit<Props, 'isMe' | 'isGone' | 'openShareModal'>
 
 const Actions = (props: ActionProps) =>
   props.asset.is_position ? <MarketClose {...props} /> : <EntryPrice {...props} />
@@ -101,6 +104,27 @@ function Figures({ asset }: Pick<Props, 'asset'>) {
 function Signed({ figure, text }: { figure: number; text: string }) {
   const color = getPriceUpDownColorMode(useAppTheme(), figure)
   return <Text style={[styles.figure, { color }]}>{text}</Text>
+}
+
+type ShareProps = Pick<Props, 'sheet' | 'asset'> & Required<Pick<Props, 'openShareModal'>>
+
+function ShareButton({ sheet, asset, openShareModal }: ShareProps) {
+  const handleOpenShareModal = () => {
+    sendEvent('asset__open_share_modal')
+    if (asset.is_base) {
+      const text = titleOf('base.title')
+      return showToast({ type: 'default', text })
+    }
+    sheet.close()
+    openShareModal(asset)
+  }
+  return (
+    <ZelButton
+      type="fill"
+      text={getMessage('Profile.KeysList.AssetModal.share')}
+      onPress={handleOpenShareModal}
+    />
+  )
 }
 
 function MarketClose({ sheet, asset, isSameUser }: ActionProps) {

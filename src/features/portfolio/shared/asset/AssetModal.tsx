@@ -19,24 +19,24 @@ type Props = {
   keys?: readonly ProfileKeySummary[]
   /** The portfolio is the user's own, who may change something about it. */
   isMe: boolean
+  /** Shows the asset as a card to share; only the own profile can. */
+  openShareModal?: (asset: ProfileAsset) => void
 }
 
 /** One holding or position in detail, always with exact figures. */
-export const AssetModal = ({ sheet, keys, isMe }: Props) => (
+export const AssetModal = ({ sheet, keys, ...owner }: Props) => (
   <ZelBottomSheetModal sheet={sheet} name="Asset" isBarVisible contentStyle={styles.content}>
-    {pressed => <AssetPages sheet={sheet} {...latestOf(pressed, keys)} isMe={isMe} />}
+    {pressed => <AssetPages sheet={sheet} {...latestOf(pressed, keys)} {...owner} />}
   </ZelBottomSheetModal>
 )
 
-type PagesProps = {
-  sheet: Sheet<ProfileAsset>
+type PagesProps = Omit<Props, 'keys'> & {
   asset: ProfileAsset
   /** Only its last figures are known. */
   isGone: boolean
-  isMe: boolean
 }
 
-function AssetPages({ sheet, asset, isGone, isMe }: PagesProps) {
+function AssetPages({ sheet, asset, isGone, isMe, openShareModal }: PagesProps) {
   const [isSameUser] = useState(rememberUser)
   const [isEditing, setIsEditing] = useState(false)
   // The typed price is read at the rate at which the old one was written into the field.
@@ -55,7 +55,13 @@ function AssetPages({ sheet, asset, isGone, isMe }: PagesProps) {
       onLeave={() => setIsEditing(false)}
     />
   ) : (
-    <AssetDetail {...shared} isGone={isGone} isMe={isMe} onEditPrice={() => setIsEditing(true)} />
+    <AssetDetail
+      {...shared}
+      isGone={isGone}
+      isMe={isMe}
+      openShareModal={openShareModal}
+      onEditPrice={() => setIsEditing(true)}
+    />
   )
 }
 

@@ -1,0 +1,111 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useInert } from '@/ui/platform/useInert'
+import { changeCard, useCard, useCardField } from './card'
+import { CARD } from './CardFace'
+import { SnsCardBack } from './SnsCardBack'
+import { SnsCardFront } from './SnsCardFront'
+
+const TURN = { duration: 450 }
+/** From here on a drag turns the card. */
+const FAR_ENOUGH = 40
+
+/** The part of the window that the sheet of the settings leaves free. */
+const LEFT_ABOVE = 0.35
+
+/** The card itself: a swipe turns it, and it makes room for the sheet of its settings. */
+export function SnsCardContainer() {
+  const card = useCard()
+  const isFront = useCardField('isFrontActive')
+  const { height: windowHeight } = useWindowDimensions()
+  const [room, setRoom] = useState(CARD)
+  /** In half turns, to either side. */
+  const turn = useSharedValue(0)
+
+  const show = (isFrontNow: boolean) => changeCard(card, 'isFrontActive', isFrontNow)
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .onEnd(({ translationX }) => {
+      if (Math.abs(translationX) < FAR_ENOUGH) return
+      const next = Math.round(turn.get()) + Math.sign(translationX)
+      turn.set(withTiming(next, TURN))
+      scheduleOnRN(show, next % 2 === 0)
+    })
+
+  const { editModalStatus: status } = card
+  const fit = Math.min(1, room.width / CARD.width, room.height / CARD.height)
+  const [up, wanted] = isFront ? [windowHeight / 5, 0.55] : [windowHeight / 8, 0.7]
+  // On a small phone the sheet leaves less room above it.
+  const small = Math.min(wanted, (windowHeight * LEFT_ABOVE) / CARD.height)
+  const lift = useAnimatedStyle(() => {
+    return {
+      transform: [
+        { translateY: interpolate(status.get(), [-1, 0], [0, -up], 'clamp') },
+        { scale: interpolate(status.get(), [-1, 0], [fit, small], 'clamp') },
+      ],
+    }
+  })
+  // The sides change half way: a phone doesn't always hide the back of a turned view.
+  const front = useAnimatedStyle(() => {
+    const half = turn.get() % 2
+    const isSeen = Math.abs(half) < 0.5 || Math.abs(half) > 1.5
+    return {
+      opacity: isSeen ? 1 : 0,
+      transform: [{ perspective: 1000 }, { rotateY: `${turn.get() * 180}deg` }],
+    }
+  })
+  const back = useAnimatedStyle(() => {
+    const half = Math.abs(turn.get() % 2)
+    return {
+      opacity: half >= 0.5 && half <= 1.5 ? 1 : 0,
+      transform: [{ perspective: 1000 }, { rotateY: `${(turn.get() + 1) * 180}deg` }],
+    }
+  })
+
+  return (
+    <View
+      style={styles.room}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setRoom({ width: layout.width, height: layout.height })
+      }
+    >
+      <GestureDetector gesture={swipe}>
+        <Animated.View style={[CARD, lift]}>
+          <Side isShown={isFront} style={front}>
+            <SnsCardFront />
+          </Side>
+          <Side isShown={!isFront} style={back}>
+            <SnsCardBack />
+          </Side>
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  )
+}
+
+type SideProps = { isShown: boolean; style: object; children: React.ReactNode }
+
+/** The side out of sight is there for nobody. */
+function Side({ isShown, style, children }: SideProps) {
+  const view = useInert(!isShown)
+  return (
+    <Animated.View style={[styles.side, style, { pointerEvents: isShown ? 'auto' : 'none' }]}>
+      <View ref={view} aria-hidden={!isShown}>
+        {children}
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  side: { position: 'absolute', top: 0, left: 0 },
+})
