@@ -9,7 +9,7 @@ export const HistoryList = defineMessages({
   'HistoryList.History.order.sortType.title.deposit': { en: 'Deposit', ko: '입금' },
   'HistoryList.History.order.sortType.title.withdraw': { en: 'Withdraw', ko: '출금' },
   'HistoryList.HistoryModal.title': { en: 'Select', ko: '유형 선택' },
-  'HistoryList.HistoryItem.date.format': { en: 'MM dd, yyyy HH:mm', ko: 'yyyy-MM-dd HH:mm' },
+  'HistoryList.HistoryItem.date.format': { en: 'MMM dd, yyyy HH:mm', ko: 'yyyy-MM-dd HH:mm' },
   'HistoryList.HistoryItem.exchange.title': { en: 'Exchange', ko: '거래소' },
   'HistoryList.HistoryItem.symbol.title': { en: 'Symbol', ko: '종목' },
   'HistoryList.HistoryItem.amount.title': { en: 'Amount', ko: '수량' },

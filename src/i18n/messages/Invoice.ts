@@ -22,7 +22,6 @@ export const Invoice = defineMessages({
     en: 'The Copy Trading period has ended. Settle any unpaid invoices to resume.',
     ko: '카피 트레이딩 이용 기간이 끝났습니다. 미납 청구서를 납부하면 다시 시작할 수 있습니다.',
   },
-  'Invoice.InvoiceList.unpaid.empty': { en: 'No invoice history.', ko: '미납 청구서가 없습니다.' },
   'Invoice.InvoiceList.history.title': { en: 'Invoice History', ko: '납부 내역' },
   'Invoice.InvoiceList.history.empty': {
     en: 'There is no invoice history.',

@@ -400,7 +400,7 @@ export const Profile = defineMessages({
     en: 'Set your status message here',
     ko: '상태 메시지를 입력해 주세요.',
   },
-  'Profile.EditProfile.date.format': { en: 'MM dd, yyyy', ko: 'yyyy-MM-dd' },
+  'Profile.EditProfile.date.format': { en: 'MMM dd, yyyy', ko: 'yyyy-MM-dd' },
   'Profile.EditProfile.error.edit.rule': {
     en: 'Username can only be changed once every 30 days.\n(Please wait until: {date})',
     ko: '닉네임은 30일에 한 번만 변경할 수 있습니다.\n(변경 가능 일시: {date})',

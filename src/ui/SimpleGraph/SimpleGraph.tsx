@@ -18,7 +18,7 @@ type Props = {
   pathWidth?: number
 }
 
-/** The course of a series and nothing else, in the colour of where it has come to. */
+/** The course of a series and nothing else, in the colour of where it has come to. One value has no course. */
 export function SimpleGraph({
   graphData,
   isLoading = false,
@@ -34,14 +34,13 @@ export function SimpleGraph({
 
   const values = graphData.flatMap(({ value }) => value ?? [])
   const last = values.at(-1)
-  if (last === undefined) return null
+  if (last === undefined || values.length < 2) return null
 
   const { Primary, Primary_Tint03, Red, Red_Tint03 } = theme.colors
   const ofSign = last > 0 ? Primary : Red
   return (
     <LinePlot
-      // A single value is a level line.
-      plot={plotValues(values.length > 1 ? values : [last, last], { ...size, gutter: 1 })}
+      plot={plotValues(values, { ...size, gutter: 1 })}
       color={customColor ?? (last === 0 ? getPriceUpDownColorMode(theme, last) : ofSign)}
       fillColor={last > 0 ? Primary_Tint03 : Red_Tint03}
       strokeWidth={pathWidth}

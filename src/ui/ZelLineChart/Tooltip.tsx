@@ -10,7 +10,7 @@ import { useLanguage } from '@/i18n/language'
 import { yOf, type Plot } from '../LinePlot/plotValues'
 import { clamp } from '../shared/clamp'
 import { getValueColor } from './lib/colors'
-import { cursorDate, valueText, widestValueText } from './lib/texts'
+import { cursorDate, valueText, widestCursorDate, widestValueText } from './lib/texts'
 import { LiveText } from './LiveText'
 import type { Chart } from './types'
 import { ValueBox } from './ValueBox'
@@ -79,7 +79,7 @@ function PointTooltip({ chart, plot, index }: Props) {
       <ValueBox>
         <LiveText
           text={date}
-          widest={cursorDate(timestamps[0]!, language)}
+          widest={widestCursorDate(language)}
           style={[theme.typography.caption3, { color: Gray02 }]}
         />
         <LiveText

@@ -1,5 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { usePhoneWidth } from '../shared/usePhoneWidth'
+import { StyleSheet, View } from 'react-native'
 import type { ToastOptions } from '@/core/feedback/showToast'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -29,7 +29,7 @@ type Props = ToastOptions & { onPressButton: () => void }
 /** A message on a ground of the other theme, with an icon and a button for those that have one. */
 export function PlainLook({ text = '', iconType, buttonText = '', onPressButton }: Props) {
   const { colors, typography } = useAppTheme()
-  const width = Math.min(useWindowDimensions().width, APP_DEFAULT_MAX_WIDTH)
+  const width = usePhoneWidth()
   const textStyle = [typography.bodyMedium2, { color: colors.Background }]
   const icon = iconType && ICONS[iconType]
   const isRow = fitsInOneRow(text, buttonText, width)

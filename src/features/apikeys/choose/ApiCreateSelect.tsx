@@ -152,7 +152,12 @@ function ChoiceCard({ title, isOutside = false, isChosen, onPress, children }: C
 }
 
 const styles = StyleSheet.create({
-  screen: { ...phoneWide, flex: 1, padding: spacing.spacing_20 },
+  screen: {
+    ...phoneWide,
+    flex: 1,
+    padding: spacing.spacing_20,
+    paddingBottom: 2 * spacing.spacing_20,
+  },
   content: { flexGrow: 1, gap: spacing.spacing_20, paddingBottom: spacing.spacing_20 },
   question: { gap: spacing.spacing_05 },
   icon: { width: 24, height: 24 },

@@ -1,7 +1,7 @@
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View, type TextInput } from 'react-native'
+import { StyleSheet, View, type TextInput } from 'react-native'
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
@@ -56,7 +56,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   const { type = 'set', email = '', code = '' } = route.params ?? {}
   const isReset = type === 'reset'
   const ground = useSettingsGround(navigation, type === 'set')
-  const { width } = useWindowDimensions()
+  const width = usePhoneWidth()
   const { onLogin } = useLogin()
   const { isRunning, run } = useOneAtATime()
   const [password, setPassword] = useState('')
@@ -147,7 +147,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
         <ZelProgressBar
           progress={progress}
           filledColor={progressStyle}
-          width={Math.min(width, APP_DEFAULT_MAX_WIDTH) - 2 * spacing.spacing_20}
+          width={width - 2 * spacing.spacing_20}
         />
         <View aria-live="polite">
           <TagStyleText font="caption1" style={{ color: passwordCheckStyle }}>

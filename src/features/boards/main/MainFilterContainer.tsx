@@ -19,7 +19,7 @@ import { getBoardFilterLabel, useLeaderBoardFilterStore } from '../shared/boardF
 import { FollowingSwitch } from '../shared/FollowingSwitch'
 import { LeagueBannerItemPlaceHolder } from './LeagueBannerItemPlaceHolder'
 import { AD_ROOM } from '../shared/BoardList'
-import { useFold } from '../shared/useFold'
+import { useFold } from '@/features/leaderboard/shared/useFold'
 import { AdBanner } from './AdBanner'
 
 type Props = {

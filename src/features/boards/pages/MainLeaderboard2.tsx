@@ -19,7 +19,7 @@ import { LeaguesLeaderboardContainer } from '../league/LeaguesLeaderboardContain
 import { logBoard } from './logBoard'
 import { MainLeaderboardContainer } from '../main/MainLeaderboardContainer'
 import { useBoardOffsets } from './useBoardOffsets'
-import { useFold } from '../shared/useFold'
+import { useFold } from '@/features/leaderboard/shared/useFold'
 import { useLinkedLeague } from './useLinkedLeague'
 import { useTabPress } from '../shared/useTabPress'
 

@@ -75,7 +75,7 @@ export function WizardStep({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: spacing.spacing_30 },
+  content: { flexGrow: 1, paddingBottom: 2 * spacing.spacing_20 },
   foot: { gap: spacing.spacing_10, marginTop: 'auto' },
   buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
   back: { flex: 3 },

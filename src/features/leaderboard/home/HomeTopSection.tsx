@@ -12,13 +12,13 @@ import { OwnRankRow } from '../shared/rows/OwnRankRow'
 /** A banner, and under it where the user stands. */
 export function HomeTopSection({ refetchTry }: { refetchTry: number }) {
   const owner = useOwner()
-  const { data: events, refetch } = useCacheGetEvents(true, true)
-  const isLoading = events === undefined
+  const { data: events, failure, refetch } = useCacheGetEvents(true, true)
+  const isLoading = !events && !failure
   const event = useRandomBanner(events, refetchTry)
   useRefetchOnTry(refetchTry, refetch)
   const awaitsOwnRow = useAwaitsOwnRow(owner)
 
-  const banner = event?.thumbnail ? <EventBanner event={event} /> : null
+  const banner = event && <EventBanner event={event} />
   if (!isLoading && !banner && !awaitsOwnRow && !hasOwnRank(owner)) return null
   return (
     <View style={styles.section}>

@@ -2,14 +2,20 @@ import { renderHook } from '@testing-library/react-native'
 import type { EventRecord } from '@/features/news/api/events'
 import { useRandomBanner } from './useRandomBanner'
 
-const event = (id: string, show_on_account_page = true) =>
-  ({ id, show_on_account_page }) as EventRecord
+const event = (id: string, show_on_account_page = true, thumbnail = 'a.png') =>
+  ({ id, show_on_account_page, thumbnail }) as EventRecord
 
 type Props = { events?: EventRecord[]; tries: number }
 
 test('a banner stays until a refresh or another list of events', () => {
   const random = jest.spyOn(Math, 'random')
-  const events = [event('hidden', false), event('a'), event('b'), event('c')]
+  const events = [
+    event('hidden', false),
+    event('a'),
+    event('b'),
+    event('c'),
+    event('bare', true, ''),
+  ]
   random.mockReturnValue(0.99)
   const { result, rerender } = renderHook(
     ({ events, tries }: Props) => useRandomBanner(events, tries),

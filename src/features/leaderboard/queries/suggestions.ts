@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOr } from '@/core/http/results'
+import { dataOr, dataOrThrow } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -20,7 +20,11 @@ const suggestionsFor = (userId: string) =>
 /** The traders recommended to the user, loaded anew each time that the screen comes into view. */
 export function useSuggestedTraders() {
   const suggestions = suggestionsFor(useSignedInId())
-  const { data: traders = [], isFetching } = useQuery({
+  const {
+    data: traders = [],
+    isFetching,
+    refetch,
+  } = useQuery({
     ...suggestions,
     enabled: useIsFocused(),
     // A guest who signs in on the way finds the same cards.
@@ -33,7 +37,7 @@ export function useSuggestedTraders() {
     )
 
   async function fetchNonMaskedUserData(id: string) {
-    const exact = await dataOr<Figures | undefined>(apiGetNonMaskedProfile(id), undefined)
+    const exact = await dataOrThrow<Figures>(apiGetNonMaskedProfile(id))
     if (!exact) return
     change(id, { is_masked: false, current_balance: exact.balance, earning: exact.earning })
   }
@@ -48,5 +52,5 @@ export function useSuggestedTraders() {
     if (trader?.is_masked) fetchNonMaskedUserData(id).catch(() => {})
   }
 
-  return { traders, isLoading: isFetching, updateData }
+  return { traders, isLoading: isFetching, refetch, updateData }
 }

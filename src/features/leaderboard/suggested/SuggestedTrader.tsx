@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { ScrollView, useWindowDimensions } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Pager } from '@/ui/platform/Pager'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
+import { TextLink } from '@/ui/TextLink/TextLink'
 import { SuggestedDescribeItem } from './SuggestedDescribeItem'
 import { SuggestedTraderItem } from './SuggestedTraderItem'
 import { SuggestedTraderItemPlaceholder } from './SuggestedTraderItemPlaceholder'
@@ -24,12 +25,12 @@ const cardOf = (index?: number | string) => Math.max(0, Math.trunc(Number(index)
 export function SuggestedTrader({ route }: ScreenProps<'SuggestedTrader'>) {
   const { colors, typography } = useAppTheme()
   const window = useWindowDimensions()
-  const { traders, isLoading, updateData } = useSuggestedTraders()
+  const { traders, isLoading, refetch, updateData } = useSuggestedTraders()
   const [firstCard] = useState(() => cardOf(route.params?.index))
   const [furthestCard, setFurthestCard] = useState(firstCard)
   useLogEnterPage('Suggested Trader')
 
-  const itemWidth = 0.75 * Math.min(window.width, APP_DEFAULT_MAX_WIDTH)
+  const itemWidth = 0.75 * usePhoneWidth()
   const carousel = { pageWidth: itemWidth, gap: GAP, inset: (window.width - itemWidth) / 2 }
 
   const renderCards = () => {
@@ -65,6 +66,12 @@ export function SuggestedTrader({ route }: ScreenProps<'SuggestedTrader'>) {
       <EmptyView
         text={getMessage('SuggestedTrader.SuggestedTrader.empty')}
         textStyle={[typography.bodyLarge, { color: colors.Gray02 }]}
+        button={
+          <TextLink
+            text={getMessage('components.ApiErrorView.tryAgain')}
+            onPress={() => void refetch()}
+          />
+        }
       />
     )
   }

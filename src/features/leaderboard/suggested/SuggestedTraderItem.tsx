@@ -41,6 +41,8 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
   const isFollowed = isMine || trader.is_following
 
   const display = isExact ? displayBalance : displayApproximateBalance
+  const hasNote = !isExact && !isFollowed
+
   const amount = display(currency, earning)
   const percent = `${displayPercent(score)}%`
   const points = graph_data.map(({ day, profit }) => ({
@@ -102,7 +104,7 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
           </Fact>
         </View>
         <View style={styles.buttonRoom} />
-        {!isExact && (
+        {hasNote && (
           <Text numberOfLines={1} font="caption1" color="Gray03" style={styles.note}>
             {getMessage('SuggestedTrader.SuggestedTraderItem.privacy')}
           </Text>
@@ -119,7 +121,7 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
             : 'SuggestedTrader.SuggestedTraderItem.subscribe',
         )}
         onPress={isFollowed ? undefined : () => void subscribeUser()}
-        containerStyle={[styles.button, !isExact && styles.aboveNote]}
+        containerStyle={[styles.button, hasNote && styles.aboveNote]}
       />
     </SuggestedTraderFrame>
   )

@@ -20,7 +20,10 @@ export const NewsAnnouncementsContainer = ({ category, section, listRef }: Props
     placeholder={<AnnouncementCardItemHolder />}
     placeholderHeight={95}
     empty={
-      <EmptyView icon="list" text={getMessage('News.News.NewsCategoryContainer.empty.title')} />
+      <EmptyView
+        icon="note-blank"
+        text={getMessage('News.News.NewsCategoryContainer.empty.title')}
+      />
     }
     contentContainerStyle={phoneWide}
   />

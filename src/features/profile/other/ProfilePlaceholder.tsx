@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 
 /** The shape of a profile that is still being loaded. */
@@ -21,7 +22,7 @@ export const ProfilePlaceholder = () => (
 )
 
 const styles = StyleSheet.create({
-  profile: { gap: spacing.spacing_15, paddingHorizontal: spacing.spacing_20 },
+  profile: { ...phoneWide, gap: spacing.spacing_15, paddingHorizontal: spacing.spacing_20 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_15 },
   picture: { width: 80, height: 80, borderRadius: rounded.radius_full },
   scores: { flex: 1, flexDirection: 'row', gap: spacing.spacing_20 },

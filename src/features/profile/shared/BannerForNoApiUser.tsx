@@ -7,6 +7,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
@@ -24,32 +25,37 @@ export function BannerForNoApiUser() {
     navigate(MainTabs.Profile, { screen: SCREEN.ApiList, initial: false })
   }
   return (
-    <View style={[styles.card, { backgroundColor: colors.Primary_Tint01 }]}>
-      <Text font="display3" aria-hidden>
-        📊
-      </Text>
-      <Text font="bodyMedium2_Bold" style={styles.title}>
-        {getMessage('Profile.ProfileOther.noAPI.title', { name: me.name }).trim()}
-      </Text>
-      <ZelButton
-        type="primary"
-        heightSize="small"
-        widthSize="content"
-        text={getMessage('Profile.ProfileOther.noAPI.btn')}
-        onPress={start}
-        containerStyle={styles.button}
-      />
+    <View style={styles.banner}>
+      <View style={[styles.card, { backgroundColor: colors.Primary_Tint01 }]}>
+        <Text font="display3" aria-hidden>
+          📊
+        </Text>
+        <Text font="bodyMedium2_Bold" style={styles.title}>
+          {getMessage('Profile.ProfileOther.noAPI.title', { name: me.name }).trim()}
+        </Text>
+        <ZelButton
+          type="primary"
+          heightSize="small"
+          widthSize="content"
+          text={getMessage('Profile.ProfileOther.noAPI.btn')}
+          onPress={start}
+          containerStyle={styles.button}
+        />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  banner: {
+    ...phoneWide,
+    paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_10,
+  },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing_10,
-    marginHorizontal: spacing.spacing_20,
-    marginBottom: spacing.spacing_10,
     padding: spacing.spacing_10,
     borderRadius: rounded.radius_10,
   },

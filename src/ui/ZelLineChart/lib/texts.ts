@@ -55,6 +55,10 @@ export function cursorDate(timestamp: number, language: string) {
   return `${text} UTC`
 }
 
+/** A text with room for the date of every point. */
+export const widestCursorDate = (language: string) =>
+  language === 'ko' ? '0000년 00월 00일 UTC' : 'May 00, 0000 UTC'
+
 /** The dates under the chart; without points there is only today's. */
 export function axisDates({ chartData, width }: Chart, windowWidth: number) {
   const pattern = getMessage(

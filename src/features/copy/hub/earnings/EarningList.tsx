@@ -19,7 +19,7 @@ export const EarningList = ({ period, shown }: Props) => (
     key={period}
     load={shown}
     placeholder={shown.isLoading && <Placeholder />}
-    empty={<EmptyView icon="list" text={getMessage(`Earning.page.${period}.empty.text`)} />}
+    empty={<EmptyView icon="note-blank" text={getMessage(`Earning.page.${period}.empty.text`)} />}
     idOf={({ day }) => String(day)}
     renderItem={({ item }) => <EarningItem period={period} item={item} />}
     contentContainerStyle={phoneWide}

@@ -26,7 +26,7 @@ export const KeyHistory = ({ exchange, name, shown, emptyText }: Props) => (
       load={shown}
       // Without a key nothing is known, not even that there is nothing.
       placeholder={shown.isLoading && <HistoryItemPlaceholder />}
-      empty={<EmptyView icon="list" text={emptyText} />}
+      empty={<EmptyView icon="note-blank" text={emptyText} />}
       idOf={({ id, created_at }) => `${id}${created_at}`}
       renderItem={({ item }) => <HistoryItem item={item} isSelectedKey />}
       contentContainerStyle={phoneWide}

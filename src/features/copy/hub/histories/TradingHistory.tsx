@@ -34,7 +34,7 @@ export function TradingHistory() {
         load={previous}
         placeholder={<Placeholder />}
         placeholderHeight={110}
-        empty={<EmptyView icon="list" text={getMessage('CopyTradingHistory.empty')} />}
+        empty={<EmptyView icon="note-blank" text={getMessage('CopyTradingHistory.empty')} />}
         renderItem={({ item }) => <TradingHistoryItem bot={item} onPress={open} />}
         contentContainerStyle={phoneWide}
       />

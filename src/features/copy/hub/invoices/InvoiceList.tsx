@@ -26,21 +26,27 @@ export function InvoiceList() {
   if (all.data?.length === 0 && pending.data?.length === 0) return <NoInvoices />
 
   const placeholder = <InvoiceItemPlaceholder />
+  // The paid ones stand below the others, and must not sink under the finger.
+  const isPlaced = Boolean(pending.data ?? pending.failure)
   return (
     <PageList
-      load={{ ...all, data: all.data && historyRows(all.data), refetch: reload }}
+      load={{
+        data: isPlaced && all.data ? historyRows(all.data) : undefined,
+        failure: isPlaced ? all.failure : undefined,
+        refetch: reload,
+      }}
       placeholder={placeholder}
       empty={<InvoiceListEmpty text={getMessage('Invoice.InvoiceList.history.empty')} />}
       renderItem={({ item }) => <InvoiceItem {...item} />}
       header={
         // While neither list is there, one view speaks for both.
-        all.data || pending.data ? (
+        isPlaced && (all.data || pending.data) ? (
           <>
             <Loaded load={pending} placeholder={placeholder}>
               {unpaid => (
                 <>
                   <InvoiceListHeader pendingInvoiceList={unpaid} />
-                  <InvoiceListPendingSection pendingInvoiceList={unpaid} />
+                  {unpaid.length > 0 && <InvoiceListPendingSection pendingInvoiceList={unpaid} />}
                 </>
               )}
             </Loaded>

@@ -1,7 +1,6 @@
 import { getMessage } from '@/i18n/getMessage'
 import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { InvoiceItem } from './InvoiceItem'
-import { InvoiceListEmpty } from './InvoiceListEmpty'
 import { unpaidRows } from './rows'
 import { SectionTitle } from './SectionTitle'
 
@@ -11,17 +10,15 @@ export function InvoiceListPendingSection({
 }: {
   pendingInvoiceList: PaymentInvoice[]
 }) {
-  const { length: count } = invoices
   return (
     <>
       <SectionTitle
-        text={getMessage('Invoice.InvoiceList.unpaid.title', { count })}
+        text={getMessage('Invoice.InvoiceList.unpaid.title', { count: invoices.length })}
         description={getMessage('Invoice.InvoiceList.unpaid.desc')}
       />
       {unpaidRows(invoices).map(invoice => (
         <InvoiceItem key={invoice.id} {...invoice} />
       ))}
-      {count === 0 && <InvoiceListEmpty text={getMessage('Invoice.InvoiceList.unpaid.empty')} />}
     </>
   )
 }

@@ -1,5 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
+import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/display/dates'
 import { displayUSDBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
@@ -19,7 +19,7 @@ const END = 4
 /** Which profit of which period is shared with whom, and how the amount follows from it. */
 export function InvoiceShare({ invoice }: { invoice: PaymentInvoice }) {
   const { colors } = useAppTheme()
-  const { width } = useWindowDimensions()
+  const width = usePhoneWidth()
   const { id, from_time, to_time, leader_name, period_profit, amount } = invoice
   const { cut_percent: share = 0, discount_percent: discount = 0 } = invoice
   const fullShare = shareBeforeDiscount(share, discount)
@@ -52,7 +52,7 @@ export function InvoiceShare({ invoice }: { invoice: PaymentInvoice }) {
           <Text font="bodyTitle" numberOfLines={1} adjustsFontSizeToFit style={styles.wide}>
             {leader_name}
           </Text>
-          <InvoiceId id={id} width={Math.min(width, APP_DEFAULT_MAX_WIDTH) / 4} />
+          <InvoiceId id={id} width={width / 4} />
         </View>
       </View>
       <LabelValueRow

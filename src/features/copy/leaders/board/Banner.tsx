@@ -5,21 +5,19 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 
-/** Tells newcomers what the board is for. It makes way as the list is scrolled. */
+const HEIGHT = 56
+
+/** What it takes at the top of the page, with the space above and below. */
+export const BANNER_ROOM = HEIGHT + 2 * spacing.spacing_10
+
+/** Tells newcomers what the board is for. It fades, and the board moves over it, as the list is scrolled. */
 export function Banner({ scrollY }: { scrollY: SharedValue<number> }) {
   const { colors } = useAppTheme()
-  const leaving = useAnimatedStyle(() => {
-    const y = scrollY.get()
-    const margin = interpolate(y, [0, 200], [10, 0], 'clamp')
-    return {
-      height: interpolate(y, [0, 200], [56, 0], 'clamp'),
-      opacity: interpolate(y, [0, 100], [1, 0], 'clamp'),
-      marginTop: margin,
-      marginBottom: margin,
-    }
-  })
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.get(), [0, 100], [1, 0], 'clamp'),
+  }))
   return (
-    <Animated.View style={[styles.banner, { backgroundColor: colors.Primary_Tint01 }, leaving]}>
+    <Animated.View style={[styles.banner, { backgroundColor: colors.Primary_Tint01 }, fading]}>
       <TagStyleText color="Gray01" style={styles.text}>
         {getMessage('CopyLeaderboard.FilterHeader.banner.text')}
       </TagStyleText>
@@ -29,7 +27,9 @@ export function Banner({ scrollY }: { scrollY: SharedValue<number> }) {
 
 const styles = StyleSheet.create({
   banner: {
+    height: HEIGHT,
     justifyContent: 'center',
+    marginVertical: spacing.spacing_10,
     marginHorizontal: spacing.spacing_20,
     borderRadius: rounded.radius_05,
     overflow: 'hidden',

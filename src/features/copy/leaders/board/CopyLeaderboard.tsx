@@ -1,22 +1,25 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSharedValue } from 'react-native-reanimated'
+import Animated, { useSharedValue } from 'react-native-reanimated'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
 import { LeaderboardEmptyView } from '@/features/leaderboard/shared/LeaderboardEmptyView'
+import { useFold } from '@/features/leaderboard/shared/useFold'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { PageList } from '@/ui/PageList/PageList'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { useBookmarkedLeader } from '../queries/bookmarkedLeader'
 import { useCopyLeader } from '../queries/copyLeader'
 import { LeaderFilter } from '../shared/LeaderFilter'
 import { openLeader } from '../shared/openLeader'
 import { useLeaderBoard } from '../shared/useLeaderBoard'
-import { Banner } from './Banner'
+import { Banner, BANNER_ROOM } from './Banner'
 import { LeaderRankCard } from './LeaderRankCard'
 
 const events = {
@@ -45,6 +48,7 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
   const [seenToken, setSeenToken] = useState('')
   const list = useRef<FlashListRef<Row>>(null)
   const scrollY = useSharedValue(0)
+  const { colors } = useAppTheme()
 
   // The board may be open already when somebody wants to see their favourites on it.
   if (refreshToken && refreshToken !== seenToken) {
@@ -74,25 +78,33 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
     leader,
     isFavorite: isBookmarkedLeader(leader.id ?? ''),
   }))
+  const hasBanner = isYes(showBanner)
+  const belowBanner = useFold(scrollY, hasBanner ? BANNER_ROOM : 0)
   return (
     <View style={styles.screen}>
-      {isYes(showBanner) && <Banner scrollY={scrollY} />}
-      <LeaderFilter {...filter} scrollToTop={scrollToTop} events={events} favorites="second" />
-      <PageList
-        {...common}
-        ref={list}
-        load={{ ...leaders, data: rows }}
-        placeholder={<LeaderboardEmptyView itemType="hot" />}
-        renderItem={({ item }) => (
-          <LeaderRankCard
-            leader={item.leader}
-            isFavorite={item.isFavorite}
-            onPress={() => open(item.leader)}
-            onPressStar={() => handleBookmark(item.leader.id ?? '')}
-          />
-        )}
-        scrollY={scrollY}
-      />
+      {hasBanner && <Banner scrollY={scrollY} />}
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: colors.Background }, belowBanner]}
+      >
+        <LeaderFilter {...filter} scrollToTop={scrollToTop} events={events} favorites="second" />
+        <PageList
+          {...common}
+          ref={list}
+          load={{ ...leaders, data: rows }}
+          placeholder={<LeaderboardEmptyView itemType="hot" />}
+          renderItem={({ item }) => (
+            <LeaderRankCard
+              leader={item.leader}
+              isFavorite={item.isFavorite}
+              onPress={() => open(item.leader)}
+              onPressStar={() => handleBookmark(item.leader.id ?? '')}
+            />
+          )}
+          scrollY={scrollY}
+          // The banner pushes as much of the list out of sight as long as it stands there.
+          contentContainerStyle={{ paddingBottom: hasBanner ? BANNER_ROOM : 0 }}
+        />
+      </Animated.View>
     </View>
   )
 }
@@ -109,4 +121,4 @@ function SearchButton() {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({ screen: { ...phoneWide, flex: 1, overflow: 'hidden' } })

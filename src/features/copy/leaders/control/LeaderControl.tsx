@@ -42,7 +42,10 @@ export function LeaderControl({ navigation, route }: Props) {
   const ownKey = useCopyLeader().leader?.keys?.find(key => key.id === id)
   // A link may name anybody's leader. A record that doesn't load keeps nobody from resigning.
   const isMine = leader ? isMe(leader.leader?.id) : ownKey !== undefined
-  const { refetchCopiers } = useCacheGetCopiers(isMine ? id : '')
+  const copiers = useCacheGetCopiers(isMine ? id : '')
+  const { refetchCopiers } = copiers
+  // It stands below both, and must not run from under the finger.
+  const canResign = isMine && [portfolio, copiers].every(load => load.data ?? load.failure)
   const { selectId, filterOptions, handleSelect } = useLeaderControlTab(type)
   // What a leader earns, and by whom, is for the leader alone.
   const tab = isMine ? selectId : 'leader_detail'
@@ -118,7 +121,7 @@ export function LeaderControl({ navigation, route }: Props) {
         ) : (
           <ApiErrorView error={getMessage('error.code.5000')} />
         )}
-        {isMine && (
+        {canResign && (
           <ZelButton
             type="border"
             text={getMessage('LeaderControl.LeaderControl.stopLeadingBtn.title')}

@@ -6,6 +6,7 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { Text } from '@/ui/Text/Text'
 import type { GraphType } from '@/ui/ZelLineChart/types'
 import { DATES_HEIGHT } from '@/ui/ZelLineChart/XAxis'
@@ -83,18 +84,27 @@ function Headline({ total_value, isExact }: HeadlineProps) {
 
 type GraphProps = { userId: string; type: GraphType; period: GraphPeriod; height: number }
 
-const Graph = ({ userId, type, period, height }: GraphProps) => (
-  <Loaded
-    load={useUserGraphData(userId, type, period)}
-    placeholder={<Loading isLoading size={50} />}
-    // As high as the graph, so that nothing moves when that comes.
-    waitingStyle={[styles.waiting, { height: height + DATES_HEIGHT }]}
-  >
-    {points => (
-      <ZelLineChart chartData={points} dataType={type} isAvailableCursor height={height} />
-    )}
-  </Loaded>
-)
+function Graph({ userId, type, period, height }: GraphProps) {
+  const width = usePhoneWidth()
+  return (
+    <Loaded
+      load={useUserGraphData(userId, type, period)}
+      placeholder={<Loading isLoading size={50} />}
+      // As high as the graph, so that nothing moves when that comes.
+      waitingStyle={[styles.waiting, { height: height + DATES_HEIGHT }]}
+    >
+      {points => (
+        <ZelLineChart
+          chartData={points}
+          dataType={type}
+          isAvailableCursor
+          width={width}
+          height={height}
+        />
+      )}
+    </Loaded>
+  )
+}
 
 const styles = StyleSheet.create({
   block: { gap: spacing.spacing_10, paddingVertical: spacing.spacing_20 },

@@ -113,8 +113,10 @@ function Segment({ text, isSelected, ...props }: SegmentProps) {
 }
 
 const styles = StyleSheet.create({
+  // On the narrowest phones the boxes stand below the switch: cut, they would name nothing.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.spacing_10,
@@ -127,5 +129,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_10,
     borderRadius: rounded.radius_03,
   },
-  boxes: { flexShrink: 1, flexDirection: 'row', gap: spacing.spacing_07 },
+  boxes: { marginLeft: 'auto', flexDirection: 'row', gap: spacing.spacing_07 },
 })

@@ -8,6 +8,7 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { sortAssets, sortKeySummaries } from '../sorting'
 import { visibilityOf } from '../visibility'
@@ -156,6 +157,7 @@ export function PortfolioList({
       maintainVisibleContentPosition={{ disabled: true }}
       drawDistance={250}
       showsVerticalScrollIndicator={false}
+      contentContainerStyle={phoneWide}
     />
   )
 }

@@ -57,7 +57,12 @@ export function Header({
           flag={flags[0]}
         />
         {type === ProfileType.Normal && (
-          <Scores day={daily_score} month={monthly_score} allTime={all_time_score} />
+          <Scores
+            day={daily_score}
+            month={monthly_score}
+            allTime={all_time_score}
+            isTrading={Boolean(active_exchanges?.length)}
+          />
         )}
       </View>
       <View style={styles.line}>

@@ -6,19 +6,34 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 
-type Props = { day?: number; month?: number; allTime?: number }
+type Props = {
+  day?: number
+  month?: number
+  allTime?: number
+  /** Without an exchange a score of 0 is none. */
+  isTrading: boolean
+}
 
 /** What somebody has gained, in percent. */
-export const Scores = ({ day, month, allTime }: Props) => (
-  <View style={styles.scores}>
-    <Score title={getMessage('Profile.ProfileHeaderContainer.score.24hour.title')} score={day} />
-    <Score title={getMessage('Profile.ProfileHeaderContainer.score.30days.title')} score={month} />
-    <Score
-      title={getMessage('Profile.ProfileHeaderContainer.score.allTime.title')}
-      score={allTime}
-    />
-  </View>
-)
+export function Scores({ day, month, allTime, isTrading }: Props) {
+  const unknown = isTrading ? 0 : undefined
+  return (
+    <View style={styles.scores}>
+      <Score
+        title={getMessage('Profile.ProfileHeaderContainer.score.24hour.title')}
+        score={day || unknown}
+      />
+      <Score
+        title={getMessage('Profile.ProfileHeaderContainer.score.30days.title')}
+        score={month || unknown}
+      />
+      <Score
+        title={getMessage('Profile.ProfileHeaderContainer.score.allTime.title')}
+        score={allTime || unknown}
+      />
+    </View>
+  )
+}
 
 function Score({ title, score }: { title: string; score?: number }) {
   const theme = useAppTheme()
@@ -33,7 +48,7 @@ function Score({ title, score }: { title: string; score?: number }) {
         adjustsFontSizeToFit
         style={{ color: getPriceUpDownColorMode(theme, score) }}
       >
-        {displayPercent(score)}%
+        {score === undefined ? '-' : `${displayPercent(score)}%`}
       </Text>
     </View>
   )

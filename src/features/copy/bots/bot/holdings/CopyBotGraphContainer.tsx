@@ -1,6 +1,6 @@
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { StyleSheet, View } from 'react-native'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { spacing } from '@/core/theme/theme'
 import { GraphType } from '@/ui/ZelLineChart/types'
@@ -22,7 +22,7 @@ const pointsOf = (graph: readonly BotGraphPoint[], series: Series) =>
 export function CopyBotGraphContainer({ copyBotId }: { copyBotId: string }) {
   const { graph = [] } = useQueryGetCopier(copyBotId).data ?? {}
   const [series, setSeries] = useState<Series>(GraphType.profit)
-  const { width } = useWindowDimensions()
+  const width = usePhoneWidth()
   const points = graph.length > 1 ? pointsOf(graph, series) : []
   if (points.length === 0) return null
   return (
@@ -37,7 +37,7 @@ export function CopyBotGraphContainer({ copyBotId }: { copyBotId: string }) {
         chartData={points}
         dataType={series}
         isAvailableCursor
-        width={Math.min(width, APP_DEFAULT_MAX_WIDTH)}
+        width={width}
         height={180}
       />
     </View>

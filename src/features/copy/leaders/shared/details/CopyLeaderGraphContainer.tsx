@@ -1,6 +1,6 @@
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
@@ -19,7 +19,7 @@ type Props = { copyLeaderId: string; height?: number }
 export function CopyLeaderGraphContainer({ copyLeaderId, height = 200 }: Props) {
   const [chartType, setChartType] = useState<LeaderSeries>(GraphType.profit)
   const graph = useCopyLeaderGraphData(copyLeaderId, chartType)
-  const { width } = useWindowDimensions()
+  const width = usePhoneWidth()
   return (
     <View style={styles.section}>
       <GraphHead
@@ -39,7 +39,7 @@ export function CopyLeaderGraphContainer({ copyLeaderId, height = 200 }: Props) 
             chartData={points}
             dataType={chartType}
             isAvailableCursor
-            width={Math.min(width, APP_DEFAULT_MAX_WIDTH)}
+            width={width}
             height={height}
           />
         )}

@@ -1,5 +1,5 @@
 import { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
-import { LEADERBOARD_SCROLL_Y_OPTION_200 } from '@/features/leaderboard/shared/layout'
+import { LEADERBOARD_SCROLL_Y_OPTION_200 } from './layout'
 
 /**
  * For what stands below a bar that folds away as a board is scrolled: it moves up by the bar's height. Were
