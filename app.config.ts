@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config'
 import { permissionsBlockedInBuild, pluginsInBuild } from './outsideServices'
 
 // Each store or test build names its own id; everything else is the same app.
-const applicationId = process.env.QUILLORN_APP_ID ?? 'com.quillorn.app'
+const applicationId = process.env.EXPO_PUBLIC_APP_ID ?? 'com.quillorn.app'
 
 // As in src/core/config/environment.ts, which can't be loaded here.
 const webSite = new URL(process.env.EXPO_PUBLIC_WEB_URL ?? 'https://www.quillorn.example')

@@ -18,6 +18,9 @@ import { SCREEN } from './routes'
 
 const KEY_OPENED_GUIDE = 'OPENED_GUIDE'
 
+// A browser names the way back after the title, which otherwise is the name of the route.
+const untitled = { title: '', headerShown: false }
+
 /** The guide is for the very first start, even if the user leaves it half way. */
 function firstRoute() {
   if (kvGetBoolean(KEY_OPENED_GUIDE)) return SCREEN.Main
@@ -35,7 +38,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
       name={SCREEN.Main}
       component={Main}
       initialParams={initialParams}
-      options={{ headerShown: false }}
+      options={untitled}
     />,
     ...allFrags(initialParams),
     <Stack.Screen
@@ -43,7 +46,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
       name={SCREEN.Login}
       component={LoginStack}
       initialParams={initialParams}
-      options={{ headerShown: false, gestureEnabled: false }}
+      options={{ ...untitled, gestureEnabled: false }}
     />,
     stackScreen(
       {

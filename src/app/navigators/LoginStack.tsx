@@ -41,11 +41,13 @@ const steps: readonly RegistryEntry[] = [
   },
   {
     route: SCREEN.AddPhone,
+    ofAccount: true,
     title: 'SettingsAccount.SettingsChangePhone.verifyPhone.title',
     load: loadOf(SCREEN.SettingsChangePhone),
   },
   {
     route: SCREEN.AddReferral,
+    ofAccount: true,
     title: 'Auth.AddReferral.title',
     load: async () => (await import('@/features/auth/signUp/AddReferral')).AddReferral,
   },

@@ -18,7 +18,7 @@ type OwnParams = {
   Main: { initialRouteName?: TabName }
   Login: { initialRoute?: string; initialParams?: Record<string, unknown> } & CoinbaseSignIn
   LoginNew: CoinbaseSignIn
-  MainLeaderboard: { reportId?: string }
+  MainLeaderboard: { reportId?: string; title?: string }
   MainLeaderboard2: { leagueId?: string }
   SuggestedTrader: { index?: number | string }
   FindPassword: { email?: string }

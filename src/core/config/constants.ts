@@ -6,7 +6,7 @@ export const TEST_SERVER_API_URL = environment.testApiUrl
 export const PUBLIC_WEB_URL = environment.webUrl
 export const IMAGE_URI_END_POINT = environment.imageUrl
 
-export const ANDROID_APP_ID = 'com.quillorn.app'
+export const ANDROID_APP_ID = environment.appId
 /** The build that developers install beside the one from the store. */
 export const DEVELOPMENT_APP_ID = 'com.quillorn.app.dev'
 export const IOS_APP_BUNDLE_ID = 'com.quillorn.app'

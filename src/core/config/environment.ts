@@ -9,6 +9,8 @@ export type Environment = {
   /** Of a translation service; without one, no translations are offered. */
   translationUrl: string
   storePageUrl: string
+  /** Under which the store has the app. */
+  appId: string
   /** Of the ads that are drawn in gold. */
   highlightedBannerIds: string[]
 }
@@ -23,5 +25,6 @@ export const environment: Environment = {
   imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? 'https://images.quillorn.example/',
   translationUrl: process.env.EXPO_PUBLIC_TRANSLATION_URL ?? '',
   storePageUrl: 'https://play.google.com/store/apps/details',
+  appId: process.env.EXPO_PUBLIC_APP_ID ?? 'com.quillorn.app',
   highlightedBannerIds: process.env.EXPO_PUBLIC_HIGHLIGHTED_BANNER_IDS?.match(/[^,]+/g) ?? [],
 }

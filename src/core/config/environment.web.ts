@@ -14,5 +14,6 @@ export const environment: Environment = {
   imageUrl: `${service}/images/`,
   translationUrl: `${service}/translate`,
   storePageUrl: `${service}/store/apps/details`,
+  appId: 'com.quillorn.app',
   highlightedBannerIds: ['highlighted'],
 }

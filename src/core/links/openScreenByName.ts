@@ -33,12 +33,18 @@ function mayOpen(screen: string, url?: string) {
   return screen !== SCREEN.QorSimpleWebview || isServicePage(url)
 }
 
+/** Steps of the log-in that go on with an address, which a link as a rule doesn't have. */
+const needsAddress: ReadonlySet<string> = new Set([SCREEN.PasswordConfirm, SCREEN.AddNickname])
+
 /** Opens the screen that a link names, in the tab that it names, with the whole query as parameters. */
 export function openScreenByName(query: LinkQuery) {
   const params = mapToObject(query)
   // With these, the log-in would sign somebody in by itself.
   delete params.code
   delete params.coinbase
+  for (const name of ['route', 'initialRoute']) {
+    if (!params.email && needsAddress.has(params[name] ?? '')) params[name] = SCREEN.LoginNew
+  }
   const { tab, route, url } = params
   // Parameters count too: some screens open another one that a parameter names.
   const isSafe = Object.values(params).every(value => !value || mayOpen(value, url))

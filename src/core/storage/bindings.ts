@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import type { StoreEngine } from './engine'
+import { changesOf } from './changes'
 import {
   getStore,
   guarded,
@@ -20,7 +21,8 @@ function listenersOf(store: Store) {
   if (known) return known
   const created = new Map<string, Set<() => void>>()
   listeners.set(store, created)
-  guarded(() => store().listen(key => created.get(key)?.forEach(listener => listener())))
+  // Also where the store itself can't be opened yet.
+  changesOf(store.id).listen(key => created.get(key)?.forEach(listener => listener()))
   return created
 }
 

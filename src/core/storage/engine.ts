@@ -1,7 +1,6 @@
 import { getRandomBytes } from 'expo-crypto'
 import * as SecureStore from 'expo-secure-store'
 import { createMMKV, deleteMMKV } from 'react-native-mmkv'
-import type { Unsubscribe } from '@/core/device/emitter'
 import { changesOf } from './changes'
 
 export type StoreEngine = {
@@ -10,8 +9,6 @@ export type StoreEngine = {
   getNumber(key: string): number | undefined
   set(key: string, value: string | boolean | number): void
   remove(key: string): void
-  /** Tells the key of each change at once. */
-  listen(fn: (key: string) => void): Unsubscribe
 }
 
 function keyOf(id: string) {
@@ -29,6 +26,7 @@ function keyOf(id: string) {
 /** Opens an encrypted store. Raises when the platform's key storage doesn't answer. */
 export function openStore(id: string): StoreEngine {
   const store = createMMKV({ id, encryptionKey: keyOf(id), encryptionType: 'AES-256' })
+  // The library's own listeners hear of a change only after the caller has gone on.
   const changes = changesOf(id)
   return {
     getString: key => store.getString(key),
@@ -42,8 +40,6 @@ export function openStore(id: string): StoreEngine {
       store.remove(key)
       changes.emit(key)
     },
-    // The library's own listeners hear of a change only after the caller has gone on.
-    listen: changes.listen,
   }
 }
 

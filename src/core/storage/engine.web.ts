@@ -86,7 +86,6 @@ export function openStore(id: string): StoreEngine {
       change({ store: id, key }, undefined)
       persist({ store: id, key })
     },
-    listen: changesOf(id).listen,
   }
 }
 

@@ -1,11 +1,11 @@
 import { openStore, type StoreEngine } from './engine'
 
 /** A store of the device, opened on first use. */
-export type Store = () => StoreEngine
+export type Store = (() => StoreEngine) & { id: string }
 
-function storeNamed(name: string): Store {
+function storeNamed(id: string): Store {
   let store: StoreEngine | undefined
-  return () => (store ??= openStore(name))
+  return Object.assign(() => (store ??= openStore(id)), { id })
 }
 
 /** The app's one default store. */

@@ -8,6 +8,7 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelCheckBox } from '@/ui/ZelCheckBox/ZelCheckBox'
 import { ZelCollapsibleIp } from '@/ui/ZelCollapsibleIp/ZelCollapsibleIp'
+import { ZelPro } from '@/ui/ZelPro/ZelPro'
 
 type Props = {
   exchange: ExchangeRecord
@@ -30,7 +31,12 @@ export function ApiCreateIpAddress({ exchange, isCheckedIp, setIsCheckedIp }: Pr
   }
   return (
     <View style={styles.block}>
-      <Text font="bodyMedium1_Bold">{getMessage('ApiList.ApiEditor.copyIpAddress.pro.title')}</Text>
+      <View style={styles.title}>
+        <Text font="bodyMedium1_Bold">
+          {getMessage('ApiList.ApiEditor.copyIpAddress.pro.title')}
+        </Text>
+        <ZelPro />
+      </View>
       <Text color="Gray02">{getMessage('ApiList.ApiEditor.copyIpAddress.pro.desc', { name })}</Text>
       <ZelCollapsibleIp
         exchangeName={exchange.name}
@@ -52,6 +58,7 @@ export function ApiCreateIpAddress({ exchange, isCheckedIp, setIsCheckedIp }: Pr
 
 const styles = StyleSheet.create({
   block: { gap: spacing.spacing_10 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10, minHeight: 44 },
   text: { flex: 1 },
 })

@@ -49,8 +49,14 @@ const ApiGuideLoginItem = ({ exchange }: StepProps) => (
   />
 )
 
+// There the page stands in the menu of the account.
+const inAccountMenu = ['binance', 'bingx', 'bitget']
+
 const ApiGuideManageItem = ({ exchange }: StepProps) => (
-  <GuideStep icon="gear" text={ownText('management', exchange)} />
+  <GuideStep
+    icon={inAccountMenu.includes(exchange.name) ? 'user-circle' : 'gear'}
+    text={ownText('management', exchange)}
+  />
 )
 
 const ApiGuideGenerateItem = () => (

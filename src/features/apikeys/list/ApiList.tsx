@@ -15,6 +15,7 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { Text } from '@/ui/Text/Text'
+import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { reloadKeys, useMyKeys } from '../queries/myKeys'
@@ -91,9 +92,15 @@ function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
         )}
         refreshControl={<RefreshControl refreshing={false} onRefresh={() => void reloadKeys()} />}
         ListFooterComponent={
-          <Text font="bodySmall" color="Gray03" style={styles.footer}>
-            {getMessage('ApiList.ApiList.footer.desc')}
-          </Text>
+          <View style={styles.footer}>
+            <Text font="bodySmall" color="Gray03" style={styles.footerText}>
+              {getMessage('ApiList.ApiList.footer.desc')}
+            </Text>
+            <TextLink
+              text={getMessage('ProService.ProServiceHistoryHeader.pro.ips.title')}
+              onPress={() => navigation.navigate(SCREEN.ProServiceHistory)}
+            />
+          </View>
         }
         contentContainerStyle={styles.list}
       />
@@ -124,6 +131,7 @@ const styles = StyleSheet.create({
     padding: spacing.spacing_20,
     paddingBottom: BOTTOM,
   },
-  footer: { textAlign: 'center', paddingVertical: spacing.spacing_10 },
+  footer: { alignItems: 'center', paddingVertical: spacing.spacing_10 },
+  footerText: { textAlign: 'center' },
   bottom: { ...phoneWide, position: 'absolute', bottom: 0 },
 })

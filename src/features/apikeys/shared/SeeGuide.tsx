@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native'
 import { useExchange } from '@/core/exchanges/exchanges'
-import { openIntercom } from '@/core/links/openWeb'
+import { openWeb } from '@/core/links/openWeb'
 import { sendEvent } from '@/core/telemetry/events'
 import { Text } from '@/ui/Text/Text'
 
 type Props = { exchange: string; event: string; children: string }
 
-/** Within a text, the way to an exchange's guide in the help centre. */
+/** Within a text, the way to an exchange's guide. */
 export function SeeGuide({ exchange, event, children }: Props) {
   const record = useExchange(exchange)
   const open = () => {
     sendEvent(event, { exchange: record?.name })
-    if (record?.guide?.guide_link) openIntercom(record.guide.guide_link)
+    if (record?.guide?.guide_link) void openWeb(record.guide.guide_link)
   }
   return (
     <Text font="bodySmall" style={styles.link} onPress={open} suppressHighlighting>

@@ -14,7 +14,7 @@ type Props = { sheet: Sheet; setLeague: (league: LeagueRecord) => void }
 
 /** All leagues there are, to choose one. */
 export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
-  const { leagues, showLeagues, previousLeagueCount, ...load } = useGetLeague()
+  const { leagues, shown, showLeagues, previousLeagueCount, ...load } = useGetLeague()
 
   const handleLeagueSelect = (league: LeagueRecord) => {
     sendEvent('league_list__item')
@@ -36,14 +36,16 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
         font="bodyMedium2_Bold"
         style={[styles.header, item.title === 'previous' && styles.laterHeader]}
       >
-        {getMessage(`Leaderboard.league.modal.${item.title}`)} ({item.count})
+        {getMessage(`Leaderboard.league.modal.${item.title}`)}
+        {item.count !== undefined && ` (${item.count})`}
       </Text>
     )
 
   return (
     <LeaguesSheet
       sheet={sheet}
-      load={load}
+      // Rows that have been put in order later would run from under the finger.
+      load={{ ...load, data: showLeagues || shown.failure ? load.data : undefined }}
       data={groupLeagues(leagues, showLeagues, previousLeagueCount)}
       renderItem={renderItem}
       contentContainerStyle={styles.list}

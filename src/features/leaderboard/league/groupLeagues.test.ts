@@ -12,4 +12,5 @@ test('the leagues that are shown now come first, however the service sorts them'
     'a',
     'c',
   ])
+  expect(groupLeagues(leagues).map(({ id }) => id)).toEqual(['a', 'b', 'c', 'd'])
 })

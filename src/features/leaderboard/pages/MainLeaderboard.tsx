@@ -32,7 +32,7 @@ const PAGES: Record<LeaderboardTabType, () => Page> = {
 /* eslint-enable @typescript-eslint/no-require-imports */
 
 /** The leaderboard tab: pages side by side, in the order that the user gave them. */
-export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) {
+export function MainLeaderboard({ navigation, route }: ScreenProps<'MainLeaderboard'>) {
   const [tabs, setTabs] = useLeaderboardTabs()
   const [currentTab, setCurrentTab] = useState<LeaderboardTabType>('home')
   const pager = useRef<PagerHandle>(null)
@@ -58,14 +58,16 @@ export function MainLeaderboard({ navigation }: ScreenProps<'MainLeaderboard'>) 
 
   const { setHandle, setScrollY } = useWayUp(navigation, currentTab, () => scrollList('home'))
 
-  // The header names the home page by itself, and each change of it draws the whole stack again.
+  // The header names the home page by itself, unless a link has brought a title of its own. Each change of
+  // it draws the whole stack again.
+  const isNamedByLink = Boolean(route.params?.title)
   const title = getMessage(`Leaderboard.title.${currentTab}`)
   const shownTitle = useRef(title)
   useEffect(() => {
-    if (shownTitle.current === title) return
+    if (shownTitle.current === title && !isNamedByLink) return
     shownTitle.current = title
     navigation.setOptions({ title })
-  }, [navigation, title])
+  }, [navigation, title, isNamedByLink])
 
   return (
     <ScrollList value={scrollList}>

@@ -22,11 +22,11 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
   if (!id || !(isStopping || actionsOf(bot).canStop)) return null
 
   const ask = () => {
-    const { profit, summary, exchange, balance } = bot
+    const { profit, earning, exchange, balance } = bot
     sheet.open(id)
     sendEvent('copyTrading_detail__stop_bot', {
       profit,
-      earning: summary?.earning,
+      earning,
       exchange,
       balance,
     })

@@ -17,7 +17,7 @@ test.each([
   // Only the first state decides, but each one is told.
   [[1, 6], true, ['Insufficient balance']],
   [[6, 1], false, ['Insufficient balance']],
-  [[7], false, ['This API key is locked until 03 09, 2026']],
+  [[7], false, ['This API key is locked until Mar 09, 2026']],
   // A reason that the app doesn't know yet.
   [[99], false, []],
 ])('a key in the states %j: may lead %s', (states, may, reasons) => {

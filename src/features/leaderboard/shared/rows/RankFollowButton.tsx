@@ -53,6 +53,7 @@ export function RankFollowButton({ id, name, onFollow }: Props) {
     })
   }
   const press = () => {
+    if (!id) return
     if (!signedInId()) navigate(SCREEN.Login)
     else void (isFollowing ? unfollow() : follow())
   }

@@ -32,6 +32,7 @@ const sheetOf = (name: string, event: string) =>
               <ModalListButtonItem
                 label={option.title}
                 isSelected={isSelected}
+                containerStyle={styles.row}
                 textStyle={[styles.title, isSelected && styles.besideCheck]}
                 onPress={() => choose(option)}
               />
@@ -48,6 +49,7 @@ export const TypeModal = sheetOf('Profile_Chart_Type_Select', 'Profile_type__')
 export const PeriodModal = sheetOf('Profile_Chart_Period_Select', 'Profile_graph__Period')
 
 const styles = StyleSheet.create({
+  row: { minHeight: 60 },
   title: { textAlign: 'center' },
   // As wide as the check mark, so that the title stays in the middle of the row.
   besideCheck: { paddingLeft: 24 },

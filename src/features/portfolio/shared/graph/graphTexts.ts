@@ -2,11 +2,14 @@ import { getMessageOr } from '@/i18n/getMessage'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import { GraphPeriod } from '../../api/graph'
 
-/** The name of a series; empty for one that graphs of users don't offer. */
+const ownNames: Partial<Record<GraphType, string>> = {
+  [GraphType.adjustPnl]: 'adjustedPnL',
+  [GraphType.earning]: 'pnl',
+}
+
+/** The name of a series. */
 export const getChartTypeText = (type: GraphType) =>
-  getMessageOr(
-    `components.Graph.UserGraph.type.${type === GraphType.adjustPnl ? 'adjustedPnL' : type}`,
-  )
+  getMessageOr(`components.Graph.UserGraph.type.${ownNames[type] ?? type}`)
 
 const periodNames = new Map(Object.entries(GraphPeriod).map(([name, days]) => [days, name]))
 
