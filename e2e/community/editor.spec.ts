@@ -3,7 +3,8 @@ import { closeAlert } from '../steps/closeAlert'
 import { holdAnswer } from '../steps/holdAnswer'
 import { button, choose, expect, openFeed, openPost, polar, sent, test } from './community'
 
-const title = (page: Page) => page.getByPlaceholder('Title (optional)')
+/** Of the editor in front: another one may wait beneath. */
+const title = (page: Page) => page.getByPlaceholder('Title (optional)').filter({ visible: true })
 const content = (page: Page) => page.getByPlaceholder(/^Share your thoughts/)
 const write = (page: Page) => button(page, 'Post Editor').last().click()
 
@@ -100,8 +101,15 @@ test('an edit opens above a draft, changes the post everywhere, and cuts nothing
   await title(page).fill('My draft')
   await openPost(app, page, 'long')
   await choose(page, 'Written elsewhere', 'Edit')
-  await expect(title(page).last()).toHaveValue('Written elsewhere')
-  await title(page).last().fill('Written here')
+  await expect(title(page)).toHaveValue('Written elsewhere')
+  for (const beneath of ['', 'My draft']) {
+    await page.keyboard.press('Escape')
+    if (beneath) await expect(title(page)).toHaveValue(beneath)
+    else await expect(page.getByPlaceholder('Write a comment...')).toBeVisible()
+  }
+  await openPost(app, page, 'long')
+  await choose(page, 'Written elsewhere', 'Edit')
+  await title(page).fill('Written here')
   await button(page, 'Save').click()
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
   const [edit] = await sent(app, '/epost')

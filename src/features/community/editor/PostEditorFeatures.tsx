@@ -86,7 +86,14 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
   return (
     <View style={styles.label}>
       <Icon name={icon} size={14} color={colors.Gray02} />
-      <Text font="caption1" color="Gray02" numberOfLines={1} style={styles.text}>
+      <Text
+        font="caption1"
+        color="Gray02"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        style={styles.text}
+      >
         {text}
       </Text>
     </View>

@@ -73,7 +73,7 @@ export function PostEditorInputContainer({
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingVertical: spacing.spacing_10 },
-  frame: { borderWidth: 0, backgroundColor: 'transparent', paddingHorizontal: 10 },
+  frame: { borderWidth: 0, backgroundColor: 'transparent', paddingHorizontal: spacing.spacing_20 },
   title: { fontWeight: '600' },
   content: { minHeight: 250 },
   counter: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'flex-end', padding: 20 },

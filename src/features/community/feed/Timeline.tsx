@@ -46,8 +46,6 @@ export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
       <CommunityHeaderTitle navigation={navigation} isLogin={isLogin} />
       <PageList
         ref={list}
-        // Another filter begins at its top.
-        key={`${feedType} ${isOnlyMyPosts}`}
         load={posts}
         placeholder={<TimelineListItemHolder />}
         placeholderHeight={HOLDER_HEIGHT}

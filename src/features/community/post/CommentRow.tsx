@@ -118,7 +118,9 @@ export function CommentRow({
         </View>
         {children}
       </View>
-      {isLogin && <CommentMenu comment={comment} kind={kind} postId={postId} onReport={onReport} />}
+      {isLogin && (
+        <CommentMenu key={id} comment={comment} kind={kind} postId={postId} onReport={onReport} />
+      )}
     </View>
   )
 }

@@ -15,6 +15,8 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import type { CommentRecord, PostRecord } from '../api/posts'
+import { changePost } from '../queries/changePost'
+import { isRefusedAsGone } from '../queries/gone'
 import { commentsOf, forgetPost, postOf } from '../queries/post'
 import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
 import { CommentsListItem } from './CommentsListItem'
@@ -27,7 +29,7 @@ type Props = ScreenProps<'Post'>
 
 /** One post in full, with its comments. */
 export function PostContainer({ navigation, route }: Props) {
-  const { id = '', isVisibleWriteComment } = route.params ?? {}
+  const { id = '' } = route.params ?? {}
   const viewerId = useSignedInId()
   const query = postOf(viewerId, id)
   const { data, error, isFetching, refetch } = useQuery(query)
@@ -35,7 +37,11 @@ export function PostContainer({ navigation, route }: Props) {
   // They come beside the post, not after it.
   useLoad(commentsOf(viewerId, id))
   useLogEnterPage('Post detail')
-  useClosedByRefusal(navigation, isFetching ? undefined : error, () => forgetPost(id))
+  useClosedByRefusal(navigation, isFetching ? undefined : error, () => {
+    // Somebody else may have deleted it, and nobody should find it again.
+    if (isRefusedAsGone(error)) changePost(id, () => undefined)
+    forgetPost(id)
+  })
 
   return (
     <Loaded load={{ data, failure, refetch }} placeholder={<PostPlaceholder />}>
@@ -44,7 +50,7 @@ export function PostContainer({ navigation, route }: Props) {
           key={id}
           post={post}
           reloadPost={refetch}
-          beginsComment={isVisibleWriteComment === true}
+          opening={route.params}
           navigation={navigation}
         />
       )}
@@ -58,11 +64,11 @@ const SCROLL_AFTER = 100
 type PageProps = Pick<Props, 'navigation'> & {
   post: PostRecord
   reloadPost: () => Promise<unknown>
-  /** Whoever came here to comment finds the field open. */
-  beginsComment: boolean
+  /** What the screen was opened with last. */
+  opening: Props['route']['params']
 }
 
-function PostWithComments({ post, reloadPost, beginsComment, navigation }: PageProps) {
+function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) {
   const { id } = post
   const viewerId = useSignedInId()
   const comments = useLoad(commentsOf(viewerId, id))
@@ -82,10 +88,11 @@ function PostWithComments({ post, reloadPost, beginsComment, navigation }: PageP
       )
     }, FOCUS_AFTER)
   }
+  // Whoever came here to comment finds the field open.
   const begin = useEffectEvent(() => {
-    if (beginsComment && signedInId()) writeComment()
+    if (opening?.isVisibleWriteComment === true && signedInId()) writeComment()
   })
-  useEffect(() => begin(), [])
+  useEffect(() => begin(), [opening])
 
   const answer = (target: ReplyTarget) => {
     input.current?.write(target)

@@ -3,6 +3,9 @@ import { refusalOf } from '@/core/http/results'
 
 const GONE = 5014
 
+/** Whether a load was refused because what it asks for is there no more. */
+export const isRefusedAsGone = (failure: unknown) => refusalOf(failure)?.status === GONE
+
 /** For deleting what somebody may have deleted already: that it is gone is what was asked for. */
 export async function goneIsDone(call: Promise<ApiResult<unknown>>): Promise<ApiResult<object>> {
   const [, error, httpStatus] = await call
@@ -14,7 +17,7 @@ export const isGone = (load: Promise<unknown>) =>
   load.then(
     () => false,
     failure => {
-      if (refusalOf(failure)?.status === GONE) return true
+      if (isRefusedAsGone(failure)) return true
       throw failure
     },
   )

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { getImageUrlSized } from '@/core/images/addresses'
 import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { useProportions } from '@/ui/FitFastImage/useProportions'
 import { Pager } from '@/ui/platform/Pager'
@@ -46,6 +47,7 @@ export function TimelineImages({ images, onPress }: Props) {
 type PictureProps = { uri: string; mostWidth: number; onPress: () => void }
 
 function PostPicture({ uri, mostWidth, onPress }: PictureProps) {
+  const { colors } = useAppTheme()
   const { heightPerWidth, ...events } = useProportions()
   const width = heightPerWidth ? Math.min(HEIGHT / heightPerWidth, mostWidth) : WIDTH_UNTIL_LOADED
   return (
@@ -59,7 +61,10 @@ function PostPicture({ uri, mostWidth, onPress }: PictureProps) {
         {...events}
         source={getImageUrlSized(uri, '800')}
         contentFit="contain"
-        style={{ width, height: HEIGHT, borderRadius: rounded.radius_05 }}
+        style={[
+          { width, height: HEIGHT, borderRadius: rounded.radius_05 },
+          heightPerWidth === 0 && { backgroundColor: colors.Gray08 },
+        ]}
       />
     </Pressable>
   )

@@ -63,8 +63,12 @@ export function TimelineListItem({ post, index, timelineType, openReportModal }:
         </View>
       </View>
       <View style={styles.bottom}>
-        <PostFeatures post={post} onComment={comment} isTourTarget={index === 0} />
-        <PostMenu post={post} onReport={openReportModal} />
+        <PostFeatures
+          post={post}
+          onComment={comment}
+          isTourTarget={index === 0 && timelineType === 'timeline'}
+        />
+        <PostMenu key={id} post={post} onReport={openReportModal} />
       </View>
     </View>
   )
