@@ -57,3 +57,12 @@ test("today's report becomes a picture of a post, from the feed and in the edito
     images: [/uploads/, /uploads/].map(expect.stringMatching),
   })
 })
+
+test('a report is posted from its sheet, which closes with it', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await app.follow(page, 'qor://x?link=daily_report&id=r1-1')
+  await page.getByRole('button', { name: 'Share', exact: true }).click()
+  await page.getByRole('button', { name: 'Timeline' }).click()
+  await expect(page.getByRole('button', { name: 'Delete Image' })).toHaveCount(1)
+  await expect(report(page)).toBeHidden()
+})

@@ -47,7 +47,7 @@ export async function storePicture(fileUri: string) {
     throw failure
   })
   if (!slot) throw new Error('no uploader')
-  if (!(await uploadImage(slot.upload_url, fileUri))) throw new Error('no response')
+  await uploadImage(slot.upload_url, fileUri)
   return slot.image_url
 }
 

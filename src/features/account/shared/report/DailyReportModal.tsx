@@ -1,22 +1,28 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainTabs, SCREEN } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
+import { useCurrency } from '@/core/display/currencies'
 import { rememberUser, useSignedInId } from '@/core/session/currentUser'
 import { useUpdateMePreference } from '@/core/session/useUpdateMePreference'
 import { useLocalStoreByUserId } from '@/core/storage/useLocalStoreByUserId'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { ShareModal } from '@/features/share/shared/ShareModal'
 import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
 import { Loaded } from '@/ui/Loaded/Loaded'
-import type { Sheet } from '@/ui/shared/bottomSheets'
+import type { CaptureHandle } from '@/ui/platform/CaptureArea'
+import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import type { DailyReportRecord } from '../../api/dailyReport'
 import { useCacheDailyReport } from '../../queries/dailyReport'
 import { readNewestReport } from '../../queries/notifications'
 import { DailyReport } from './DailyReport'
 import { DailyReportPlaceholder } from './DailyReportPlaceholder'
+import { reportTexts } from './reportTexts'
 
 type Props = {
   /** Opened with the id of a report; the latest one has none. */
@@ -39,6 +45,8 @@ export function DailyReportModal({
   const { mutateMePreference } = useUpdateMePreference()
   const isSameUser = useRef<() => boolean>(() => true)
   const hasLeft = useRef(false)
+  const shareSheet = useBottomSheetModal()
+  const captureRef = useRef<CaptureHandle>(null)
 
   const openPortfolio = () => {
     // The next screen closes the sheet by itself.
@@ -77,29 +85,71 @@ export function DailyReportModal({
   }
 
   return (
-    <ZelBottomSheetModal
-      sheet={sheet}
-      name="Daily Report"
-      onOpen={() => {
-        isSameUser.current = rememberUser()
-        if (!isNotification) void readNewestReport()
-      }}
-      onDismiss={closeAndSetReportNotification}
-    >
-      {reportId => <OpenReport id={reportId} onOpenPortfolio={openPortfolio} />}
-    </ZelBottomSheetModal>
+    <>
+      <ZelBottomSheetModal
+        sheet={sheet}
+        name="Daily Report"
+        onOpen={() => {
+          isSameUser.current = rememberUser()
+          if (!isNotification) void readNewestReport()
+        }}
+        onDismiss={closeAndSetReportNotification}
+      >
+        {reportId => (
+          <OpenReport
+            id={reportId}
+            captureRef={captureRef}
+            onShare={shareSheet.open}
+            onOpenPortfolio={openPortfolio}
+          />
+        )}
+      </ZelBottomSheetModal>
+      <ShareModal
+        sheet={shareSheet}
+        type="Daily Report"
+        captureRef={captureRef}
+        setNavigateOtherPage={() => {
+          hasLeft.current = true
+        }}
+        parentModalHandleClose={sheet.close}
+      />
+    </>
   )
 }
 
-function OpenReport({ id, onOpenPortfolio }: { id: string; onOpenPortfolio: () => void }) {
-  const report = useCacheDailyReport(id)
-  useNoteAsSeen(report.data?.created_at)
+type OpenReportProps = {
+  id: string
+  captureRef: RefObject<CaptureHandle | null>
+  onShare: () => void
+  onOpenPortfolio: () => void
+}
+
+function OpenReport({ id, captureRef, onShare, onOpenPortfolio }: OpenReportProps) {
+  const load = useCacheDailyReport(id)
+  const report = load.data
+  const { currency } = useCurrency()
+  useNoteAsSeen(report?.created_at)
+
+  const share = (shown: DailyReportRecord) => {
+    const { date, balance, earning } = reportTexts(shown, currency)
+    sendEvent('daily_report__share_button_pressed', { reportID: id, date, balance, earning })
+    onShare()
+  }
   return (
     <>
-      <Loaded load={report} placeholder={<DailyReportPlaceholder />}>
-        {data => <DailyReport report={data} />}
+      <Loaded load={load} placeholder={<DailyReportPlaceholder />}>
+        {data => <DailyReport ref={captureRef} report={data} />}
       </Loaded>
       <View style={styles.buttons}>
+        {report && (
+          <ZelButton
+            type="fill"
+            widthSize="full"
+            text={getMessage('Rank.DailyReport.share.button.title')}
+            rightIcon={<Icon name="share-network" size={16} />}
+            onPress={() => share(report)}
+          />
+        )}
         <ZelButton
           type="primary"
           widthSize="full"

@@ -1,5 +1,5 @@
 import { tellOfFailure } from '@/core/http/results'
-import { getUploadUrlForImage, uploadImage } from '@/core/images/upload'
+import { storePicture } from '@/core/images/upload'
 import { ScreenLeft } from './useReportPicture'
 
 /**
@@ -7,14 +7,9 @@ import { ScreenLeft } from './useReportPicture'
  * and raised.
  */
 export async function uploadReport(take: () => Promise<string>) {
-  const [file, slot] = await Promise.all([take(), getUploadUrlForImage()]).catch(
-    (failure: unknown) => {
-      if (!(failure instanceof ScreenLeft)) tellOfFailure(failure)
-      throw failure
-    },
-  )
-  // These two tell of what else may fail.
-  if (!slot) throw new Error('no uploader')
-  await uploadImage(slot.upload_url, file)
-  return slot.image_url
+  const file = await take().catch((failure: unknown) => {
+    if (!(failure instanceof ScreenLeft)) tellOfFailure(failure)
+    throw failure
+  })
+  return storePicture(file)
 }
