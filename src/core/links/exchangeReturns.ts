@@ -6,7 +6,7 @@ import { navigate, navigateAfterLogin, navigationRef } from '@/core/navigation/n
 import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
-import { registerMadeKey } from '@/core/session/registerMadeKey'
+import { registerMadeKey } from '@/core/exchanges/registerKey'
 import {
   apiSignInFastExchange,
   apiSignInNetwork,

@@ -5,6 +5,7 @@ import { supportMessenger } from '@/core/device/supportMessenger'
 import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import type { ApiKeyCheckResult, ApiKeyInput } from '@/core/exchanges/apiKeys'
 import { useExchange } from '@/core/exchanges/exchanges'
+import { connectedKeyId, registerKey, registrationOf } from '@/core/exchanges/registerKey'
 import { ApiStatus } from '@/core/http/api'
 import { failureText, reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
 import { openWeb } from '@/core/links/openWeb'
@@ -19,7 +20,7 @@ import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/ev
 import { getMessage } from '@/i18n/getMessage'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
-import { checkKey, connectedKeyId, registerKey, registrationOf } from '../queries/registration'
+import { checkKey } from './checkKey'
 
 type View =
   | { screen: 'loading' }

@@ -5,7 +5,7 @@ import { apiPostRegisterFastApiKey } from '@/core/exchanges/apiKeys'
 import { reasonOf, refusalOf, tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { NoAnswerError } from '@/core/http/client'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
-import { registerMadeKey, useIsKeyBeingMade } from '@/core/session/registerMadeKey'
+import { registerMadeKey, useIsKeyBeingMade } from '@/core/exchanges/registerKey'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import type { ApiCreateContextValue } from '../create/ApiCreateContext'
 

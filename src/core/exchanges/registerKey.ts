@@ -1,17 +1,44 @@
-import { aboutKey } from '@/core/exchanges/aboutKey'
 import type { ApiResult } from '@/core/http/api'
 import { tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
-import { rememberUser, signedInId } from './currentUser'
-import { sendOnce, useIsUnderWay } from './sendOnce'
-import { meOf, reloadMe } from './useMe'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { meOf, reloadMe } from '@/core/session/useMe'
+import { aboutKey } from './aboutKey'
+import { apiPostRegisterApiKey, type ApiKeyInput } from './apiKeys'
+
+type Tell = (failure: unknown, about?: About) => void
+
+const keysAt = async (exchange: string, userId: string) =>
+  (await askOnce(meOf(userId)))?.keys?.filter(key => key.exchange === exchange) ?? []
+
+/** The registration of one typed key, by which `mayBeDone` knows it. */
+export const registrationOf = ({ exchange, accessKey }: ApiKeyInput) =>
+  `register key ${accessKey} of ${exchange}`
+
+/** The id of a typed key that is connected already. */
+export async function connectedKeyId(userId: string, { exchange, accessKey }: ApiKeyInput) {
+  const keys = await keysAt(exchange, userId)
+  return keys.find(({ api_key }) => api_key === accessKey)?.key_id
+}
+
+/** Connects a typed key; its answer has the id that the key got. */
+export const registerKey = (entry: ApiKeyInput, tell: Tell) =>
+  sendOnce({
+    what: registrationOf(entry),
+    about: aboutKey(entry),
+    call: () => apiPostRegisterApiKey(entry),
+    async look(userId) {
+      const id = await connectedKeyId(userId, entry)
+      return id !== undefined && { key: { id } }
+    },
+    apply: () => reloadMe(),
+    tell,
+  })
 
 const madeAt = (exchange: string) => `register key ${exchange}`
 
 export const useIsKeyBeingMade = (exchange: string) => useIsUnderWay(madeAt(exchange))
-
-const keysAt = async (exchange: string, userId: string) =>
-  (await askOnce(meOf(userId)))?.keys?.filter(key => key.exchange === exchange) ?? []
 
 /** Which keys an account had before a code whose end nobody knows. */
 const knownBefore = new Map<string, string[]>()
@@ -24,7 +51,7 @@ export function registerMadeKey<T>(
   exchange: string,
   call: () => Promise<ApiResult<T>>,
   answerOf: (keyId: string) => Partial<T>,
-  tell: (failure: unknown, about?: About) => void = tellOfFailure,
+  tell: Tell = tellOfFailure,
 ) {
   const isSameUser = rememberUser()
   const place = `${signedInId()} ${exchange}`
