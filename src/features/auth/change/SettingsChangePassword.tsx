@@ -17,7 +17,7 @@ import { PasswordField } from '../shared/PasswordField'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { MIN_PASSWORD_LENGTH } from '../shared/passwordSecure'
 import { useSettingsGround } from '../shared/useSettingsGround'
-import { changePassword } from '../queries/password'
+import { changePassword, useIsPasswordUnderWay } from '../queries/password'
 
 type Props = ScreenProps<'SettingsChangePassword'>
 
@@ -65,6 +65,7 @@ function PasswordForm({
   const repeatField = useRef<TextInput>(null)
   const [isAtEnd, setIsAtEnd] = useState(false)
   const { isRunning, run } = useOneAtATime()
+  const isSaving = useIsPasswordUnderWay() || isRunning
 
   useScreenTitle(navigation, isChange ? undefined : text('register.title'))
 
@@ -133,8 +134,8 @@ function PasswordForm({
       <ZelButton
         type="primary"
         text={text('save')}
-        disabled={!isReady || isRunning}
-        isLoading={isRunning}
+        disabled={!isReady || isSaving}
+        isLoading={isSaving}
         onPress={isReady ? editPassword : undefined}
         containerStyle={!isReady && ground?.disabledButton}
       />

@@ -38,7 +38,7 @@ import {
 } from '../shared/passwordSecure'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { useSettingsGround } from '../shared/useSettingsGround'
-import { changePassword, noteFirstPassword } from '../queries/password'
+import { changePassword, noteFirstPassword, useIsPasswordUnderWay } from '../queries/password'
 
 const text = (key: MessageKeyIn<'Auth.SettingPassword'>) =>
   getMessage(`Auth.SettingPassword.${key}`)
@@ -59,6 +59,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   const width = usePhoneWidth()
   const { onLogin } = useLogin()
   const { isRunning, run } = useOneAtATime()
+  const isSaving = useIsPasswordUnderWay()
   const [password, setPassword] = useState('')
   const [repeated, setRepeated] = useState('')
   const repeatField = useRef<TextInput>(null)
@@ -173,7 +174,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
         type="primary"
         text={text(isReset ? 'button.confirm.password.title' : 'button.set.password.title')}
         disabled={isUnready}
-        isLoading={isRunning}
+        isLoading={isRunning || isSaving}
         onPress={onConfirm}
         containerStyle={isUnready && ground?.disabledButton}
       />

@@ -1,6 +1,6 @@
 import { successOnly } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
-import { isDoubtful, sendOnce } from '@/core/session/sendOnce'
+import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { apiPostEditPassword } from '@/features/profile/api/editing'
 import { meOf, patchMe } from '@/core/session/useMe'
 
@@ -8,6 +8,7 @@ import { meOf, patchMe } from '@/core/session/useMe'
 export const noteFirstPassword = (userId: string) => patchMe(userId, { has_password: true })
 
 const CHANGE = 'change password'
+export const useIsPasswordUnderWay = () => useIsUnderWay(CHANGE)
 
 /** Gives the signed-in user another password. The first one has an empty old one. */
 export const changePassword = (old: string, password: string, tell?: (failure: unknown) => void) =>

@@ -10,7 +10,7 @@ import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { isNicknameCorrect } from '@/features/profile/shared/profileChecks'
-import { sendOnce } from '@/core/session/sendOnce'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { apiGetReferralCodeCheck, apiGetUserNameCheck } from '@/core/session/signIn'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import {
@@ -33,6 +33,8 @@ import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 // A little more than allowed can be typed, so that the counter can say so.
 const MOST_TYPED = MAX_NICKNAME_LENGTH + 2
 
+const SAVING = 'choose nickname'
+
 /**
  * A new account gets its nickname. One of another service is there already and saves it; one with an
  * e-mail address is made with it in the next step.
@@ -46,6 +48,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   const [isReferralOpen, setIsReferralOpen] = useState(false)
   const [isReferralWrong, setIsReferralWrong] = useState(false)
   const { isRunning, run } = useOneAtATime()
+  const isSaving = useIsUnderWay(SAVING)
   const [isSameUser] = useState(rememberUser)
   const form = useRef<ScrollView>(null)
   useLogEnterPage('Add Nickname')
@@ -72,7 +75,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
   const handleProfileUpdate = async () => {
     if (!isSameUser()) return
     const isDone = await sendOnce({
-      what: 'choose nickname',
+      what: SAVING,
       call: () =>
         successOnly(apiPostEditProfile(refCode ? { name, promo_code: refCode } : { name })),
       look: isSaved,
@@ -172,7 +175,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
         type="primary"
         text={getMessage(`Auth.AddNickname.${isNetwork ? 'edit' : 'create'}.button.title`)}
         disabled={!isNicknameCorrect(name)}
-        isLoading={isRunning}
+        isLoading={isRunning || isSaving}
         onPress={onConfirm}
       />
     </FormPage>

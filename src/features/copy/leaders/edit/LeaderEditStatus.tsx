@@ -19,7 +19,11 @@ import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import { apiCheckNickname, type LeaderPortfolio } from '../api/leader'
-import { editLeader, useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
+import {
+  editLeader,
+  useCacheGetLeaderPortfolio,
+  useIsLeaderEditUnderWay,
+} from '../queries/leaderPortfolio'
 import { isLeaderName, isMinimumTooHigh, minimumWithin } from '../shared/face/faceRules'
 import { LeaderFaceFields, type LeaderFace } from '../shared/face/LeaderFaceFields'
 import { MinimumBalance } from '../shared/face/MinimumBalance'
@@ -57,7 +61,8 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
   } = useCopyStateControl({ minBalance: leader.min_balance ?? MIN_BALANCE_COPIER })
   const [takenName, setTakenName] = useState<string>()
   const [isUploading, setIsUploading] = useState(false)
-  const saving = useOneAtATime()
+  const checking = useOneAtATime()
+  const isSaving = useIsLeaderEditUnderWay(id)
   const [isSameUser] = useState(rememberUser)
   const { name, memo, thumbnail } = face
   const isTaken = name === takenName
@@ -99,12 +104,13 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
   }
   const confirm = () => {
     sendEvent('leader_edit_status__confirm')
-    void saving.run(save)
+    void checking.run(save)
   }
 
-  const isBusy = saving.isRunning || isUploading
+  const isSent = checking.isRunning || isSaving
+  const isBusy = isSent || isUploading
   return (
-    <FormPage ref={form} isSent={saving.isRunning}>
+    <FormPage ref={form} isSent={isSent}>
       <LeaderFaceFields
         id={id}
         face={face}
