@@ -37,18 +37,14 @@ test('a save that fails half way goes on where it stopped', async ({ app }) => {
   await closeAlert(page, '알 수 없는 서버 오류')
   await expect(textbox(page, '닉네임 (한국어)')).toHaveValue('북극곰')
 
-  // What is typed during the save is there to be saved next.
+  // What is on its way stands still.
   const answer = await holdAnswer(page, '/edit_nickname')
   await confirm(page).click()
   const status = page.getByRole('textbox').last()
-  await status.fill('안녕하세요')
+  await expect(status.click({ timeout: 1000 })).rejects.toThrow('intercepts pointer events')
   answer()
-  await expect.poll(() => bodies('/flag/remove')).toHaveLength(1)
-  await expect(confirm(page)).toBeVisible()
-  await expect(status).toHaveValue('안녕하세요')
-  await confirm(page).click()
   await expect(page.getByRole('heading', { name: '프로필 수정' })).toBeHidden()
-  expect(await bodies('/edit')).toEqual([{ name: 'PolarTrader2' }, { status: '안녕하세요' }])
+  expect(await bodies('/edit')).toEqual([{ name: 'PolarTrader2' }])
   expect(await bodies('/edit_nickname')).toHaveLength(2)
   expect(await bodies('/flag/remove')).toHaveLength(1)
 })

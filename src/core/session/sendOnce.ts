@@ -57,7 +57,7 @@ export const useIsAnyUnderWay = (beginning: string) =>
  *     const [isSameUser] = useState(rememberUser)
  *     const press = async () => {
  *       if (!(await deleteCoin(coin))) return
- *       showToast({ text: getMessage('Watchlist.deleted', { name: coin.name }) })
+ *       tellOfSuccess(getMessage('Watchlist.deleted'), coin.name)
  *       if (isSameUser()) navigation.goBack()
  *     }
  *

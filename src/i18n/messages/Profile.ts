@@ -376,6 +376,10 @@ export const Profile = defineMessages({
     en: 'No available data.',
     ko: '표시할 데이터가 없습니다.',
   },
+  'Profile.EditProfile.partly.saved': {
+    en: 'Only a part of your profile changes has been saved, since you switched accounts.',
+    ko: '계정을 전환하여 프로필 변경 내용이 일부만 저장되었습니다.',
+  },
   'Profile.EditProfile.title': { en: 'Edit Profile', ko: '프로필 수정' },
   'Profile.EditProfile.nickname.title': { en: 'Username', ko: '닉네임' },
   'Profile.EditProfile.nickname.placeholder': { en: 'Username', ko: '닉네임' },

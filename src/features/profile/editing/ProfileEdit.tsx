@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { supportMessenger } from '@/core/device/supportMessenger'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import type { MeRecord } from '@/core/session/me'
 import { reloadMe, useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
@@ -32,6 +33,7 @@ export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
 
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack()
+    else tellOfSuccess(getMessage('Common.text.saved'), getMessage('Profile.EditProfile.title'))
   }
 
   return (
@@ -44,13 +46,9 @@ export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
 function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {
   // Only what the user edits: the other fields follow their record.
   const [edited, setEdited] = useState<ProfileFormChange>({})
-  const latest = useRef(edited)
   const [firstThumbnail] = useState(me.thumbnail)
   const isSaving = useIsProfileUnderWay()
-  const edit = (change: ProfileFormChange) => {
-    latest.current = { ...latest.current, ...change }
-    setEdited(latest.current)
-  }
+  const edit = (change: ProfileFormChange) => setEdited(known => ({ ...known, ...change }))
   const form = { ...formOf(me), ...edited }
   const changes = changesOf(edited, me)
   const hasChanged = Object.keys(changes).length > 0 || me.thumbnail !== firstThumbnail
@@ -67,12 +65,11 @@ function Form({ me, onSaved }: { me: MeRecord; onSaved: () => void }) {
       name: form.nickname,
       customAttributes: { name_ko: form.localNickname },
     })
-    // What was typed during the save is still to be confirmed.
-    if (latest.current === edited) onSaved()
+    onSaved()
   }
 
   return (
-    <FormPage>
+    <FormPage isSent={isSaving}>
       <ProfileThumbnailEditor me={me} />
       <ProfileEditContext
         value={{

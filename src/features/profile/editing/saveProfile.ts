@@ -1,6 +1,7 @@
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
 import { formatDateLong } from '@/core/display/dates'
 import { Alert } from '@/core/feedback/Alert'
+import { infoAlert } from '@/core/feedback/infoAlert'
 import { ApiStatus, type ApiResult } from '@/core/http/api'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
@@ -87,6 +88,7 @@ type Step = {
 const savePart = ({ change, call, lastChange }: Step) =>
   sendOnce({
     what: `edit profile: ${Object.keys(change)}`,
+    about: { place: getMessage('Profile.EditProfile.title') },
     async call(): ReturnType<typeof call> {
       const [data, ...failure] = await call()
       return data?.success === false ? [undefined, {}] : [data, ...failure]
@@ -98,9 +100,9 @@ const savePart = ({ change, call, lastChange }: Step) =>
     },
     // What is saved counts as saved, also when a later part fails.
     apply: userId => patch<MeRecord>(meOf(userId).queryKey, me => me && withChange(me, change)),
-    tell(failure) {
+    tell(failure, about) {
       if (!lastChange || refusalOf(failure)?.status !== ApiStatus.UpdateNicknameRule) {
-        return tellOfFailure(failure)
+        return tellOfFailure(failure, about)
       }
       tellOfNicknameRule(queryClient.getQueryData(meOf(signedInId()).queryKey)?.[lastChange])
     },
@@ -137,14 +139,21 @@ function stepsOf({ localNickname, selectedFlag, ...main }: ProfileFormChange, ol
 const SAVE = 'edit profile'
 export const useIsProfileUnderWay = () => useIsUnderWay(SAVE)
 
-/** Saves one part after the other. The first that fails ends it, and has told why. */
+/**
+ * Saves one part after the other. The first that fails ends it, and has told why; so does a switch of
+ * accounts, after which the form is closed.
+ */
 export const saveProfile = (changes: ProfileFormChange, me: MeRecord) =>
   sendOnce({
     what: SAVE,
     async call(): Promise<ApiResult<object>> {
       const isSameUser = rememberUser()
-      for (const step of stepsOf(changes, me.flags?.[0])) {
-        if (!(await savePart(step)) || !isSameUser()) return [undefined, {}]
+      for (const [at, step] of stepsOf(changes, me.flags?.[0]).entries()) {
+        if (at > 0 && !isSameUser()) {
+          infoAlert('profileEdit_partly_saved', getMessage('Profile.EditProfile.partly.saved'))
+          return [undefined, {}]
+        }
+        if (!(await savePart(step))) return [undefined, {}]
       }
       return [{}, undefined]
     },

@@ -3,7 +3,7 @@ import { atom } from 'jotai'
 import { quietDataOrThrow, type About } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { reload } from '@/core/query/reload'
+import { askOnce, reload } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
@@ -49,7 +49,9 @@ export function reloadBots(userId: string) {
     // What is forgotten isn't asked for again.
     predicate: ({ state }) => state.data !== undefined,
   })
-  void reload(copyBotsOf(userId))
+  const { queryKey } = copyBotsOf(userId)
+  // Where one try fails, the query goes on until it has the list.
+  askOnce(copyBotsOf(userId)).catch(() => void queryClient.invalidateQueries({ queryKey }))
 }
 
 /** Loads the user's copy bots again; worth waiting for, since it always settles. */

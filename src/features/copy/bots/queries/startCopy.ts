@@ -1,8 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { ApiResult } from '@/core/http/api'
 import { recordOrThrow, tellOfFailure } from '@/core/http/results'
-import { queryClient } from '@/core/query/queryClient'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -11,7 +9,7 @@ import { ofUser } from '@/core/session/userQuery'
 import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
 import { copyBotOf } from './copyBot'
-import { aboutCopy, awaitBot, copyBotsOf, reloadBots } from './copyBots'
+import { aboutCopy, awaitBot, reloadBots } from './copyBots'
 
 const termsOf = (userId: string) =>
   queryOptions({
@@ -60,13 +58,8 @@ export const startCopy = (request: CopyBotCreateRequest) =>
       reloadBots(signedInId())
       tellOfFailure(failure, about)
     },
-    async apply(userId) {
+    apply(userId) {
       awaitBot(userId)
-      // A bot that goes on has its record and its history there already, under either of its ids.
-      void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.copyBot.keyId })
-      // The tab that greets the new bot shows the list.
-      await askOnce(copyBotsOf(userId)).catch(
-        () => void queryClient.invalidateQueries({ queryKey: copyBotsOf(userId).queryKey }),
-      )
+      reloadBots(userId)
     },
   })
