@@ -1,3 +1,4 @@
+import { closeAlert } from './steps/closeAlert'
 import { eventsOf, expect, test } from './steps/fixtures'
 
 test('a link offers the newest update, which restarts the app once there is one', async ({
@@ -26,6 +27,43 @@ test('a link offers the newest update, which restarts the app once there is one'
       : route.continue(),
   )
   await app.follow(page, 'qor://x?link=update_by_ota')
+  const restart = page.waitForEvent('load')
+  await update.click()
+  await restart
+})
+
+test("the screen of the app's version says only what it knows, and restarts on the newest one", async ({
+  app,
+}) => {
+  const page = await app.open()
+  let answer: 'none' | 'same' | 'newer' = 'none'
+  await page.route('/', async (route, request) => {
+    if (request.resourceType() !== 'fetch' || answer === 'same') return route.continue()
+    if (answer === 'none') return route.abort()
+    await route.fulfill({ contentType: 'text/html', body: '<script src="/newer.js"></script>' })
+  })
+  const upToDate = page.getByText('Your app is up to date.')
+  const update = page.getByRole('button', { name: 'Update', exact: true })
+  const tryAgain = page.getByRole('button', { name: 'Try again' })
+
+  await app.follow(page, 'qor://x?link=navigate_screen&route=UpdateCodepush')
+  await expect(page.getByText('Checking for update information.')).toBeVisible()
+  await expect(tryAgain).toBeVisible()
+  await expect(upToDate).toBeHidden()
+  await expect(update).toBeDisabled()
+  answer = 'same'
+  await tryAgain.click()
+  await expect(upToDate).toBeVisible()
+
+  await page.keyboard.press('Escape')
+  answer = 'newer'
+  await app.follow(page, 'qor://x?link=navigate_screen&route=UpdateCodepush')
+  await expect(page.getByText(/^Click Update/)).toBeVisible()
+  answer = 'none'
+  await update.click()
+  await closeAlert(page, /reached/)
+  await expect(page.getByText(/^Click Update/)).toBeVisible()
+  answer = 'newer'
   const restart = page.waitForEvent('load')
   await update.click()
   await restart

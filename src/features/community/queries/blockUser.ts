@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { useCached } from '@/core/query/useCached'
 import { useLoad } from '@/core/query/useLoad'
@@ -57,7 +58,11 @@ export const useIsBlocked = (id: string, known = false) =>
 const blockListOf = (userId: string) =>
   queryOptions({
     queryKey: ['blockList', userId],
-    ...ofUser(userId, () => dataOr(apiGetBanList(), [])),
+    ...ofUser(userId, () => {
+      // Whoever was blocked on another device would look as if they weren't.
+      void queryClient.invalidateQueries({ queryKey: blockedOf(userId).queryKey })
+      return dataOr(apiGetBanList(), [])
+    }),
     // Whoever is unblocked stays in the list until it is loaded anew.
     staleTime: Infinity,
     gcTime: 0,

@@ -34,7 +34,7 @@ export function UpdateCodepush() {
     void check.refetch()
   }
   const onUpdate = async () => {
-    if (!isAvailable || isChecking || isDownloading) return
+    if (isChecking || isDownloading) return
     sendEvent('AppManagement__press_update')
     try {
       if (!isPending && !(await updates.download())) return void check.refetch()
@@ -85,7 +85,7 @@ export function UpdateCodepush() {
         text={getMessage('Settings.AppManagement.button.title')}
         disabled={!isAvailable}
         isLoading={isChecking || isDownloading || isRunning}
-        onPress={() => void run(onUpdate)}
+        onPress={isAvailable ? () => void run(onUpdate) : undefined}
         containerStyle={styles.button}
       />
     </ScrollView>
