@@ -26,7 +26,7 @@ export function CommentsListItem({
   // A list draws the next comment in the place of the last one.
   const [expandedId, setExpandedId] = useState<string>()
   const isExpanded = expandedId === id
-  const hasReplies = replies.data ? replies.data.length > 0 : comments_count > 0
+  const count = replies.data?.length ?? comments_count
 
   const expand = () => {
     if (isExpanded) return
@@ -37,10 +37,10 @@ export function CommentsListItem({
   return (
     <View style={[styles.item, { borderBottomColor: colors.Gray07 }]}>
       <CommentRow {...actions} comment={comment} kind="comment" onReply={expand}>
-        {hasReplies && !isExpanded && (
+        {count > 0 && !isExpanded && (
           <Pressable activeOpacity={0.5} onPress={expand} style={styles.link}>
             <Text font="caption1" color="Primary_Shade">
-              {getMessage('Timeline.Comment.replies', { reply: comments_count })}
+              {getMessage('Timeline.Comment.replies', { reply: count })}
             </Text>
           </Pressable>
         )}

@@ -52,5 +52,7 @@ export function expireChannel(channelCode: string) {
     feedOf(viewerId, FeedType.Subscribed, channelCode),
     featuredOf(viewerId, channelCode),
   ]
-  for (const { queryKey } of lists) void queryClient.invalidateQueries({ queryKey })
+  // A page that is on its way still comes.
+  for (const { queryKey } of lists)
+    void queryClient.invalidateQueries({ queryKey }, { cancelRefetch: false })
 }

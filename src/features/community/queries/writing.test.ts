@@ -1,0 +1,82 @@
+import { Alert } from '@/core/feedback/Alert'
+import { queryClient } from '@/core/query/queryClient'
+import { setCurrentUser } from '@/core/session/currentUser'
+import { fakeService, httpStatus } from '@/testing/fakeService'
+import { FeedType, PostVisibility, type PostRecord, type PostWriteRequest } from '../api/posts'
+import { changePost } from './changePost'
+import { feedOf } from './feeds'
+import { withHeart } from './likes'
+import { postOf } from './post'
+import { mutateCreatePost } from './writing'
+
+const ann = { id: 'ann', accessToken: 'ann-1' }
+const now = () => Date.now() / 1000
+const post = (id: string, fields: Partial<PostRecord> = {}): PostRecord => ({
+  id,
+  user_id: ann.id,
+  user: { id: ann.id, name: 'Ann' },
+  title: 'Good morning',
+  created_at: now(),
+  ...fields,
+})
+const request: PostWriteRequest = {
+  type: 'post',
+  channel: 'en',
+  visibility: PostVisibility.public,
+  writer: { id: ann.id, name: 'Ann' },
+  isChangedChannel: true,
+  isChangedVisibility: true,
+  title: 'Good morning',
+}
+
+const told = jest.spyOn(Alert, 'show').mockImplementation(() => {})
+beforeEach(() => {
+  told.mockClear()
+  setCurrentUser(ann)
+})
+afterEach(() => queryClient.clear())
+
+test.each<[string, PostRecord[], boolean]>([
+  ['with this very post', [post('a')], true],
+  ['without a post', [], false],
+  ['with the same words of yesterday', [post('b', { created_at: now() - 86_400 })], false],
+  ['with one more picture', [post('c', { images: ['x'] })], false],
+])('a failed answer and a timeline %s', async (_case, timeline, isMade) => {
+  fakeService({ 'POST /post': () => httpStatus(500), 'GET /timeline/ann': () => timeline })
+  expect(await mutateCreatePost('draft', request)).toEqual(
+    isMade ? { success: true, post: timeline[0] } : undefined,
+  )
+  expect(told).toHaveBeenCalledTimes(isMade ? 0 : 1)
+})
+
+test('the same words can be posted twice, and the first post is not taken for the second', async () => {
+  const first = post('first')
+  fakeService({ 'POST /post': () => ({ success: true, post: first }) })
+  expect(await mutateCreatePost('draft 1', request)).toBeDefined()
+  fakeService({ 'POST /post': () => httpStatus(500), 'GET /timeline/ann': () => [first] })
+  expect(await mutateCreatePost('draft 2', request)).toBeUndefined()
+})
+
+test('a heart turns in each copy of the one who pressed, and counts once', () => {
+  const keyOf = (viewer: string, type: FeedType) => feedOf(viewer, type, 'en').queryKey
+  const liked = post('7', { is_liked: true, likes_count: 6 })
+  const plain = post('7', { is_liked: false, likes_count: 5 })
+  const pages = (...data: PostRecord[]) => ({ pages: [{ data, next: 'n' }], pageParams: [''] })
+  queryClient.setQueryData(keyOf('ann', FeedType.All), pages(post('6'), plain))
+  // This one was loaded after the like.
+  queryClient.setQueryData(keyOf('ann', FeedType.Subscribed), pages(liked))
+  queryClient.setQueryData(keyOf('ben', FeedType.All), pages(plain))
+  queryClient.setQueryData(postOf('ann', '7').queryKey, plain)
+
+  changePost('7', withHeart(true), 'ann')
+  const seen = (viewer: string, type: FeedType) =>
+    queryClient.getQueryData(keyOf(viewer, type))?.pages[0]?.data?.at(-1)
+  expect(seen('ann', FeedType.All)).toEqual(liked)
+  expect(seen('ann', FeedType.Subscribed)).toEqual(liked)
+  expect(seen('ben', FeedType.All)).toEqual(plain)
+  expect(queryClient.getQueryData(postOf('ann', '7').queryKey)).toEqual(liked)
+
+  changePost('7', () => undefined)
+  expect(seen('ann', FeedType.All)?.id).toBe('6')
+  expect(seen('ben', FeedType.All)).toBeUndefined()
+})
