@@ -91,7 +91,7 @@ export function CommentRow({
         </Text>
         <CommentText comment={comment} />
         <View style={styles.line}>
-          <Text font="caption1" color="Gray03" numberOfLines={1} style={styles.age}>
+          <Text font="caption1" color="Gray02" numberOfLines={1} style={styles.age}>
             {getRelativeTime(created_at)}
           </Text>
           <Pressable
