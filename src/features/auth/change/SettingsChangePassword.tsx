@@ -9,6 +9,7 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
@@ -38,15 +39,17 @@ const tell = (title: AlertText<'title'>, message: AlertText<'desc'>, onDismiss?:
 
 /** The signed-in user changes their password, or registers the first one. */
 export function SettingsChangePassword({ navigation }: Props) {
-  const { me } = useMe()
+  const load = useMe()
   const ground = useSettingsGround(navigation)
   useLogEnterPage('Setting Change Password')
   // Which of the two it is can't be told before the user is known.
-  return me ? (
-    <PasswordForm me={me} navigation={navigation} ground={ground} />
+  return load.data ? (
+    <PasswordForm me={load.data} navigation={navigation} ground={ground} />
   ) : (
     <FormPage style={ground?.page}>
-      <Loading isLoading />
+      <Loaded load={load} placeholder={<Loading isLoading />}>
+        {() => null}
+      </Loaded>
     </FormPage>
   )
 }

@@ -3,10 +3,9 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { leaveStack } from '@/core/navigation/leaveStack'
-import { useFailure } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { useLoad } from '@/core/query/useLoad'
+import { useLoad, useLoadOf } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -31,9 +30,10 @@ type Props = ScreenProps<'Post'>
 export function PostContainer({ navigation, route }: Props) {
   const { id = '' } = route.params ?? {}
   const viewerId = useSignedInId()
-  const query = postOf(viewerId, id)
-  const { data, error, isFetching, refetch } = useQuery(query)
-  const failure = useFailure(query.queryKey)
+  const options = postOf(viewerId, id)
+  const query = useQuery(options)
+  const { error, isFetching } = query
+  const load = useLoadOf(options, query)
   // They come beside the post, not after it.
   useLoad(commentsOf(viewerId, id))
   useLogEnterPage('Post detail')
@@ -44,12 +44,12 @@ export function PostContainer({ navigation, route }: Props) {
   })
 
   return (
-    <Loaded load={{ data, failure, refetch }} placeholder={<PostPlaceholder />}>
+    <Loaded load={load} placeholder={<PostPlaceholder />}>
       {post => (
         <PostWithComments
           key={id}
           post={post}
-          reloadPost={refetch}
+          reloadPost={load.refetch}
           opening={route.params}
           navigation={navigation}
         />
@@ -63,7 +63,7 @@ const SCROLL_AFTER = 100
 
 type PageProps = Pick<Props, 'navigation'> & {
   post: PostRecord
-  reloadPost: () => Promise<unknown>
+  reloadPost: () => unknown
   /** What the screen was opened with last. */
   opening: Props['route']['params']
 }

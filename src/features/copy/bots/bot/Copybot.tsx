@@ -17,7 +17,7 @@ import { phoneWide } from '@/ui/shared/phoneWide'
 import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { BotStatus } from '../api/copyBots'
-import { forgetCopyBot, useCopierFailure, useQueryGetCopier } from '../queries/copyBot'
+import { forgetCopyBot, useCopierLoad, useQueryGetCopier } from '../queries/copyBot'
 import { useQueryGetCopierHistory } from '../queries/copyBotHistory'
 import { CopybotHeader } from './CopybotHeader'
 import { CopyBotInvoice } from './CopyBotInvoice'
@@ -47,12 +47,13 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
   const [isKnown, setIsKnown] = useState(false)
   const [isGone, setIsGone] = useState(false)
   const isShown = useIsFocused() && !isGone
-  const { data: bot, error, isFetching, refetch } = useQueryGetCopier(id, isShown)
+  const query = useQueryGetCopier(id, isShown)
+  const { data: bot, error, isFetching } = query
+  const load = useCopierLoad(id, query)
   const { refetch: refetchHistory } = useQueryGetCopierHistory(bot && id)
   if (bot && !isKnown) setIsKnown(true)
   // The record of a bot that was unlinked is forgotten.
   if (isKnown && !bot && !isGone) setIsGone(true)
-  const failure = useCopierFailure(id)
   const optionsSheet = useBottomSheetModal()
   useLogEnterPage('CopyTrading detail')
   useScreenTitle(navigation, bot?.name)
@@ -68,7 +69,7 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
   )
 
   const refresh = () => {
-    void refetch()
+    void load.refetch()
     void refetchHistory()
   }
   return (
@@ -79,10 +80,7 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
-        <Loaded
-          load={{ data: bot, failure, refetch }}
-          placeholder={<Loading isLoading style={styles.loading} />}
-        >
+        <Loaded load={load} placeholder={<Loading isLoading style={styles.loading} />}>
           {() => (
             <>
               <CopybotHeader copyBotId={id} />

@@ -1,8 +1,8 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
-import { useFailure } from '@/core/query/failedLoads'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { useLoadOf } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiFetchCopier, type CopyBotDetail } from '../api/copyBots'
@@ -54,6 +54,6 @@ export function useQueryGetCopier(copyBotId = '', enabled = false) {
   })
 }
 
-/** Why there is no record of the bot. */
-export const useCopierFailure = (copyBotId: string) =>
-  useFailure(copyBotOf(useSignedInId(), copyBotId).queryKey)
+/** The same as a load, for the screen that keeps it. */
+export const useCopierLoad = (copyBotId: string, query: ReturnType<typeof useQueryGetCopier>) =>
+  useLoadOf(copyBotOf(useSignedInId(), copyBotId), query)
