@@ -1,6 +1,7 @@
 import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
 import { ApiErrorView } from './ApiErrorView'
+import { FailureLine } from './FailureLine'
 
 export const Gallery = () => (
   <>
@@ -9,6 +10,9 @@ export const Gallery = () => (
         error="The server does not answer. Please try again in a few minutes."
         onRefresh={logged('onRefresh')}
       />
+    </Look>
+    <Look name="in a line, for a part of a page">
+      <FailureLine failure={new Error()} onTryAgain={logged('onTryAgain')} />
     </Look>
     <Look name="without: nothing">
       <ApiErrorView error="" />

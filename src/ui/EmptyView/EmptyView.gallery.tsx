@@ -1,6 +1,8 @@
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Look } from '../gallery/Look'
+import { logged } from '../gallery/log'
 import { Icon } from '../Icon/Icon'
+import { ZelButton } from '../ZelButton/ZelButton'
 import { EmptyView } from './EmptyView'
 
 export function Gallery() {
@@ -14,6 +16,13 @@ export function Gallery() {
         <EmptyView
           icon={<Icon name="magnifying-glass" size={40} color={colors.Gray04} />}
           text={'검색 결과가 없습니다.\n다른 닉네임으로 검색해 주세요.'}
+        />
+      </Look>
+      <Look name="with a way to change that">
+        <EmptyView
+          icon="bell"
+          text="No alerts yet."
+          button={<ZelButton type="fill" text="Add one" onPress={logged('add')} />}
         />
       </Look>
     </>

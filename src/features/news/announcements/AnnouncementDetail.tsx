@@ -45,7 +45,7 @@ function Announcement({ id, category, goBack }: Props) {
   const announcement = useCacheGetAnnouncementDetail(id, category)
   useRefusal(announcement.failure, goBack)
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={phoneWide}>
       <Loaded load={announcement} placeholder={<AnnouncementCardItemHolder />}>
         {record => record && <Article announcement={record} goBack={goBack} />}
       </Loaded>
@@ -80,7 +80,7 @@ type ArticleProps = { announcement: AnnouncementRecord; goBack: () => void }
 function Article({ announcement, goBack }: ArticleProps) {
   const { id, title, content = '', user, created_at } = announcement
   return (
-    <>
+    <View style={styles.article}>
       <View style={styles.badges}>
         <AnnouncementBadges {...announcement} />
       </View>
@@ -104,7 +104,7 @@ function Article({ announcement, goBack }: ArticleProps) {
         text={getMessage('News.Announcement.detail.previous.button.text')}
         onPress={goBack}
       />
-    </>
+    </View>
   )
 }
 
@@ -126,7 +126,7 @@ function ShareButton({ id }: { id: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { ...phoneWide, gap: spacing.spacing_15, padding: spacing.spacing_20 },
+  article: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing_05 },
   info: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
   author: { flex: 1 },

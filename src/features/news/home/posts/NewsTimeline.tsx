@@ -1,15 +1,11 @@
-import { StyleSheet, View } from 'react-native'
 import { formatDate, isSameDay } from '@/core/display/dates'
-import { spacing } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { Icon } from '@/ui/Icon/Icon'
 import { PageList } from '@/ui/PageList/PageList'
 import { phoneWide } from '@/ui/shared/phoneWide'
-import { Text } from '@/ui/Text/Text'
 import type { HubPostRecord } from '../../api/hubPosts'
 import { useCacheGetLivePost, useCacheGetTrendingPost } from '../../queries/hubPosts'
 import type { ListRef } from '../scrollableList'
+import { TimelineNote } from './TimelineNote'
 import { TimelinePostItem } from './TimelinePostItem'
 import { TimelinePostItemHolder } from './TimelinePostItemHolder'
 
@@ -46,25 +42,11 @@ const NewsTimeline = ({ listRef, posts }: TimelineProps) => (
 )
 
 function UpdatedAt({ time }: { time: Date }) {
-  const { colors } = useAppTheme()
   const date = formatDate(time, getMessage('Lounge.Lounge.liveTimeline.desc.date.format'))
   return (
-    <View style={styles.updated}>
-      <Icon name="arrows-clockwise" size={12} color={colors.Gray03} />
-      <Text font="caption1" color="Gray03">
-        {getMessage('Lounge.Lounge.liveTimeline.desc', { date })}
-      </Text>
-    </View>
+    <TimelineNote
+      icon="arrows-clockwise"
+      text={getMessage('Lounge.Lounge.liveTimeline.desc', { date })}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  updated: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: spacing.spacing_05,
-    paddingHorizontal: spacing.spacing_20,
-    paddingVertical: spacing.spacing_10,
-  },
-})

@@ -10,6 +10,7 @@ import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import type { HubPostRecord } from '../../api/hubPosts'
+import { TimelineNote } from './TimelineNote'
 
 type Props = { post: HubPostRecord; showDate: boolean }
 
@@ -25,12 +26,10 @@ export function TimelinePostItem({ post, showDate }: Props) {
   return (
     <>
       {showDate && (
-        <View style={styles.date}>
-          <Icon name="calendar" size={12} color={theme.colors.Gray03} />
-          <Text font="caption1" color="Gray03">
-            {formatDate(created_at, getMessage('utils.common.getRelativeTime.date.format'))}
-          </Text>
-        </View>
+        <TimelineNote
+          icon="calendar"
+          text={formatDate(created_at, getMessage('utils.common.getRelativeTime.date.format'))}
+        />
       )}
       <Pressable
         role="link"
@@ -84,14 +83,6 @@ const LINE = 24
 
 const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
-    date: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'flex-end',
-      gap: spacing.spacing_05,
-      paddingHorizontal: spacing.spacing_20,
-      paddingVertical: spacing.spacing_10,
-    },
     post: {
       flexDirection: 'row',
       alignItems: 'flex-start',
