@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
+import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
@@ -14,6 +14,7 @@ import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
 import { usePriceAlarms } from '../queries/priceAlarms'
@@ -107,8 +108,8 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
             />
           )
         }
-        placeholder={<Loading isLoading size={50} />}
-        placeholderHeight={1e4}
+        placeholder={<Shimmer height={70} style={styles.placeholder} />}
+        placeholderHeight={80}
         empty={
           <EmptyView
             icon="bell"
@@ -134,5 +135,6 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  placeholder: { marginTop: spacing.spacing_10, borderRadius: rounded.radius_05 },
   list: { ...phoneWide, paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_20 },
 })

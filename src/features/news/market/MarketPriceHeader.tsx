@@ -41,7 +41,7 @@ export function MarketPriceHeader({ sortType, changeSort }: Props) {
         {heading(
           SortByVolume,
           SortByTokenName,
-          <Text font="caption2" color="Gray02" numberOfLines={1}>
+          <Text font="caption2" color="Gray02" numberOfLines={1} adjustsFontSizeToFit>
             <Part isActive={sortType === SortByTokenName} text={text('symbol')} arrow=" ↑" />
             {' / '}
             <Part isActive={sortType === SortByVolume} text={text('volume')} arrow=" ↓" />
@@ -84,7 +84,7 @@ const Part = ({ isActive, text, arrow }: PartProps) => (
 )
 
 const Sorted = ({ text, isUp, isDown }: { text: string; isUp: boolean; isDown: boolean }) => (
-  <Text numberOfLines={1} font="caption2">
+  <Text numberOfLines={1} adjustsFontSizeToFit font="caption2">
     <Part isActive={isUp || isDown} text={text} arrow={isUp ? ' ↑' : ' ↓'} />
   </Text>
 )

@@ -22,6 +22,8 @@ type Props = {
   currency: CurrencyRecord
 }
 
+export const MARKET_ROW_HEIGHT = 56
+
 /** What a token costs at the exchange, and the way to an alarm for it. */
 export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, currency }: Props) {
   const theme = useAppTheme()
@@ -71,7 +73,7 @@ export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, 
 })
 
 const styles = StyleSheet.create({
-  row: { height: 56 },
+  row: { height: MARKET_ROW_HEIGHT },
   logo: { width: 16, height: 16, borderRadius: 8 },
   name: { flex: 1 },
   symbol: { fontWeight: '600' },

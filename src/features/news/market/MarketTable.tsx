@@ -8,6 +8,7 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Loading } from '@/ui/Loading/Loading'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
@@ -20,7 +21,8 @@ import type { ListRef } from '../home/scrollableList'
 import { useExchangeTokens } from '../queries/prices'
 import { CurrencyMenu } from './CurrencyMenu'
 import { MarketPriceHeader } from './MarketPriceHeader'
-import { MarketPriceItem } from './MarketPriceItem'
+import { MARKET_ROW_HEIGHT, MarketPriceItem } from './MarketPriceItem'
+import { MarketPriceItemHolder } from './MarketPriceItemHolder'
 import { MarketSort, sortTokens } from './marketSort'
 
 /** The list wants rows that could have an id; a token has its symbol. */
@@ -68,8 +70,11 @@ export function MarketTable({ exchange, listRef }: Props) {
           <MarketPriceItem token={item} exchange={exchange} currency={currency} />
         )}
         header={<Loading isLoading={isReloading} />}
-        placeholder={<Loading isLoading />}
-        placeholderHeight={1e4}
+        placeholder={<MarketPriceItemHolder />}
+        placeholderHeight={MARKET_ROW_HEIGHT}
+        empty={
+          <EmptyView icon="list" text={getMessage('SearchUser.SearchUser.search.empty.title')} />
+        }
         refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
       />
     </View>

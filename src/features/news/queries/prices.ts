@@ -25,7 +25,8 @@ export const useExchangeTokens = (exchange?: string) =>
   useLoad(
     queryOptions({
       queryKey: ['exchangeTokens', exchange],
-      queryFn: () => dataOr(apiGetExchangeTokens(exchange!), []),
+      // The table says itself what is refused.
+      queryFn: async () => (await quietDataOrThrow(apiGetExchangeTokens(exchange!))) ?? [],
       enabled: Boolean(exchange),
       gcTime: 0,
     }),
