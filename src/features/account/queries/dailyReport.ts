@@ -17,9 +17,9 @@ const reportOf = (userId: string, reportId: string) =>
 const isReport = (record?: Partial<DailyReportRecord>): record is DailyReportRecord =>
   record?.created_at !== undefined
 
-/** One report of the signed-in user, the latest without an id. That there is none counts as a failure. */
-export function useCacheDailyReport(reportId = ''): Load<DailyReportRecord> {
-  const { data, failure, refetch } = useLoad(reportOf(useSignedInId(), reportId))
+/** One report of a user, the latest without an id. That there is none counts as a failure. */
+export function useCacheDailyReport(userId: string, reportId = ''): Load<DailyReportRecord> {
+  const { data, failure, refetch } = useLoad(reportOf(userId, reportId))
   return isReport(data)
     ? { data, refetch }
     : { failure: data ? new ApiFailure() : failure, refetch }
@@ -34,7 +34,7 @@ const utcDate = (milliseconds: number) => new Date(milliseconds).toISOString().s
  */
 export function useTodaysReport() {
   const { me } = useMe()
-  const { data, refetch } = useCacheDailyReport()
+  const { data, refetch } = useCacheDailyReport(useSignedInId())
   const now = useTimeAtFocus()
   const isOfToday = data !== undefined && utcDate(data.created_at * 1000) === utcDate(now)
 

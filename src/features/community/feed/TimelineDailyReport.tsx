@@ -46,7 +46,7 @@ export function TimelineDailyReport() {
     <View style={styles.place}>
       <ZelButton
         type="primary"
-        leftIcon={<Icon name="chart-line-up" size={16} color={colors.White} />}
+        leftIcon={!isRunning && <Icon name="chart-line-up" size={16} color={colors.White} />}
         text={getMessage('Community.daily.report.button')}
         isLoading={isRunning}
         onPress={share}

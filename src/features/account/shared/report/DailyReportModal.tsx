@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainTabs, SCREEN } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
 import { useCurrency } from '@/core/display/currencies'
-import { rememberUser, useSignedInId } from '@/core/session/currentUser'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { useUpdateMePreference } from '@/core/session/useUpdateMePreference'
 import { useLocalStoreByUserId } from '@/core/storage/useLocalStoreByUserId'
 import { sendEvent } from '@/core/telemetry/events'
@@ -125,10 +125,12 @@ type OpenReportProps = {
 }
 
 function OpenReport({ id, captureRef, onShare, onOpenPortfolio }: OpenReportProps) {
-  const load = useCacheDailyReport(id)
+  // A tapped notification may make another account current, who would ask for a report that isn't theirs.
+  const [userId] = useState(signedInId)
+  const load = useCacheDailyReport(userId, id)
   const report = load.data
   const { currency } = useCurrency()
-  useNoteAsSeen(report?.created_at)
+  useNoteAsSeen(userId, report?.created_at)
 
   const share = (shown: DailyReportRecord) => {
     const { date, balance, earning } = reportTexts(shown, currency)
@@ -162,8 +164,8 @@ function OpenReport({ id, captureRef, onShare, onOpenPortfolio }: OpenReportProp
 }
 
 /** What was seen doesn't open by itself at the next start. */
-function useNoteAsSeen(createdAt?: number) {
-  const { key, setNeverAgainEvents } = useLocalStoreByUserId('DailyReport', useSignedInId())
+function useNoteAsSeen(userId: string, createdAt?: number) {
+  const { key, setNeverAgainEvents } = useLocalStoreByUserId('DailyReport', userId)
   const note = useEffectEvent((time: number) => setNeverAgainEvents(key, [String(time)]))
   useEffect(() => {
     if (createdAt) note(createdAt)
