@@ -43,7 +43,7 @@ export function NotificationList({ navigation, route }: ScreenProps<'Notificatio
       headerRight: () => (
         <HeaderButton
           side="right"
-          aria-label={getMessage('Settings.Settings.notification.title')}
+          aria-label={getMessage('Settings.Settings.title')}
           onPress={openSettings}
         >
           <Icon name="gear" size={20} />

@@ -1,7 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { ApiFailure, dataOr } from '@/core/http/results'
+import { reload } from '@/core/query/reload'
 import { useLoad, type Load } from '@/core/query/useLoad'
-import { useSignedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { ofUser } from '@/core/session/userQuery'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
@@ -13,6 +14,9 @@ const reportOf = (userId: string, reportId: string) =>
     queryKey: ['dailyReport', userId, reportId],
     ...ofUser(userId, () => dataOr(apiGetDailyReport(reportId), {})),
   })
+
+/** Looks for a newer report; worth waiting for, since it always settles. */
+export const reloadLatestReport = () => reload(reportOf(signedInId(), ''))
 
 const isReport = (record?: Partial<DailyReportRecord>): record is DailyReportRecord =>
   record?.created_at !== undefined

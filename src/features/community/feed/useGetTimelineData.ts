@@ -4,6 +4,7 @@ import type { PagedLoad } from '@/core/query/useLoad'
 import { useCached } from '@/core/query/useCached'
 import { useSignedInId } from '@/core/session/currentUser'
 import { usePreferences } from '@/core/storage/usePreferences'
+import { reloadLatestReport } from '@/features/account/queries/dailyReport'
 import { useFollowingUser } from '@/features/profile/queries/followingUser'
 import type { FeedPageRecord, FeedType, PostRecord } from '../api/posts'
 import { useBlockUser } from '../queries/blockUser'
@@ -20,7 +21,10 @@ export function useGetTimelineData(feedType: FeedType, isOnlyMyPosts: boolean) {
   const { refetch: refetchFollowing } = useFollowingUser()
 
   const refresh = () => {
-    if (isOnlyMyPosts) return mine.refetch()
+    if (isOnlyMyPosts) {
+      void reloadLatestReport()
+      return mine.refetch()
+    }
     void featured.refetch()
     // It is asked for until it is there, so nobody waits for it.
     if (userId) void refetchFollowing()

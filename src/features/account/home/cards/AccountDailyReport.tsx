@@ -33,7 +33,7 @@ export function AccountDailyReport({ report }: { report: DailyReportRecord }) {
         <Text style={styles.emoji}>{report.emoji}</Text>
         <View style={styles.texts}>
           <Text font="caption2" color="Gray02">
-            {texts.date}
+            {texts.asOf}
           </Text>
           <TagStyleText font="bodySmall" color="Gray01">
             {texts.title}

@@ -34,7 +34,7 @@ export function DailyReport({ report, ref = null, onTitleLayout }: Props) {
     <CaptureArea ref={ref} style={[styles.card, { backgroundColor: colors.BottomSheet }]}>
       <Text style={styles.emoji}>{texts.emoji}</Text>
       <Text font="caption1" color="Gray02" style={styles.centred}>
-        {texts.date}
+        {texts.asOf}
       </Text>
       <TagStyleText
         font={isLong ? 'headline' : 'display2'}

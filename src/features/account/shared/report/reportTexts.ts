@@ -14,10 +14,10 @@ export function reportTexts(report: DailyReportRecord, currency: CurrencyRecord)
   const earning = displayBalance(currency, report.earning)
   const score = displayPercent(report.score)
   const pattern = getMessage('utils.common.date.fullTime.format')
+  const date = formattedUTCOffset(report.created_at, pattern)
   return {
-    date: getMessage('Rank.DailyReport.date.format', {
-      date: formattedUTCOffset(report.created_at, pattern),
-    }),
+    date,
+    asOf: getMessage('Rank.DailyReport.date.format', { date }),
     /** With markup. */
     title: hasChanged
       ? getMessage(`Rank.DailyReport.info.${isLoss ? 'decrease' : 'increase'}`, { earning, score })
