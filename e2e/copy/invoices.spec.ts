@@ -33,7 +33,7 @@ test('a debt is paid on the web site, and the stopped bot can go on', async ({ a
   expect(await leftBehind(page)).not.toContain('refresh-')
 
   await site.close()
-  await expect(page.getByText('Unpaid Invoices (0)')).toBeVisible()
+  await expect(page.getByText(/^Unpaid Invoice/)).toHaveCount(0)
   await expect(page.getByRole('button', { name: /^Paid \$84.00/ })).toBeVisible()
   await page.keyboard.press('Escape')
   await button(page, 'Resume').click()
@@ -59,7 +59,8 @@ test('what was paid on a computer shows when the user is back', async ({ app }) 
   await (await opening).getByRole('button', { name: 'Pay all' }).click()
   await expect((await opening).getByText('Everything is paid.')).toBeVisible()
   await leaveAndReturn(phone)
-  await expect(phone.getByText('Unpaid Invoices (0)')).toBeVisible()
+  await expect(phone.getByText(/^Unpaid Invoice/)).toHaveCount(0)
+  await expect(phone.getByText('Invoice History')).toBeVisible()
 })
 
 test('a refused token is told, and the page opens for the user to sign in there', async ({

@@ -7,7 +7,7 @@ import { cellStore, supportAlertCountKey } from '@/core/state/cells'
 import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
 import { trackView } from '@/core/telemetry/monitoring'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { breakTouches } from '@/ui/platform/TouchBreak'
+import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
 import { AppFrame } from './AppFrame'
 import { Main } from './Main'
 import { LoginStack } from './navigators/LoginStack'
@@ -26,6 +26,15 @@ function firstRoute() {
   if (kvGetBoolean(KEY_OPENED_GUIDE)) return SCREEN.Main
   kvSetBoolean(KEY_OPENED_GUIDE, true)
   return SCREEN.Guide
+}
+
+type Place = { tab?: string; screen?: string }
+
+/** The screen in view, and the tab that it stands in if it does. */
+function placeIn(state?: NavigationState): Place {
+  const top = state?.routes.at(-1)
+  const tab = top?.name === SCREEN.Main ? top.state?.routes[top.state.index ?? 0]?.key : undefined
+  return { tab, screen: navigationRef.getCurrentRoute()?.key }
 }
 
 export function AppNav({ initialParams }: { initialParams: object }) {
@@ -72,16 +81,17 @@ export function AppNav({ initialParams }: { initialParams: object }) {
   )
   useEffect(() => () => monitoring.stopTrackingViews(), [])
 
-  const inFront = useRef<string>(undefined)
+  const inFront = useRef<Place>(undefined)
   const followState = (state?: NavigationState) => {
     trackView()
-    const root = state?.routes.at(-1)?.key
-    if (inFront.current !== root) breakTouches()
-    inFront.current = root
+    const [last, now] = [inFront.current, placeIn(state)]
+    // Who turns to another tab may press again at once.
+    if (last?.tab === now.tab && last?.screen !== now.screen) breakTouches(SHORT_PAUSE)
+    inFront.current = now
   }
 
   const onReady = () => {
-    inFront.current = navigationRef.getRootState()?.routes.at(-1)?.key
+    inFront.current = placeIn(navigationRef.getRootState())
     monitoring.startTrackingViews()
     trackView()
     carryOutHeldNavigation()

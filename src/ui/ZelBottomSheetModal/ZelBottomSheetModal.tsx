@@ -16,7 +16,7 @@ import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { rounded, spacing } from '@/core/theme/theme'
 import { ModalTitle } from '../ModalTitle/ModalTitle'
-import { breakTouches } from '../platform/TouchBreak'
+import { breakTouches, SHORT_PAUSE } from '../platform/TouchBreak'
 import {
   useBottomSheetOpenListener,
   type Opening,
@@ -102,13 +102,13 @@ function OpenSheet<Value>({
   const end = () => {
     if (hasEnded.current) return
     hasEnded.current = true
-    breakTouches()
+    breakTouches(SHORT_PAUSE)
     if (isCurrent()) cellStore.set(sheet.opening, undefined)
     onDismiss?.()
   }
 
   const present = useEffectEvent(() => {
-    breakTouches()
+    breakTouches(SHORT_PAUSE)
     handlePositionChange(0)
     controls.handleSheetPositionChange(0)
     modal.current?.present()

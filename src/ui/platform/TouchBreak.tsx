@@ -3,19 +3,25 @@ import { StyleSheet, View } from 'react-native'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
-const PAUSE = 300
+/** Longer than two taps of one finger lie apart, also those of a slow one. */
+const PAUSE = 550
+/** For what one opens to go on in it at once: only a quick finger's second tap is caught. */
+export const SHORT_PAUSE = 300
 
 const isOn = atom(false)
 let timer: ReturnType<typeof setTimeout> | undefined
+let end = 0
 
 /**
  * Takes no touches for a moment. Whatever lay in front has just gone, and the second tap of a quick finger
  * was meant for that, not for what appears beneath.
  */
-export function breakTouches() {
+export function breakTouches(pause = PAUSE) {
+  const now = performance.now()
+  end = Math.max(end, now + pause)
   clearTimeout(timer)
   cellStore.set(isOn, true)
-  timer = setTimeout(() => cellStore.set(isOn, false), PAUSE)
+  timer = setTimeout(() => cellStore.set(isOn, false), end - now)
 }
 
 /** Lies over everything that isn't a window of its own. */

@@ -52,8 +52,12 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
   const { offsets, scrollY } = useBoardOffsets(['main', 'copy', ...leagueIds], scrollX)
   const belowStrip = useFold(scrollY, LEADERBOARD_HEADER_HEIGHT)
 
-  const stayHere = useLinkedLeague(route.params, leaguesData, areLeaguesKnown, place =>
-    flatListRef.current?.scrollToPage(FIRST_LEAGUE_PAGE + place, false),
+  const stayHere = useLinkedLeague(
+    route.params,
+    leaguesData,
+    areLeaguesKnown,
+    place => flatListRef.current?.scrollToPage(FIRST_LEAGUE_PAGE + place, false),
+    scrollY,
   )
   const turnTo = (page: number) => {
     stayHere()

@@ -1,9 +1,14 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { openSheets } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 
 /**
- * Shows the league that a link names, once, as soon as it has a page. Whoever turns a page before that has
- * gone elsewhere, and stays there.
+ * Shows the league that a link names, once, as soon as it has a page. Whoever turns a page, scrolls or opens
+ * something before that has begun to read, and stays there.
  */
 export function useLinkedLeague(
   params: { leagueId?: string } | undefined,
@@ -11,6 +16,7 @@ export function useLinkedLeague(
   /** Whether no league is still to come. */
   areKnown: boolean,
   show: (place: number) => void,
+  scrollY: SharedValue<number>,
 ) {
   const awaited = useRef<string>(undefined)
   const showAwaited = useEffectEvent(() => {
@@ -24,7 +30,19 @@ export function useLinkedLeague(
   }, [params])
   useEffect(() => showAwaited(), [params, leagues.length, areKnown])
 
-  return () => {
+  const [stayHere] = useState(() => () => {
     awaited.current = undefined
-  }
+  })
+  useAnimatedReaction(
+    () => scrollY.get() > 0,
+    (isScrolled, wasScrolled) => {
+      if (isScrolled && !wasScrolled) scheduleOnRN(stayHere)
+    },
+  )
+  const isCovered = useCell(openSheets, open => open.length > 0)
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isCovered || !isFocused) stayHere()
+  }, [isCovered, isFocused, stayHere])
+  return stayHere
 }

@@ -1,8 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
@@ -20,6 +22,8 @@ type Props = {
 /** The first step to a new leader or a new copy: long, with the way on always in sight. */
 export function KeyChoice({ children, onRefresh, isNextGrey, isBusy = false, onNext }: Props) {
   const refreshing = useOneAtATime()
+  // It has come under the finger that has just pressed "Back" on the next step.
+  useFocusEffect(breakTouches)
   return (
     <View style={styles.screen}>
       <ScrollView

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View, type ScrollView } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
 type PageProps = {
@@ -15,12 +16,16 @@ type PageProps = {
 }
 
 /** A page on the way to a new leader or a new copy. */
-export const WizardPage = ({ children, foot, ...page }: PageProps) => (
-  <FormPage {...page} contentStyle={styles.content}>
-    {children}
-    <View style={styles.foot}>{foot}</View>
-  </FormPage>
-)
+export function WizardPage({ children, foot, ...page }: PageProps) {
+  // Its buttons have come under the finger that has just pressed those of another step.
+  useFocusEffect(breakTouches)
+  return (
+    <FormPage {...page} contentStyle={styles.content}>
+      {children}
+      <View style={styles.foot}>{foot}</View>
+    </FormPage>
+  )
+}
 
 type Props = Omit<PageProps, 'foot' | 'isSent'> & {
   next?: string

@@ -1,9 +1,11 @@
+import { useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import type { LeagueRecord } from '../../api/leagues'
 import { LeagueJoinButton2 } from './LeagueJoinButton2'
 
@@ -23,6 +25,18 @@ export const ROW_JOIN_ROOM = 20 + WIDTH + 10
 export function RowJoinButton({ league, event, onSuccess }: Props) {
   const styles = useThemeStyleSheet(createStyles)
   const exchange = useExchange(league.filter?.exchange)
+  const wasPressed = useRef(false)
+  // The second tap of two would hit the row that the button lay on.
+  useEffect(
+    () => () => {
+      if (wasPressed.current) breakTouches()
+    },
+    [],
+  )
+  const log = () => {
+    wasPressed.current = true
+    sendEvent(event)
+  }
   return (
     <LeagueJoinButton2
       key={league.id}
@@ -30,7 +44,7 @@ export function RowJoinButton({ league, event, onSuccess }: Props) {
       league_id={league.id}
       name={league.name}
       text={getMessage('Rank.LeagueListItem.league.status.join')}
-      joinLog={() => sendEvent(event)}
+      joinLog={log}
       onSuccess={onSuccess}
       containerStyle={styles.join}
       textStyle={styles.text}
