@@ -1,5 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query'
-import { Fragment, useState, type ReactNode, type Ref } from 'react'
+import { createContext, use, useState, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Pager, type PagerHandle } from '../platform/Pager'
 import { useInTurn } from './useInTurn'
@@ -14,6 +14,11 @@ type Props<Id extends string> = {
   renderPage: (id: Id) => ReactNode
   onPageChange: (id: Id) => void
 }
+
+const InView = createContext(true)
+
+/** For what moves by itself: whether the page that it stands on is the current one. */
+export const useIsPageInView = () => use(InView)
 
 /**
  * The large pages of a screen, side by side. The first one is there at once, the others come in turn, and
@@ -39,7 +44,9 @@ export function PagesInTurn<Id extends string>({
     >
       {ids.map((id, place) =>
         place < count || opened.includes(id) ? (
-          <Fragment key={id}>{renderPage(id)}</Fragment>
+          <InView key={id} value={id === currentId}>
+            {renderPage(id)}
+          </InView>
         ) : (
           <View key={id} />
         ),

@@ -5,6 +5,7 @@ import { useReducedMotion, useSharedValue } from 'react-native-reanimated'
 import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { spacing } from '@/core/theme/theme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { useIsPageInView } from '@/ui/shared/PagesInTurn'
 import { useInterval } from '@/ui/shared/useInterval'
 import { ZelPageIndicator } from '@/ui/ZelPageIndicator/ZelPageIndicator'
 import { useHeld } from './useHeld'
@@ -25,6 +26,7 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
   const shown = useRef(0)
   const { isHeld, props } = useHeld()
   const isFocused = useIsFocused()
+  const isInView = useIsPageInView()
   const isStill = useReducedMotion()
   const count = Children.count(children)
   const step = cardWidth + gap
@@ -39,7 +41,7 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
     shown.current = isChosen ? card : (card + 1) % count
     if (!isChosen) pager.current?.scrollToPage(shown.current)
   }
-  useInterval(turn, isFocused && !isStill ? FIVE_SECONDS : null)
+  useInterval(turn, isFocused && isInView && !isStill ? FIVE_SECONDS : null)
 
   return (
     <View style={styles.strip} {...props}>

@@ -10,6 +10,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated'
 import { useInert } from '@/ui/platform/useInert'
+import { useIsPageInView } from '@/ui/shared/PagesInTurn'
 import { useHeld } from '../../shared/useHeld'
 
 /** In points a second. */
@@ -27,6 +28,7 @@ export function Ticker({ children }: { children: ReactNode }) {
   const isDragged = useSharedValue(false)
   const { isHeld, props } = useHeld()
   const isFocused = useIsFocused()
+  const isInView = useIsPageInView()
   const isStill = useReducedMotion()
   const isLonger = length > room
 
@@ -38,7 +40,7 @@ export function Ticker({ children }: { children: ReactNode }) {
     x.set((x.get() + (passed / 1000) * SPEED) % length)
     scrollTo(row, x.get(), 0, false)
   }, false)
-  const moves = isFocused && !isStill && isLonger
+  const moves = isFocused && isInView && isLonger && !isStill
   useEffect(() => {
     moving.setActive(moves)
     return () => moving.setActive(false)
