@@ -14,10 +14,10 @@ test('a text field shows its focus and hides a secret until asked', async ({ app
 
   const password = page.getByPlaceholder('Password')
   await expect(password).toHaveAttribute('type', 'password')
-  await page.getByRole('button', { name: 'Show entry' }).tap()
+  await page.getByRole('button', { name: 'Show text' }).tap()
   await expect(password).not.toHaveAttribute('type', 'password')
   await expect(password).toHaveValue('Passw0rd!')
-  await page.getByRole('button', { name: 'Hide entry' }).press('Enter')
+  await page.getByRole('button', { name: 'Hide text' }).press('Enter')
   await expect(password).toHaveAttribute('type', 'password')
 })
 

@@ -6,7 +6,7 @@ import { holdAnswer } from '../steps/holdAnswer'
 const trader = 'trader@example.com'
 
 const pills = (page: Page) => page.getByRole('tablist').first().getByRole('tab')
-const openOrder = (page: Page) => page.getByRole('button', { name: 'Edit the order' }).click()
+const openOrder = (page: Page) => page.getByRole('button', { name: 'Edit menu order' }).click()
 
 test('the pages stand in the order that the user saves, also after a restart', async ({ app }) => {
   const page = await app.open()
@@ -78,7 +78,7 @@ test('a trader is followed from a row, wherever they stand, and no longer', asyn
   expect(follows.at(-1)?.body).toEqual({ followee_id: '5', receive_notification: false })
 
   await buttons.first().click()
-  await expect(page.getByText('Unsubscribed and removed')).toBeVisible()
+  await expect(page.getByText('Unfollowed and removed')).toBeVisible()
   await expectFollowed(false)
 })
 

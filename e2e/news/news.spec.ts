@@ -96,7 +96,7 @@ test('an announcement that has gone leads back, a failed one offers another try'
   const page = await openScreen(app, 'News')
   await tab(page, 'Official').click()
   await page.getByRole('button', { name: /An offer that has gone/ }).click()
-  await closeAlert(page, 'It may have been removed.')
+  await closeAlert(page, 'It may have been removed')
   await expect(tab(page, 'Official')).toBeVisible()
 
   await app.fault({ path: '/v3/official/post/*', http: 500, times: 2 })

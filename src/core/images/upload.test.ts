@@ -26,7 +26,7 @@ test('an upload that the storage refuses is shown and fails', async () => {
   expect(show).toHaveBeenCalledWith(
     expect.objectContaining({
       pageName: 'imageUpload_error',
-      message: '이미지 에러 발생\n(error status: 403 - )',
+      message: 'Your picture couldn’t be uploaded. Please try again.',
     }),
   )
 })

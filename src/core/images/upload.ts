@@ -26,7 +26,7 @@ export async function apiUploadImage(uploadUrl: string, fileUri: string) {
       pageName: 'imageUpload_error',
       type: 'default',
       title: getMessage('error.title'),
-      message: `이미지 에러 발생\n(${(failure as Error).message})`,
+      message: getMessage('error.upload'),
     })
     throw failure
   }

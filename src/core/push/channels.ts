@@ -8,7 +8,7 @@ const KEY_CLEANED = 'notification_channel_cleaned'
 
 export const VIBRATION_PATTERN = [300, 500]
 
-const high = { name: 'Importance Notifications', importance: 'high' } as const
+const high = { name: 'Important Notifications', importance: 'high' } as const
 const low = { name: 'Default Notifications', importance: 'default' } as const
 
 /** Makes a channel where it is missing. One that only a message names is like the low one. */

@@ -43,7 +43,7 @@ test('in front, the app shows a message with all that its tap needs', async () =
 })
 
 test.each([
-  ['high_priority', { name: 'Importance Notifications', importance: 'high' }],
+  ['high_priority', { name: 'Important Notifications', importance: 'high' }],
   ['leagues', { name: 'Default Notifications', importance: 'default' }],
 ])('a message may name the channel "%s"', async (channelId, channel) => {
   displayOld(0)

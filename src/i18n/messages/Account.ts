@@ -100,7 +100,7 @@ export const Account = defineMessages({
     ko: '안내된 IP 주소를 <tag color=red>{exchange}</tag> 계정에 등록해 주세요. ',
   },
   'Account.ImportantAlert.api.binance.noIP.modal.title': {
-    en: 'IP Whitelist',
+    en: 'IP Addresses',
     ko: 'IP 주소 등록',
   },
   'Account.ImportantAlert.api.binance.noIP.modal.body': {

@@ -16,7 +16,7 @@ export const ApiList = defineMessages({
   'ApiList.ApiBottomViewer.name.noname': { en: 'No name', ko: '이름 없음' },
   'ApiList.ApiBottomViewer.fail.activeBadge.active': { en: 'Active', ko: '정상' },
   'ApiList.ApiBottomViewer.fail.activeBadge.error': { en: 'Error', ko: '오류' },
-  'ApiList.ApiBottomViewer.success.balance.title': { en: 'Balance', ko: '잔고' },
+  'ApiList.ApiBottomViewer.success.balance.title': { en: 'Balance', ko: '자산' },
   'ApiList.ApiBottomViewer.success.key.refresh.desc': {
     en: 'Click Refresh to see any updates you have made to your API key. ',
     ko: '거래소에서 API 키 설정을 변경했다면 다시 불러와 주세요. ',
@@ -170,7 +170,7 @@ export const ApiList = defineMessages({
     en: 'Please update your API key permissions by following our ',
     ko: 'API 키에 필요한 권한이 없습니다. 권한을 업데이트해 주세요. ',
   },
-  'ApiList.ApiListItem.balance.title': { en: 'Balance', ko: '잔고' },
+  'ApiList.ApiListItem.balance.title': { en: 'Balance', ko: '자산' },
   'ApiList.ApiListItem.update.ip.button.text': { en: 'IP Update', ko: 'IP 주소 등록' },
   'ApiList.ApiListItem.update.pro.ip.button.text': { en: 'PRO IPs connect', ko: 'PRO IP 등록' },
   'ApiList.ApiListItem.update.api.button.text': { en: 'API Update', ko: 'API 키 업데이트' },

@@ -10,7 +10,10 @@ export const Auth = defineMessages({
     en: 'Sign in to follow top traders, compete in Leagues and use Copy Trading.',
     ko: '로그인하면 트레이더 구독, 리그, 카피 트레이딩을 이용할 수 있습니다.',
   },
-  'Auth.Login.social.button.title': { en: 'Continue with {social}', ko: '{social}로 계속하기' },
+  'Auth.Login.social.button.title': {
+    en: 'Continue with {social}',
+    ko: '{social} 계정으로 계속하기',
+  },
   'Auth.Login.social.unavailable': {
     en: "Signing in with {social} isn't possible in this version of the app. Please choose another way.",
     ko: '이 버전의 앱에서는 {social} 계정으로 로그인할 수 없습니다. 다른 방법을 선택해 주세요.',
@@ -71,23 +74,23 @@ export const Auth = defineMessages({
   'Auth.CodeConfirm.login.header': { en: "Let us know it's you", ko: '본인 확인' },
   'Auth.CodeConfirm.set.info': {
     en: 'Enter the code we just sent to <tag color=primary>{email}</tag> to confirm your account.',
-    ko: '<tag color=primary>{email}</tag>로 전송된 코드를 입력해 주세요.',
+    ko: '<tag color=primary>{email}</tag> 주소로 전송된 코드를 입력해 주세요.',
   },
   'Auth.CodeConfirm.reset.info': {
     en: 'Enter the code we just sent to <tag color=primary>{email}</tag> to retrieve your account. ',
-    ko: '<tag color=primary>{email}</tag>로 전송된 코드를 입력해 주세요.',
+    ko: '<tag color=primary>{email}</tag> 주소로 전송된 코드를 입력해 주세요.',
   },
   'Auth.CodeConfirm.register.info': {
     en: 'Enter the code we just sent to <tag color=primary>{email}</tag> to create your account.',
-    ko: '<tag color=primary>{email}</tag>로 전송된 코드를 입력해 주세요.',
+    ko: '<tag color=primary>{email}</tag> 주소로 전송된 코드를 입력해 주세요.',
   },
   'Auth.CodeConfirm.unconfirmed.info': {
     en: 'Your email address hasn’t been confirmed yet. Enter the code we just sent to <tag color=primary>{email}</tag>.',
-    ko: '이메일 주소가 아직 인증되지 않았습니다. <tag color=primary>{email}</tag>로 전송된 코드를 입력해 주세요.',
+    ko: '이메일 주소가 아직 인증되지 않았습니다. <tag color=primary>{email}</tag> 주소로 전송된 코드를 입력해 주세요.',
   },
   'Auth.CodeConfirm.login.info': {
     en: 'Enter the code we just sent to <tag color=primary>{email}</tag> to sign in.',
-    ko: '<tag color=primary>{email}</tag>로 전송된 코드를 입력해 주세요.',
+    ko: '<tag color=primary>{email}</tag> 주소로 전송된 코드를 입력해 주세요.',
   },
   'Auth.CodeConfirm.title': { en: 'Code', ko: '인증 코드' },
   'Auth.CodeConfirm.textInput.placeholder': { en: 'Enter code', ko: '인증 코드 입력' },
@@ -98,7 +101,7 @@ export const Auth = defineMessages({
   },
   'Auth.CodeConfirm.resend.code': { en: 'Resend code', ko: '다시 보내기' },
   'Auth.CodeConfirm.resend.threshold': {
-    en: 'Resend in {count} seconds',
+    en: 'Resend in {count, plural, =1 {# second} other {# seconds}}',
     ko: '{count}초 이후 다시 보내기',
   },
   'Auth.CodeConfirm.code.error.message': {
@@ -120,7 +123,7 @@ export const Auth = defineMessages({
   },
   'Auth.AddReferral.option.title': { en: 'Referral Code (Optional)', ko: '초대 코드 (선택)' },
   'Auth.AddReferral.option.dsc1': {
-    en: "Enter a referral code within 72 hours of creating your account by going to <tag bold=true>'“My Account”</tag> and selecting <tag bold=true>'“Referrals”</tag>.",
+    en: 'Enter a referral code within 72 hours of creating your account by going to <tag bold=true>“My Account”</tag> and selecting <tag bold=true>“Referrals”</tag>.',
     ko: '가입 후 72시간 이내라면 <tag bold=true>내 계정의 친구 초대</tag>에서도 입력할 수 있습니다.',
   },
   'Auth.AddReferral.option.dsc2': {
@@ -217,7 +220,7 @@ export const Auth = defineMessages({
   },
   'Auth.SettingPassword.password.secure.wrong': {
     en: "Please use only these special characters: -!#$%&@'*+./=?^_,`{(|)}~",
-    ko: "입력가능한 특수문자를 설정해주세요 -!#$%&@'*+./=?^_,`{(|)}~",
+    ko: "입력 가능한 특수문자만 사용해 주세요 -!#$%&@'*+./=?^_,`{(|)}~",
   },
   'Auth.SettingPassword.alert.desc.empty': {
     en: 'Password field is empty.',

@@ -25,8 +25,8 @@ export const CopierControl = defineMessages({
     ko: '손절',
   },
   'CopierControl.ChangeCopyTradingStopLossModal.stoploss.desc': {
-    en: 'When your losses reach the set percentage, Copy Trading will stop and all open positions will be closed. (Min. 3%)',
-    ko: '손실률이 설정한 비율에 도달하면 카피 트레이딩이 중단되고 모든 포지션이 종료됩니다. (최소 3%)',
+    en: 'When your losses reach the set percentage, Copy Trading will stop and all open positions will be closed. In a fast market, the final loss can be larger. (Min. 3%)',
+    ko: '손실률이 설정한 비율에 도달하면 카피 트레이딩이 중단되고 모든 포지션이 종료됩니다. 시장이 급변하면 실제 손실이 더 커질 수 있습니다. (최소 3%)',
   },
   'CopierControl.ChangeCopyTradingTakeProfitModal.takeprofit.check.button': {
     en: 'Take-Profit ',

@@ -2,7 +2,7 @@ import { defineMessages } from '../defineMessages'
 
 export const CopyLeader = defineMessages({
   'CopyLeader.CopyLeader.leader.requirements': { en: 'Requirements:', ko: '카피 조건:' },
-  'CopyLeader.CopyLeader.leader.min.balance': { en: 'Min. Balance', ko: '최소 잔고' },
+  'CopyLeader.CopyLeader.leader.min.balance': { en: 'Min. Balance', ko: '최소 자산' },
   'CopyLeader.CopyLeader.leader.start': { en: 'Leader since: {date}', ko: '리더 시작일: {date}' },
   'CopyLeader.CopyLeader.leader.stop': { en: 'Leader Stopped: {date}', ko: '리더 중단일: {date}' },
   'CopyLeader.CopyLeader.leader.stop.placeholder': {
@@ -55,6 +55,6 @@ export const CopyLeader = defineMessages({
   'CopyLeader.PayInvoice.btn': { en: 'Pay Invoice', ko: '청구서 납부' },
   'CopyLeader.empty.text': {
     en: 'The user has stopped Copy Leading.',
-    ko: '카피 리딩을 중단한 사용자입니다.',
+    ko: '카피 리더를 중단한 사용자입니다.',
   },
 })

@@ -3,7 +3,7 @@ import { defineMessages } from '../defineMessages'
 export const CopyTrading = defineMessages({
   'CopyTrading.CopyTrading.title': { en: 'Copy Trading', ko: '카피 트레이딩' },
   'CopyTrading.CopyTrading.tab.copy': { en: 'Copy Trading', ko: '카피 트레이딩' },
-  'CopyTrading.CopyTrading.tab.leader': { en: 'Copy Leading', ko: '카피 리딩' },
+  'CopyTrading.CopyTrading.tab.leader': { en: 'Copy Leading', ko: '카피 리더' },
   'CopyTrading.CopyTradingGuide.title': { en: 'Copy Trading', ko: '카피 트레이딩' },
   'CopyTrading.CopyTradingGuide.copytrading.body': {
     en: 'I want to Copy the best Leaders and make profits!',
@@ -24,13 +24,13 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyTradingGuide.copyleader.underline': {
     en: 'What is Copy Leading?',
-    ko: '카피 리딩이란?',
+    ko: '카피 리더란?',
   },
-  'CopyTrading.CopyTradingGuide.copyleader.button': { en: 'Start Leading', ko: '카피 리딩 시작' },
+  'CopyTrading.CopyTradingGuide.copyleader.button': { en: 'Start Leading', ko: '카피 리더 시작' },
   'CopyTrading.GuideCopyTrading.title': { en: 'What is Copy Trading?', ko: '카피 트레이딩이란?' },
   'CopyTrading.GuideCopyTrading.body': {
-    en: 'Copy Trading lets you follow the trades of profitable Traders and copy their moves.',
-    ko: '카피 트레이딩은 수익을 내는 트레이더를 골라 거래를 그대로 따라 하는 투자 방식입니다.',
+    en: 'Copy Trading copies the trades of a Leader you choose on your own exchange account. If the Leader loses money, you can lose money too.',
+    ko: '카피 트레이딩은 직접 고른 리더의 거래를 내 거래소 계정에서 그대로 따라 하는 투자 방식입니다. 리더가 손실을 보면 나도 손실을 볼 수 있습니다.',
   },
   'CopyTrading.GuideCopyTrading.list.title': {
     en: 'What to know before you start:',
@@ -42,7 +42,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.GuideCopyTrading.list.two': {
     en: 'Copy Trading\u00a0<tag bold=true>runs automatically</tag>, you earn whenever your Copy Leader earns.',
-    ko: '카피 트레이딩은 <tag bold=true>자동으로 진행</tag>되며, 카피 리더가 수익을 내면 나도 수익을 얻습니다.',
+    ko: '카피 트레이딩은 <tag bold=true>자동으로 진행</tag>되며, 수익과 손실 모두 카피 리더의 거래를 따라갑니다.',
   },
   'CopyTrading.GuideCopyTrading.list.three': {
     en: 'You must use the\u00a0<tag bold=true>same exchange</tag>\u00a0as your Copy Leader for Copy Trading to run smoothly.',
@@ -50,7 +50,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.GuideCopyTrading.list.four': {
     en: 'Some Leaders will have a\u00a0<tag bold=true>minimum balance</tag>\u00a0for their Copiers, you may need to deposit funds in your wallet.',
-    ko: '리더에 따라 <tag bold=true>최소 잔고</tag> 조건이 있어 추가 입금이 필요할 수 있습니다.',
+    ko: '리더에 따라 <tag bold=true>최소 자산</tag> 조건이 있어 추가 입금이 필요할 수 있습니다.',
   },
   'CopyTrading.GuideCopyTrading.list.five': {
     en: 'You can always stop Copy Trading\u00a0<tag bold=true>whenever you want</tag>.\u2028',
@@ -82,7 +82,7 @@ export const CopyTrading = defineMessages({
     ko: '거래소별 카피 트레이딩 유의 사항',
   },
   'CopyTrading.GuideCopyTrading.support': { en: '💬  Support', ko: '💬  문의하기' },
-  'CopyTrading.GuideCopyLeading.title': { en: 'What is Copy Leading?', ko: '카피 리딩이란?' },
+  'CopyTrading.GuideCopyLeading.title': { en: 'What is Copy Leading?', ko: '카피 리더란?' },
   'CopyTrading.GuideCopyLeading.body': {
     en: 'Copy Leaders earn up to 15% of the profits made by their Copiers. For example, if your Copiers make a total profit of $10,000, you will earn up to $1,500.',
     ko: '카피 리더는 카피어가 얻은 수익의 최대 15%를 받습니다. 예를 들어 카피어들이 총 $10,000의 수익을 내면 리더는 최대 $1,500를 받습니다.',
@@ -102,7 +102,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.GuideCopyLeading.faq2': {
     en: 'What incentives are there to Copy Leading?',
-    ko: '카피 리딩을 하면 어떤 혜택이 있나요?',
+    ko: '카피 리더가 되면 어떤 혜택이 있나요?',
   },
   'CopyTrading.GuideCopyLeading.faq3': {
     en: 'When do I get paid as a Copy Leader?',
@@ -118,7 +118,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.GuideCopyLeading.faq6': {
     en: 'What happens to my Copiers if I stop Copy Leading?',
-    ko: '카피 리딩을 중단하면 카피어는 어떻게 되나요?',
+    ko: '카피 리더를 중단하면 카피어는 어떻게 되나요?',
   },
   'CopyTrading.GuideCopyLeading.faq7': {
     en: 'What if I didn’t make any profits?',
@@ -151,7 +151,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyTradingPromotion.banner4': {
     en: 'Pick a Leader and copy their trades automatically. Ready to give Copy Trading a try?',
-    ko: '최고의 리더를 골라 거래를 자동으로 따라 해 보세요.',
+    ko: '리더를 골라 거래를 자동으로 따라 해 보세요.',
   },
   'CopyTrading.CopyTradingPromotion.faq': {
     en: '🤔 What is Copy Trading?',
@@ -182,7 +182,7 @@ export const CopyTrading = defineMessages({
   'CopyTrading.CopyTradingPromotion.item.aum': { en: 'AUM', ko: '운용 자산' },
   'CopyTrading.CopyLeadingPromotion.banner.no.api': {
     en: "Looks like you're interested in becoming a Copy Leader. <tag bold=true>Connect an exchange</tag> to begin your Copy Leading journey.",
-    ko: '카피 리더가 되고 싶으신가요? <tag bold=true>거래소를 연결</tag>하면 카피 리딩을 준비할 수 있습니다.',
+    ko: '카피 리더가 되고 싶으신가요? <tag bold=true>거래소를 연결</tag>하면 카피 리더 등록을 준비할 수 있습니다.',
   },
   'CopyTrading.CopyLeadingPromotion.banner.connect.btn': {
     en: 'Connect an exchange',
@@ -198,7 +198,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyLeadingPromotion.banner.over.sevenDays': {
     en: 'You have successfully connected your exchange! <tag bold=true>You can begin Copy Leading in 7 days!</tag>',
-    ko: '거래소가 연결되었습니다. <tag bold=true>7일 후에 카피 리딩을 시작할 수 있습니다.</tag>',
+    ko: '거래소가 연결되었습니다. <tag bold=true>7일 후에 카피 리더를 등록할 수 있습니다.</tag>',
   },
   'CopyTrading.CopyLeadingPromotion.banner.profit.positive': {
     en: 'You made a <tag bold=true>{value}%</tag> profit so far. Enroll as a Leader for even more profits!',
@@ -210,16 +210,16 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyLeadingPromotion.faq': {
     en: '🤔 What is Copy Leading?',
-    ko: '🤔 카피 리딩이란?',
+    ko: '🤔 카피 리더란?',
   },
   'CopyTrading.CopyLeadingPromotion.support': { en: 'FAQ', ko: '자주 묻는 질문' },
   'CopyTrading.CopyLeadingPromotion.title1': {
     en: 'Ready to start Copy Leading?',
-    ko: '카피 리딩을 준비하고 계신가요?',
+    ko: '카피 리더를 준비하고 계신가요?',
   },
   'CopyTrading.CopyLeadingPromotion.body1': {
     en: 'Copiers follow your trades, and you earn a share of their profits. Take a look at how it works while you wait.',
-    ko: '카피어가 내 거래를 따라 해 수익을 내면 그 일부를 받습니다. 기다리는 동안 카피 리딩을 미리 알아보세요.',
+    ko: '카피어가 내 거래를 따라 해 수익을 내면 그 일부를 받습니다. 기다리는 동안 카피 리더에 대해 미리 알아보세요.',
   },
   'CopyTrading.CopyLeadingPromotion.title2': {
     en: 'How much do Copy Leaders earn?',
@@ -256,8 +256,8 @@ export const CopyTrading = defineMessages({
   'CopyTrading.Component.RiskLevel.text': { en: 'Risk Level', ko: '위험도' },
   'CopyTrading.Component.RiskLevelModal.title': { en: 'Risk Level', ko: '위험도' },
   'CopyTrading.Component.RiskLevelModal.desc': {
-    en: 'A Leader’s risk level is based on how long they have been leading and on their volatility. It has three levels: low, moderate and high. The lower the level, the longer the Leader has been trading steadily.',
-    ko: '위험도는 리더로 활동한 기간과 변동성을 기준으로 낮음, 보통, 높음의 3단계로 표시됩니다. 위험도가 낮을수록 오랫동안 안정적으로 운용한 리더입니다.',
+    en: 'A Leader’s risk level is based on how long they have been leading and on their volatility. It has three levels: low, moderate and high. The lower the level, the longer the Leader has been trading steadily. You can lose money at any level.',
+    ko: '위험도는 리더로 활동한 기간과 변동성을 기준으로 낮음, 보통, 높음의 3단계로 표시됩니다. 위험도가 낮을수록 오랫동안 안정적으로 운용한 리더입니다. 위험도가 낮아도 손실이 날 수 있습니다.',
   },
   'CopyTrading.Trading.Summary.currentBalance': { en: 'Current Balance', ko: '현재 자산' },
   'CopyTrading.Trading.Summary.total.earning': { en: 'Total Earnings', ko: '누적 손익' },
@@ -314,7 +314,7 @@ export const CopyTrading = defineMessages({
   'CopyTrading.Leading.ListItem.copier': { en: 'Copiers', ko: '카피어' },
   'CopyTrading.Leading.ListItem.empty': {
     en: 'You are currently not Copy Leading.',
-    ko: '진행 중인 카피 리딩이 없습니다.',
+    ko: '등록된 카피 리더가 없습니다.',
   },
   'CopyTrading.Leading.ListItem.start.btn': { en: 'Enroll as a Leader', ko: '카피 리더 등록' },
   'CopyTrading.Toast.bookmark.add': {
@@ -323,7 +323,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.Toast.bookmark.add.view': { en: 'View', ko: '보기' },
   'CopyTrading.Toast.bookmark.remove': {
-    en: 'Removed from favourites. ',
+    en: 'Removed from favorites. ',
     ko: '즐겨찾기에서 삭제했습니다.',
   },
   'CopyTrading.Toast.bookmark.limit': {

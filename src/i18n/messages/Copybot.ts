@@ -5,7 +5,7 @@ export const Copybot = defineMessages({
   'Copybot.Copybot.header.date.title': { en: 'Copying since: {date}', ko: '카피 시작일: {date}' },
   'Copybot.Copybot.status.running': { en: 'Running', ko: '진행 중' },
   'Copybot.Copybot.status.paused': { en: 'Stopped', ko: '중단됨' },
-  'Copybot.Copybot.header.invoice.date.title': { en: 'Invoice: ', ko: '발행일: ' },
+  'Copybot.Copybot.header.invoice.date.title': { en: 'Invoice: ', ko: '청구서: ' },
   'Copybot.Copybot.header.invoice.title': { en: 'Invoice: ', ko: '청구서: ' },
   'Copybot.Copybot.header.invoice.generating': { en: 'Generating invoice', ko: '준비 중' },
   'Copybot.Copybot.header.invoice.pay.completed': { en: 'Payment completed', ko: '납부 완료' },
@@ -44,7 +44,7 @@ export const Copybot = defineMessages({
   },
   'Copybot.Copybot.status.paused.reason.user-balance': {
     en: 'Your balance no longer meets the minimum requirements for Copy Trading.',
-    ko: '잔고가 최소 금액보다 적어 카피 트레이딩이 중단되었습니다.',
+    ko: '자산이 최소 금액보다 적어 카피 트레이딩이 중단되었습니다.',
   },
   'Copybot.Copybot.status.paused.reason.user-key': {
     en: 'Copy Trading has been stopped due to an error with your API key. Close any of your open positions manually.',
@@ -102,7 +102,7 @@ export const Copybot = defineMessages({
   'Copybot.Copybot.trading.options.mirrormode.on': { en: 'ON', ko: 'ON' },
   'Copybot.Copybot.trading.options.mirrormode.off': { en: 'OFF', ko: 'OFF' },
   'Copybot.Copybot.trading.settingModal.title': { en: 'Change settings', ko: '설정 변경' },
-  'Copybot.Copybot.trading.settingModal.stopLoss.btn': { en: 'Stop-Loss  Set Up', ko: '손절 설정' },
+  'Copybot.Copybot.trading.settingModal.stopLoss.btn': { en: 'Stop-Loss Set Up', ko: '손절 설정' },
   'Copybot.Copybot.trading.settingModal.takeProfit.btn': {
     en: 'Take-Profit Set Up',
     ko: '익절 설정',
@@ -146,7 +146,7 @@ export const Copybot = defineMessages({
   },
   'Copybot.Copybot.trading.invoiceInfoModal.prepay.desc': {
     en: 'Top up your wallet before an invoice is issued to avoid any interruptions to your Copy Trading.',
-    ko: '청구서가 발행되기 전에 지갑을 충전해 두면 카피 트레이딩이 중단되지 않습니다.',
+    ko: '청구서가 발행되기 전에 지갑을 충전해 두면 미납으로 중단되는 일을 막을 수 있습니다.',
   },
   'Copybot.Copybot.trading.invoiceInfoModal.see.more': {
     en: 'For more questions, take a look at <tag bold=true underline=true link=copyTrading>the Copy Trading Invoice FAQ</tag>.',
@@ -174,7 +174,7 @@ export const Copybot = defineMessages({
     en: 'The copy has been unlinked.',
     ko: '연결이 해제되었습니다.',
   },
-  'Copybot.Copybot.unlinkBotBtn.title': { en: 'Unlink', ko: '연결 해제' },
+  'Copybot.Copybot.unlinkBotBtn.title': { en: 'Unlink', ko: '카피 트레이딩 삭제' },
   'Copybot.Copybot.unlink.question': {
     en: 'Unlink {name}?',
     ko: '{name} 연결을 해제할까요?',
@@ -216,12 +216,12 @@ export const Copybot = defineMessages({
     ko: '손실 보상 정책이란?',
   },
   'Copybot.Copybot.LossRecoveryModal.word.dsc': {
-    en: 'You previously incurred losses while Copy Trading this Leader. You will not be invoiced until those losses have been recovered, in line with your previous high-water mark.\n\nThis policy will only apply if you begin Copying the same Leader again within 30 days of your last Copy Trading period.',
+    en: 'You previously incurred losses while Copying this Leader. You will not be invoiced until those losses have been recovered, in line with your previous high-water mark.\n\nThis policy will only apply if you begin Copying the same Leader again within 30 days of your last Copy Trading period.',
     ko: '지난번에 이 리더를 카피했을 때 손실이 있었습니다. 손실을 모두 회복해 이전 최고 수익(하이 워터마크)을 넘을 때까지 청구서가 발행되지 않습니다.\n\n마지막 카피 트레이딩이 끝난 후 30일 이내에 같은 리더를 다시 카피할 때만 적용됩니다.',
   },
   'Copybot.Copybot.LossRecoveryTooltip.word': { en: 'Loss Recovery Policy ', ko: '손실 보상 정책' },
   'Copybot.Copybot.LossRecoveryTooltip.word.desc': {
-    en: 'You previously incurred losses while Copy Trading this Leader. You will not be invoiced until those losses have been recovered, in line with your previous high-water mark.\n\nThis policy will only apply if you begin Copying the same Leader again within 30 days of your last Copy Trading period.\n\n<tag bold=true color=blue>Loss: {value}</tag>',
+    en: 'You previously incurred losses while Copying this Leader. You will not be invoiced until those losses have been recovered, in line with your previous high-water mark.\n\nThis policy will only apply if you begin Copying the same Leader again within 30 days of your last Copy Trading period.\n\n<tag bold=true color=blue>Loss: {value}</tag>',
     ko: '지난번에 이 리더를 카피했을 때 손실이 있었습니다. 손실을 모두 회복해 이전 최고 수익(하이 워터마크)을 넘을 때까지 청구서가 발행되지 않습니다.\n\n마지막 카피 트레이딩이 끝난 후 30일 이내에 같은 리더를 다시 카피할 때만 적용됩니다.\n\n<tag bold=true color=blue>이전 손실금: {value}</tag>',
   },
   'Copybot.LeaderCompareModal.assets.title': { en: 'Assets', ko: '자산' },

@@ -38,7 +38,7 @@ export const Invoice = defineMessages({
   'Invoice.Invoice.amount.paid': { en: 'Paid Amount', ko: '납부한 금액' },
   'Invoice.Invoice.amount.due': { en: 'Amount Due', ko: '납부할 금액' },
   'Invoice.Invoice.id': { en: 'Invoice ID', ko: '청구서 번호' },
-  'Invoice.Invoice.pnl': { en: 'High-Water Mark Profit', ko: '하이 워터마크 수익' },
+  'Invoice.Invoice.pnl': { en: 'High-Water Mark Profit', ko: '수수료 대상 수익' },
   'Invoice.Invoice.share': { en: 'Profit Sharing %', ko: '수익 배분율' },
   'Invoice.Invoice.fee': { en: 'Profit Sharing Fee', ko: '수익 배분 수수료' },
   'Invoice.Invoice.status.paid': { en: 'Paid', ko: '납부 완료' },

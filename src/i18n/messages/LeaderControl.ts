@@ -5,10 +5,10 @@ export const LeaderControl = defineMessages({
     en: 'This username is already in use, please try something different.',
     ko: '이미 등록된 이름입니다. 다른 이름을 사용해 주세요.',
   },
-  'LeaderControl.CopyLeaderMinBalance.title': { en: 'Minimum Balance', ko: '최소 잔고' },
+  'LeaderControl.CopyLeaderMinBalance.title': { en: 'Minimum Balance', ko: '최소 자산' },
   'LeaderControl.CopyLeaderMinBalance.minimumBalance.desc': {
     en: 'The minimum balance a user needs to hold in order to Copy you.',
-    ko: '카피어가 카피 트레이딩을 시작하는 데 필요한 최소 잔고입니다.',
+    ko: '카피어가 카피 트레이딩을 시작하는 데 필요한 최소 자산입니다.',
   },
   'LeaderControl.CopyLeaderMinBalance.minimumBalance.input.label': {
     en: 'Amount in USD',
@@ -16,7 +16,7 @@ export const LeaderControl = defineMessages({
   },
   'LeaderControl.CopyLeaderMinBalance.overBalance': {
     en: 'The Copier’s minimum balance cannot be higher than your current assets.',
-    ko: '최소 잔고는 내 현재 자산 이하로 입력해 주세요.',
+    ko: '최소 자산은 내 현재 자산 이하로 입력해 주세요.',
   },
   'LeaderControl.CopyLeaderMinBalance.minimumBalance.input.desc': {
     en: 'MIN <tag bold=true color=gray>$200</tag> MAX <tag bold=true color=gray>$2,000</tag>',
@@ -36,7 +36,7 @@ export const LeaderControl = defineMessages({
   },
   'LeaderControl.LeaderControl.stop.success.toast': {
     en: 'The Copy Leader has been suspended.',
-    ko: '카피 리딩이 중단되었습니다.',
+    ko: '카피 리더를 중단했습니다.',
   },
   'LeaderControl.LeaderControl.status.total.incom': { en: 'Total Income', ko: '총 수익금' },
   'LeaderControl.LeaderControl.status.expected.incom': {
@@ -96,7 +96,7 @@ export const LeaderControl = defineMessages({
     ko: '손실 보상 정책',
   },
   'LeaderControl.LeaderControl.loss.policy.body': {
-    en: 'This Copier previously incurred losses while Copy Trading your account. They will not be invoiced until those losses have been recovered, in line with their previous high-water mark.\n\nThis policy will only apply if they begin Copying your account again within 30 days of their last Copy Trading period.',
+    en: 'This Copier previously incurred losses while Copying your account. They will not be invoiced until those losses have been recovered, in line with their previous high-water mark.\n\nThis policy will only apply if they begin Copying your account again within 30 days of their last Copy Trading period.',
     ko: '이 카피어는 지난번에 내 계정을 카피했을 때 손실을 봤습니다. 손실을 모두 회복해 이전 최고 수익(하이 워터마크)을 넘을 때까지 카피어에게 청구서가 발행되지 않습니다.\n\n마지막 카피 트레이딩이 끝난 후 30일 이내에 다시 카피할 때만 적용됩니다.',
   },
   'LeaderControl.StopLeadModal.stopLeadingBtn.title': {
@@ -108,8 +108,8 @@ export const LeaderControl = defineMessages({
     ko: '중단하면 <tag bold=true>{days_locked}일 동안</tag> 이 API 키로 카피 리더를 등록할 수 없습니다.',
   },
   'LeaderControl.StopLeaderModal.stop.remain.desc2.title': {
-    en: 'You currently have <tag bold=true>{copier}</tag> users Copying this account. If you resign as a Leader, their positions will be closed automatically. Are you SURE you want to resign as a Leader?',
-    ko: '현재 <tag bold=true>{copier}명</tag>이 이 계정을 카피하고 있습니다. 카피 리더를 중단하면 카피어의 포지션이 자동으로 종료됩니다. 정말 중단하시겠습니까?',
+    en: 'You currently have <tag bold=true>{copier, plural, =1 {# user} other {# users}}</tag> Copying this account. If you resign as a Leader, their positions will be closed automatically. Are you SURE you want to resign as a Leader?',
+    ko: '{copier, plural, =0 {현재 이 계정을 카피하는 사람이 없습니다.} other {현재 <tag bold=true>#명</tag>이 이 계정을 카피하고 있습니다. 카피 리더를 중단하면 카피어의 포지션이 자동으로 종료됩니다.}} 정말 중단하시겠습니까?',
   },
   'LeaderControl.StopLeaderModal.resign.button.title': {
     en: 'Resign as Leader',

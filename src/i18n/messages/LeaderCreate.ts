@@ -10,7 +10,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.SelectKey.requirements.desc2': {
     en: 'Balance of <tag bold=true>{balance} USD</tag> or equivalent value.',
-    ko: '잔고가 환산 금액 기준 <tag bold=true>{balance} USD</tag> 이상이어야 합니다.',
+    ko: '자산이 환산 금액 기준 <tag bold=true>{balance} USD</tag> 이상이어야 합니다.',
   },
   'LeaderCreate.SelectKey.requirements.desc3': {
     en: 'You will earn up to <tag bold=true>{value}%</tag> of your Copiers’ profits',
@@ -52,7 +52,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.ApiKeyCard.error.balanceNotEnough': {
     en: 'Insufficient balance',
-    ko: '잔고가 부족합니다.',
+    ko: '자산이 부족합니다.',
   },
   'LeaderCreate.ApiKeyCard.error.blockedForSomeTime': {
     en: 'This API key is locked until {date}',
@@ -85,7 +85,7 @@ export const LeaderCreate = defineMessages({
   'LeaderCreate.ApiKeyCard.status.valid': { en: 'Valid', ko: '사용 가능' },
   'LeaderCreate.ApiKeyCard.status.invalid': { en: 'Invalid', ko: '사용 불가' },
   'LeaderCreate.ApiKeyCard.empty.name': { en: 'No name', ko: '이름 없음' },
-  'LeaderCreate.ApiKeyCard.balance.title': { en: 'Balance', ko: '잔고' },
+  'LeaderCreate.ApiKeyCard.balance.title': { en: 'Balance', ko: '자산' },
   'LeaderCreate.LeaderInformation.name.title': { en: 'Leader Name', ko: '리더 이름' },
   'LeaderCreate.LeaderInformation.name.placeholder': {
     en: 'ex. Leader_John',
@@ -115,14 +115,14 @@ export const LeaderCreate = defineMessages({
     en: 'These settings can be changed at any time.',
     ko: '설정은 언제든지 변경할 수 있습니다.',
   },
-  'LeaderCreate.CopyLeaderMinBalance.title': { en: 'Minimum Balance Set Up', ko: '최소 잔고 설정' },
+  'LeaderCreate.CopyLeaderMinBalance.title': { en: 'Minimum Balance Set Up', ko: '최소 자산 설정' },
   'LeaderCreate.CopyLeaderMinBalance.minimumBalance.title': {
     en: 'Minimum Balance',
-    ko: '최소 잔고',
+    ko: '최소 자산',
   },
   'LeaderCreate.CopyLeaderMinBalance.minimumBalance.desc': {
     en: 'The minimum balance a user needs to hold in order to Copy you.',
-    ko: '카피어가 카피 트레이딩을 시작하는 데 필요한 최소 잔고입니다.',
+    ko: '카피어가 카피 트레이딩을 시작하는 데 필요한 최소 자산입니다.',
   },
   'LeaderCreate.CopyLeaderMinBalance.minimumBalance.input.label': {
     en: 'Amount in USD',
@@ -130,7 +130,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.CopyLeaderMinBalance.overMinBalance': {
     en: 'The Copier’s minimum balance cannot be higher than your current assets ',
-    ko: '최소 잔고는 내 현재 자산 이하로 입력해 주세요.',
+    ko: '최소 자산은 내 현재 자산 이하로 입력해 주세요.',
   },
   'LeaderCreate.CopyLeaderMinBalance.minimumBalance.input.desc': {
     en: 'MIN <tag bold=true color=gray>$200.00</tag> MAX <tag bold=true color=gray>$2,000.00</tag>',
@@ -153,16 +153,16 @@ export const LeaderCreate = defineMessages({
     ko: '카피어를 10명 넘게 받으려면 KYC 절차를 완료해야 합니다.',
   },
   'LeaderCreate.CopyLeaderMaxCopiers.title': {
-    en: 'Maximum Copiers Set Up',
+    en: 'Copier Quota Set Up',
     ko: '최대 카피어 수 설정',
   },
   'LeaderCreate.CopyLeaderMaxCopiers.maximumCopiers.title': {
-    en: 'Maximum Copiers',
+    en: 'Copier Quota',
     ko: '최대 카피어 수',
   },
   'LeaderCreate.CopyLeaderReview.leads.already': {
     en: 'This key leads already, with the settings that were sent first.',
-    ko: '이 API 키는 처음 보낸 설정으로 이미 리딩 중입니다.',
+    ko: '이 API 키는 처음 보낸 설정 그대로 이미 카피 리더로 등록되어 있습니다.',
   },
   'LeaderCreate.CopyLeaderReview.title': {
     en: 'Review Copy Leader Set Up',
@@ -170,12 +170,12 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.CopyLeaderReview.desc': {
     en: 'Please review your settings before you start Copy Leading.',
-    ko: '카피 리딩을 시작하기 전에 설정을 확인해 주세요.',
+    ko: '카피 리더를 시작하기 전에 설정을 확인해 주세요.',
   },
   'LeaderCreate.CopyLeaderReview.review.exchange.title': { en: 'Exchange', ko: '거래소' },
   'LeaderCreate.CopyLeaderReview.review.minBalance.title': {
     en: 'Minimum Balance',
-    ko: '최소 잔고',
+    ko: '최소 자산',
   },
   'LeaderCreate.CopyLeaderReview.review.requirements.binance': {
     en: 'Only USD(S)-M Futures is supported.',
@@ -215,11 +215,11 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.CopyLeaderReview.bottomDesc': {
     en: 'You can change your Leader profile and minimum balance at any time.',
-    ko: '리더 프로필과 최소 잔고는 언제든지 변경할 수 있습니다.',
+    ko: '리더 프로필과 최소 자산은 언제든지 변경할 수 있습니다.',
   },
   'LeaderCreate.CopyLeaderReview.startCopyLeader.button.title': {
     en: 'Start Copy Leading',
-    ko: '카피 리딩 시작',
+    ko: '카피 리더 시작',
   },
   'LeaderCreate.CopyLeaderReview.diff.desc': {
     en: "The copier's asset ratio is <tag bold=true>{value}x</tag> that of the leader.\u2028 If the calculated position based on this ratio is smaller than the minimum order amount, the trade may not be executed.",
@@ -248,7 +248,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.CopyLeaderDone.remind.option4': {
     en: 'If you’d like to increase your Copiers, you must complete <tag bold=true color=gray>the KYC process</tag> on the app.',
-    ko: '최대 카피어 수를 증가하려면 KYC 절차를 완료해야 합니다',
+    ko: '최대 카피어 수를 늘리려면 KYC 절차를 완료해야 합니다',
   },
   'LeaderCreate.CopyLeaderDone.done': { en: 'I understand!', ko: '확인했습니다' },
 })

@@ -25,7 +25,7 @@ export const Leaderboard = defineMessages({
   'Leaderboard.more': { en: 'More', ko: '더 보기' },
   'Leaderboard.league.back': { en: 'Back', ko: '이전' },
   'Leaderboard.league.next': { en: 'Next', ko: '다음' },
-  'Leaderboard.league.allLeague': { en: 'All League', ko: '전체 리그' },
+  'Leaderboard.league.allLeague': { en: 'All Leagues', ko: '전체 리그' },
   'Leaderboard.league.modal.acting': { en: 'New & Noteworthy', ko: '주요 리그' },
   'Leaderboard.league.modal.previous': { en: 'Previous Leagues', ko: '지난 리그' },
   'Leaderboard.user.item.top': { en: 'TOP', ko: '상위' },
@@ -46,15 +46,15 @@ export const Leaderboard = defineMessages({
     ko: '로그인하고 나만의 리더보드를 만들어 보세요.',
   },
   'Leaderboard.my.need.nav.login': { en: 'Sign in', ko: '로그인' },
-  'Leaderboard.my.scroll.all': { en: 'Go Main Leaderboard', ko: '전체 리더보드 보기' },
+  'Leaderboard.my.scroll.all': { en: 'Go to Main Leaderboard', ko: '전체 리더보드 보기' },
   'Leaderboard.toast.follow.title': {
     en: 'Subscribed to <tag bold=true>{name}</tag> and added to My Leaderboard.',
     ko: '<tag bold=true>{name}</tag> 님을 구독하고 마이보드에 추가했습니다.',
   },
   'Leaderboard.toast.follow.button': { en: 'My Leaderboard', ko: '마이보드' },
   'Leaderboard.toast.unfollow.title': {
-    en: 'Unsubscribed and removed from My Leaderboard.',
-    ko: '구독을 취소하고 마이보드에서 삭제했습니다.',
+    en: 'Unfollowed and removed from My Leaderboard.',
+    ko: '구독을 해제하고 마이보드에서 삭제했습니다.',
   },
   'Leaderboard.rank.info.modal.title': {
     en: 'Why Can’t I See My Ranking?',
@@ -87,7 +87,7 @@ export const Leaderboard = defineMessages({
     ko: '카피 트레이딩을 시작해 볼까요?',
   },
   'Leaderboard.LeagueItem.LeagueFilter.LeagueBannerItem.copytrading.subtitle': {
-    en: 'Choose a Copy Leader and mirror their trades.',
+    en: 'Choose a Copy Leader and copy their trades.',
     ko: '카피 리더를 골라 거래를 그대로 따라 해 보세요.',
   },
   'Leaderboard.Leaderboard.allExchange': { en: 'All Exchanges', ko: '전체 거래소' },

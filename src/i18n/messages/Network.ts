@@ -6,8 +6,8 @@ export const Network = defineMessages({
     ko: '인터넷에 연결되어 있지 않습니다. 네트워크 상태를 확인한 후 다시 시도해 주세요.',
   },
   'Network.unreached': {
-    en: 'Quillorn can’t be reached right now.',
-    ko: '지금은 퀼론에 연결할 수 없습니다.',
+    en: 'Quillorn can’t be reached. Check your internet connection and try again.',
+    ko: '퀼론에 연결하지 못했습니다. 인터넷 연결을 확인한 후 다시 시도해 주세요.',
   },
   'Network.unknown.end': {
     en: 'No answer came from Quillorn. This may have gone through all the same.',

@@ -29,7 +29,7 @@ export const News = defineMessages({
     ko: '페이지를 불러올 수 없습니다',
   },
   'News.Announcement.detail.error.message': {
-    en: 'It may have been removed. Please try again later.',
-    ko: '삭제된 글일 수 있습니다. 잠시 후 다시 시도해 주세요.',
+    en: 'It may have been removed, or the connection failed. Please try again.',
+    ko: '삭제된 글이거나 연결에 실패했을 수 있습니다. 다시 시도해 주세요.',
   },
 })

@@ -69,9 +69,11 @@ export const Notification = defineMessages({
     ko: '앞으로 퀼론의 광고성 정보를 보내드립니다.',
   },
   'Notification.NotificationItem.key.failed': {
-    en: 'Your API key "{key_name}" could not be registered.',
-    ko: 'API 키 "{key_name}" 등록에 실패했습니다.',
+    en: 'Your API key "{key_name}" could not be registered. Check the key and register it again.',
+    ko: 'API 키 "{key_name}" 등록에 실패했습니다. 키를 확인한 후 다시 등록해 주세요.',
   },
+  'Notification.NotificationItem.alert.price.above': { en: 'above', ko: '이상' },
+  'Notification.NotificationItem.alert.price.below': { en: 'below', ko: '이하' },
   'Notification.NotificationItem.alert.price': {
     en: '{symbol} has gone {action} {price} on {exchange}.',
     ko: '{exchange} {symbol} 가격 알림: {price} {action}',
@@ -95,7 +97,7 @@ export const Notification = defineMessages({
   },
   'Notification.NotificationItem.bot.unlink': {
     en: 'You have stopped Copying <tag bold=true>{leader_name}</tag>.',
-    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩 연결을 해제했습니다.',
+    ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩을 삭제했습니다.',
   },
   'Notification.NotificationItem.bot.error.6003': {
     en: '<tag bold=true color=red>Warning!</tag> <tag bold=true>{leader_name}</tag> that you are Copying has deleted their API key. Your Copy Trading has stopped. All open positions have been closed.',

@@ -92,7 +92,7 @@ export const Profile = defineMessages({
     ko: '비공개 프로필이라 거래 내역을 볼 수 없습니다.',
   },
   'Profile.HeaderButtons.earning.private.fail.desc': {
-    en: "This profile has been set to private, this user's earnings is unavailable. ",
+    en: "This profile has been set to private, this user's earnings are unavailable. ",
     ko: '비공개 프로필이라 손익을 볼 수 없습니다.',
   },
   'Profile.HeaderButtons.block.toast.desc': {
@@ -113,7 +113,7 @@ export const Profile = defineMessages({
   'Profile.ProfileShare.copyLink': { en: 'Copy link', ko: '링크 복사' },
   'Profile.UnfollowModal.turn.on.text': { en: 'Turn on notifications', ko: '알림 켜기' },
   'Profile.UnfollowModal.turn.off.text': { en: 'Turn off notifications', ko: '알림 끄기' },
-  'Profile.UnfollowModal.unfollow.text': { en: 'Unfollow', ko: '구독 취소' },
+  'Profile.UnfollowModal.unfollow.text': { en: 'Unfollow', ko: '구독 해제' },
   'Profile.MemoModal.title': { en: 'Memo', ko: '메모' },
   'Profile.MemoModal.header.memo.translate': { en: 'Translation', ko: '번역 보기' },
   'Profile.MemoModal.header.memo.origin': { en: 'See Original', ko: '원문 보기' },
@@ -258,8 +258,8 @@ export const Profile = defineMessages({
     en: 'A new API key has been added!',
     ko: '새 API 키가 추가되었습니다!',
   },
-  'Profile.KeysList.KeysOperations.type.key': { en: 'Keys', ko: 'API 키' },
-  'Profile.KeysList.KeysOperations.type.asset': { en: 'Assets', ko: '자산' },
+  'Profile.KeysList.KeysOperations.type.key': { en: 'Keys', ko: '키별' },
+  'Profile.KeysList.KeysOperations.type.asset': { en: 'Assets', ko: '자산별' },
   'Profile.KeysList.KeysOperations.type.sort': { en: 'Sort', ko: '정렬' },
   'Profile.KeysList.KeysOperation.simpleView': { en: 'Simple', ko: '간단히' },
   'Profile.KeysList.KeysOperation.detailView': { en: 'Detailed', ko: '자세히' },

@@ -16,7 +16,7 @@ export const Recharge = defineMessages({
     ko: '꼭 확인해 주세요!',
   },
   'Recharge.RechargeBank.payAccount.howToPay.desc.info': {
-    en: 'Input the pay code shown as a memo, otherwise we will not be able to detect your deposit.\n\nTransfer the amount you want to deposit to the account above, with the pay code in the reference text of the transfer.\n\nYour balance will be updated within about 5 minutes.',
+    en: 'Input the pay code shown as a memo, otherwise we will not be able to detect your deposit.\n\nTransfer the amount you want to deposit to the account above.\n\nYour balance will be updated within about 5 minutes.',
     ko: '입금자명에 위 입금 코드를 입력해야 입금이 확인됩니다.\n\n충전할 금액을 위 계좌로 이체해 주세요.\n\n입금 후 약 5분 안에 잔액에 반영됩니다.',
   },
   'Recharge.RechargeBank.payCode.missing': {

@@ -32,12 +32,12 @@ export const Referral = defineMessages({
     ko: '본인의 초대 코드는 사용할 수 없습니다.',
   },
   'Referral.ReferralListHeader.benefit1': { en: 'Benefit 1', ko: '혜택 1' },
-  'Referral.ReferralListHeader.benefit1.title': { en: '10% Profit\nShare!', ko: '10%\n수익 공유!' },
+  'Referral.ReferralListHeader.benefit1.title': { en: '10% Profit\nShare!', ko: '10%\n수익 배분!' },
   'Referral.ReferralListHeader.benefit1.desc': {
     en: 'Refer a friend & receive a \n10% revenue share!',
     ko: '친구가 내는 수수료의\n10% 지급',
   },
-  'Referral.ReferralListHeader.benefit1.link': { en: 'About Profit Share', ko: '수익 공유 안내' },
+  'Referral.ReferralListHeader.benefit1.link': { en: 'About Profit Share', ko: '수익 배분 안내' },
   'Referral.ReferralListHeader.benefit2': { en: 'Benefit 2', ko: '혜택 2' },
   'Referral.ReferralListHeader.benefit2.title': {
     en: 'GET 20LP + \n20% Bonus!',
@@ -63,7 +63,7 @@ export const Referral = defineMessages({
     ko: '초대 링크를 복사했습니다.',
   },
   'Referral.ReferralListHeader.total.referrals': { en: 'Total Referrals', ko: '초대한 친구' },
-  'Referral.ReferralListHeader.profit.share': { en: 'Profit Share Referrals', ko: '수익 공유' },
+  'Referral.ReferralListHeader.profit.share': { en: 'Profit Share Referrals', ko: '수익 배분' },
   'Referral.ReferralListHeader.league.point': { en: 'League Point Referrals', ko: '리그 포인트' },
   'Referral.ReferralListHeader.eligible': {
     en: 'Eligible Referrals: {count}',

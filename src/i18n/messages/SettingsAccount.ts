@@ -70,8 +70,8 @@ export const SettingsAccount = defineMessages({
     en: 'ex. name@example.com',
     ko: '예시) name@example.com',
   },
-  'SettingsAccount.SettingsChangeEmail.send': { en: 'Send', ko: '전송' },
-  'SettingsAccount.SettingsChangeEmail.resend': { en: 'Resend', ko: '재전송' },
+  'SettingsAccount.SettingsChangeEmail.send': { en: 'Send', ko: '보내기' },
+  'SettingsAccount.SettingsChangeEmail.resend': { en: 'Resend', ko: '다시 보내기' },
   'SettingsAccount.SettingsChangeEmail.success.content': {
     en: 'Enter the verification code that was sent to your email.',
     ko: '이메일로 전송된 인증 코드를 입력해 주세요.',
@@ -128,8 +128,8 @@ export const SettingsAccount = defineMessages({
     en: 'Phone number',
     ko: '전화번호',
   },
-  'SettingsAccount.SettingsChangePhone.send': { en: 'Send', ko: '전송' },
-  'SettingsAccount.SettingsChangePhone.resend': { en: 'Resend', ko: '재전송' },
+  'SettingsAccount.SettingsChangePhone.send': { en: 'Send', ko: '보내기' },
+  'SettingsAccount.SettingsChangePhone.resend': { en: 'Resend', ko: '다시 보내기' },
   'SettingsAccount.SettingsChangePhone.success.content': {
     en: 'The verification code has been sent to your phone number.',
     ko: '입력한 번호로 인증 코드를 보냈습니다.',
@@ -234,7 +234,7 @@ export const SettingsAccount = defineMessages({
     ko: '정말 탈퇴하시겠습니까?',
   },
   'SettingsAccount.DeleteAccountModal.step1.desc': {
-    en: 'Your account data will be permanently deleted. We recommend invalidating your API keys on your exchange right after you delete your account.',
+    en: 'Your account data will be permanently deleted. Right after that, delete your API keys on your exchanges as well.',
     ko: '탈퇴하면 계정 데이터가 영구적으로 삭제됩니다. 탈퇴 후에는 거래소에서도 API 키를 바로 삭제해 주세요.',
   },
   'SettingsAccount.DeleteAccountModal.step1.delete.button': {
@@ -245,7 +245,7 @@ export const SettingsAccount = defineMessages({
   'SettingsAccount.DeleteAccountModal.step2.title': { en: 'Delete Account', ko: '회원 탈퇴' },
   'SettingsAccount.DeleteAccountModal.step2.desc': {
     en: 'Type <tag bold=true color=gray>"DELETE" </tag>below, if you wish to proceed:',
-    ko: '계속하려면 아래에 <tag bold=true color=gray>"DELETE" </tag>를 입력합니다.',
+    ko: '계속하려면 아래에 <tag bold=true color=gray>"DELETE"</tag>를 입력합니다.',
   },
   'SettingsAccount.DeleteAccountModal.step2.textinput.placeholder': {
     en: 'Type "DELETE"',

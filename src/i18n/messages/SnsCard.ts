@@ -24,7 +24,7 @@ export const SnsCard = defineMessages({
   'SnsCard.Common.portfolio.text': { en: 'Portfolio', ko: '포트폴리오' },
   'SnsCard.Common.period.text': {
     en: '{day} {day, plural, =1 {day} other {days}}',
-    ko: '{day} 일',
+    ko: '{day}일',
   },
   'SnsCard.SnsCardBack.body.text': { en: 'Join Quillorn now!', ko: '퀼론에 참가하세요!' },
   'SnsCard.SnsCardBack.code.text': { en: 'Code: {code}', ko: '초대 코드: {code}' },

@@ -10,7 +10,7 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopy.requirements.title': { en: 'Requirements', ko: '카피 조건' },
   'StartCopy.StartCopy.requirements.minBalance.title': {
     en: 'Minimum Copy Trader Balance: ',
-    ko: '최소 잔고: ',
+    ko: '최소 자산: ',
   },
   'StartCopy.StartCopy.requirements.exchange.title': { en: 'Exchange: ', ko: '거래소: ' },
   'StartCopy.StartCopy.fullSeat.title': {
@@ -29,14 +29,14 @@ export const StartCopy = defineMessages({
     ko: '선택한 API 키는 카피 트레이딩에 사용할 수 없습니다.',
   },
   'StartCopy.StartCopy.selectApiKey.empty.title': {
-    en: "You don't have an {exchange} API key.\nAdd an {exchange} API key to start copying.",
+    en: "You don't have any {exchange} API keys.\nAdd one to start copying.",
     ko: '{exchange} API 키가 없습니다.\n{exchange} API 키를 추가하면 카피를 시작할 수 있습니다.',
   },
   'StartCopy.StartCopy.selectApiKey.addBtn.title': { en: ' +Add', ko: '+ 추가' },
   'StartCopy.StartCopy.selectApiKey.keyItem.status.valid': { en: 'Valid', ko: '사용 가능' },
   'StartCopy.StartCopy.selectApiKey.keyItem.status.invalid': { en: 'Invalid', ko: '사용 불가' },
   'StartCopy.StartCopy.selectApiKey.keyItem.empty.name': { en: 'No name', ko: '이름 없음' },
-  'StartCopy.StartCopy.selectApiKey.keyItem.balance.title': { en: 'Balance', ko: '잔고' },
+  'StartCopy.StartCopy.selectApiKey.keyItem.balance.title': { en: 'Balance', ko: '자산' },
   'StartCopy.StartCopy.selectApiKey.keyItem.loss.policy': {
     en: 'Loss recovery policy applied',
     ko: '손실 보상 정책 적용 중',
@@ -110,8 +110,8 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopyOptionStopLoss.title': { en: 'Stop-Loss Set Up', ko: '손절 설정' },
   'StartCopy.StartCopyOptionStopLoss.stoploss.button.title': { en: 'Stop-Loss', ko: '손절' },
   'StartCopy.StartCopyOptionStopLoss.stoploss.desc': {
-    en: 'When your losses reach the set percentage, Copy Trading will stop and all open positions will be closed. (Min. 3%)',
-    ko: '손실률이 설정한 비율에 도달하면 카피 트레이딩이 중단되고 모든 포지션이 종료됩니다. (최소 3%)',
+    en: 'When your losses reach the set percentage, Copy Trading will stop and all open positions will be closed. In a fast market, the final loss can be larger. (Min. 3%)',
+    ko: '손실률이 설정한 비율에 도달하면 카피 트레이딩이 중단되고 모든 포지션이 종료됩니다. 시장이 급변하면 실제 손실이 더 커질 수 있습니다. (최소 3%)',
   },
   'StartCopy.StartCopyOptionStopLoss.stoploss.risk.desc': {
     en: 'Setting up a Stop-Loss is recommended for risk management.',

@@ -11,7 +11,7 @@ export const Timeline = defineMessages({
   'Timeline.ListPost.menu.edit': { en: 'Edit', ko: '수정' },
   'Timeline.ListPost.menu.delete': { en: 'Delete', ko: '삭제' },
   'Timeline.ListPost.status.only.view': {
-    en: '･ {view, plural,=0 {# View} =1 {1 Views} other {# Views}}',
+    en: '･ {view, plural,=0 {# Views} =1 {1 View} other {# Views}}',
     ko: '･ 조회 {view, plural, other{#}}',
   },
   'Timeline.ListPost.control.like': { en: 'Like', ko: '좋아요' },

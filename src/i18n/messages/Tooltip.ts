@@ -6,7 +6,7 @@ export const Tooltip = defineMessages({
     ko: '입출금을 반영한 보정 수익률을 확인해 보세요.',
   },
   'Tooltip.adjustPnL': {
-    en: 'See how this trader’s earnings move with aPnL.',
+    en: 'See this trader’s earnings as aPnL, which makes accounts of any size comparable.',
     ko: '보정 손익으로 이 트레이더의 손익 흐름을 확인해 보세요.',
   },
   'Tooltip.timelinePromotion': {

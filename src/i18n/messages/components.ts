@@ -25,7 +25,7 @@ export const components = defineMessages({
   },
   'components.ApiKeySelector.error.enoughBalance': {
     en: 'Insufficient balance. Visit your exchange to top up.',
-    ko: '잔고가 부족합니다. 거래소에 입금한 후 다시 시도해 주세요.',
+    ko: '자산이 부족합니다. 거래소에 입금한 후 다시 시도해 주세요.',
   },
   'components.ApiKeySelector.error.copierSheet': {
     en: 'This Leader does not have any openings for new Copiers. ',
@@ -109,8 +109,8 @@ export const components = defineMessages({
     ko: '자산',
   },
   'components.ExplanationModal.guides.BalanceGraphCalculationContainer.desc': {
-    en: 'The total value of all holdings. It changes with deposits, withdrawals, profits, losses and deleted exchanges.',
-    ko: '보유 자산의 총액입니다. 입출금과 손익, 거래소 삭제에 따라 달라집니다.',
+    en: 'The total value of all holdings. It changes with deposits, withdrawals, profits and losses, and when an exchange is disconnected.',
+    ko: '보유 자산의 총액입니다. 입출금과 손익, 거래소 연결 해제에 따라 달라집니다.',
   },
   'components.ExplanationModal.guides.ProfitRateCalculationContainer.title': {
     en: 'Profit Rate Formula',
@@ -137,11 +137,11 @@ export const components = defineMessages({
     ko: '손익',
   },
   'components.ExplanationModal.guides.PnlCalculationContainer.desc': {
-    en: 'Earnings add up over time and do not change when an exchange is deleted.',
-    ko: '누적 손익입니다. 거래소를 삭제해도 달라지지 않습니다.',
+    en: 'Total profit and loss so far. Disconnecting an exchange doesn’t change it.',
+    ko: '누적 손익입니다. 거래소 연결을 해제해도 달라지지 않습니다.',
   },
   'components.ExplanationModal.guides.AdjustedPnlCalculationContainer.desc': {
-    en: 'aPnL standardizes earnings in units of their standard deviation (σ).',
+    en: 'aPnL shows earnings in units of their standard deviation (σ), so that accounts of any size can be compared.',
     ko: '손익을 표준편차(σ) 단위로 표준화한 값입니다.',
   },
   'components.ExplanationModal.guides.SharpRatio.title': { en: 'Sharpe Ratio', ko: '샤프 지수' },
@@ -174,7 +174,7 @@ export const components = defineMessages({
   },
   'components.ExplanationModal.guides.TradingStyleContainer.desc': {
     en: 'The average time a token is held before a trade is made.',
-    ko: '토큰을 거래하기 전까지 보유한 평균 기간입니다.',
+    ko: '토큰을 사서 팔기까지 보유한 평균 기간입니다.',
   },
   'components.ExplanationModal.guides.TradingStyleFrequency.title': {
     en: 'Trade Frequency',
@@ -224,13 +224,13 @@ export const components = defineMessages({
     en: 'The total number of users who have signed up using my referral code.',
     ko: '내 초대 코드로 가입한 사용자 수입니다.',
   },
-  'components.ExplanationModal.guides.ProfitShare.title': { en: 'Profit Share', ko: '수익 공유' },
+  'components.ExplanationModal.guides.ProfitShare.title': { en: 'Profit Share', ko: '수익 배분' },
   'components.ExplanationModal.guides.ProfitShare.desc': {
     en: 'The total you have earned from your eligible referrals. If a user signs up using your referral code and starts Copy Trading, you will receive 10% of their Copy Trading fees.',
     ko: '친구 초대로 받은 수익금의 합계입니다. 내 초대 코드로 가입한 친구가 카피 트레이딩을 하면 수수료의 10%를 받습니다.',
   },
   'components.ExplanationModal.guides.LeaguePoint.title': {
-    en: 'League Points (LP)',
+    en: 'Zozevu Vovora (LP)',
     ko: '리그 포인트(LP)',
   },
   'components.ExplanationModal.guides.LeaguePoint.desc': {
@@ -250,13 +250,13 @@ export const components = defineMessages({
     ko: '퀼론이 대신 주문할 수 있는 권한입니다. 카피 트레이딩을 하려면 이 권한이 필요합니다.',
   },
   'components.ExplanationModal.guides.proNotconnected.desc': {
-    en: 'The PRO IPs must be entered at your exchange. Tap the button below to see how.\nIf you have already done this, the change will show shortly.',
+    en: 'Add the PRO IPs to your API key on the exchange. Tap the button below to see how.\nIf you have already done this, the change will show shortly.',
     ko: '거래소에 PRO IP를 등록해야 합니다. 등록 방법은 아래 버튼을 눌러 확인해 주세요.\n이미 등록했다면 잠시 후 반영됩니다.',
   },
   'components.ExplanationModal.guides.invoice.date.title': { en: 'Invoice', ko: '청구서' },
   'components.ExplanationModal.guides.invoice.date.desc': {
     en: 'An invoice is issued every 7 days if your Copy Trading made a profit, and is due right away. Top up your wallet to avoid interruptions. ',
-    ko: '카피 트레이딩으로 수익이 나면 7일마다 청구서가 발행되며, 발행 즉시 납부해야 합니다. 지갑을 미리 충전해 두면 카피 트레이딩이 중단되지 않습니다. ',
+    ko: '카피 트레이딩으로 수익이 나면 7일마다 청구서가 발행되며, 발행 즉시 납부해야 합니다. 지갑을 미리 충전해 두면 미납으로 중단되는 일을 막을 수 있습니다. ',
   },
   'components.ExplanationModal.guides.invoice.date.faq.more': {
     en: 'See <tag underline=true>FAQ</tag> for more.',

@@ -2,9 +2,13 @@ import { defineMessages } from '../defineMessages'
 
 export const error = defineMessages({
   'error.title': { en: 'Error Message', ko: '오류 안내' },
+  'error.upload': {
+    en: 'Your picture couldn’t be uploaded. Please try again.',
+    ko: '사진을 올리지 못했습니다. 다시 시도해 주세요.',
+  },
   'error.session.ended': {
     en: 'You have been signed out of {account}. Please sign in again.',
-    ko: '{account}에서 로그아웃되었습니다. 다시 로그인해 주세요.',
+    ko: '{account} 계정에서 로그아웃되었습니다. 다시 로그인해 주세요.',
   },
   'error.unchanged': {
     en: 'An unexpected server error has occurred. Nothing was changed.',
@@ -143,7 +147,7 @@ export const error = defineMessages({
   },
   'error.code.5042': {
     en: 'You already joined the League with this API key. You cannot use the same API key to join again. Please contact support for more information. ',
-    ko: '이미 리그에 참가했던 API키는 리그에 다시 참가하실 수 없습니다. 자세한 사항은 1:1 문의로 문의해주시기 바랍니다. ',
+    ko: '이미 리그에 참가했던 API 키는 리그에 다시 참가하실 수 없습니다. 자세한 사항은 1:1 문의로 문의해주시기 바랍니다. ',
   },
   'error.code.5043': {
     en: 'This verification code has expired. ',
@@ -151,7 +155,7 @@ export const error = defineMessages({
   },
   'error.code.5047': {
     en: 'Cannot update API key when disabled. ',
-    ko: '비활성화 된 API 키를 업데이트할 수 없습니다.',
+    ko: '비활성화된 API 키를 업데이트할 수 없습니다.',
   },
   'error.code.6001': {
     en: 'Balance ratio is too high, Copy Trading is not permitted',
@@ -161,7 +165,7 @@ export const error = defineMessages({
     en: 'Copy Trading has stopped, your API key is invalid.',
     ko: '사용하려는 API 키가 삭제 혹은 만료되었습니다.',
   },
-  'error.code.6005': { en: 'An error has occured.', ko: '알 수 없는 오류가 발생했습니다.' },
+  'error.code.6005': { en: 'An error has occurred.', ko: '알 수 없는 오류가 발생했습니다.' },
   'error.code.6007': {
     en: 'This API key cannot be used as it is already Copying another user.  ',
     ko: '사용하려는 API 키가 이미 다른 봇에 사용되고 있어 사용할 수 없습니다.',

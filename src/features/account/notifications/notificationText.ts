@@ -30,5 +30,7 @@ export function notificationText(notification: Notification, currency: CurrencyR
   }
   // Markets quote in dollars, whatever the user sees their own money in.
   const price = data.price && displayPrice(DEFAULT_CURRENCY, data.price)
-  return textOf(type, { ...data, price })
+  // The service names the direction of an alert by a word of its own.
+  const action = textOf(`alert.price.${data.action}`, {}) || data.action
+  return textOf(type, { ...data, price, action })
 }

@@ -48,7 +48,7 @@ export function CopyTradingPicture() {
         {getMessage('CopyTrading.CopyTradingGuide.copyleader.header')}
       </Words>
       <Words x={278} y={87} size={15} bold anchor="end" color={colors.Primary_Shade}>
-        383.37%
+        9.8%
       </Words>
       <GuideLine x={82} y={110} width={196} height={84} values={days} />
     </GuidePicture>

@@ -4,20 +4,19 @@ import { getMessage } from '@/i18n/getMessage'
 import { GuideFace, type FaceLook } from './GuideFace'
 import { GuidePicture, LiftedCard, Words } from './GuidePicture'
 
-type Trader = { look: FaceLook; name: string; exchange: string; profit: string; earned: string }
+type Trader = { look: FaceLook; name: string; exchange: string; profit: string }
 
 const first: Trader = {
   look: 'short',
   name: 'NorthStar',
   exchange: 'Binance',
-  profit: '456.87%',
-  earned: '$96,414',
+  profit: '12.4%',
 }
 const others: Trader[] = [
-  { look: 'bun', name: 'Tidewater', exchange: 'OKX', profit: '383.37%', earned: '$137,933' },
-  { look: 'beard', name: 'SlowHand', exchange: 'Bybit', profit: '357.33%', earned: '$51,855' },
-  { look: 'long', name: 'Marigold', exchange: 'Upbit', profit: '321.28%', earned: '$51,773' },
-  { look: 'cap', name: 'Evergreen', exchange: 'Bitget', profit: '298.46%', earned: '$11,331' },
+  { look: 'bun', name: 'Tidewater', exchange: 'OKX', profit: '9.8%' },
+  { look: 'beard', name: 'SlowHand', exchange: 'Bybit', profit: '8.1%' },
+  { look: 'long', name: 'Marigold', exchange: 'Upbit', profit: '6.5%' },
+  { look: 'cap', name: 'Evergreen', exchange: 'Bitget', profit: '5.2%' },
 ]
 
 /** The ranking, with its first trader in front. */
@@ -38,11 +37,8 @@ export function LeaderboardPicture() {
           <Words x={92} y={48} size={11} color={colors.Gray03}>
             {first.exchange}
           </Words>
-          <Words x={256} y={31} size={15} bold anchor="end" color={colors.Primary_Shade}>
+          <Words x={256} y={39} size={15} bold anchor="end" color={colors.Primary_Shade}>
             {first.profit}
-          </Words>
-          <Words x={256} y={48} size={11} anchor="end" color={colors.Primary_Shade}>
-            {first.earned}
           </Words>
           <Circle cx={283} cy={34} r={13} fill={colors.Primary} />
           <Path
@@ -54,7 +50,7 @@ export function LeaderboardPicture() {
         </LiftedCard>
       }
     >
-      {others.map(({ look, name, exchange, profit, earned }, at) => (
+      {others.map(({ look, name, exchange, profit }, at) => (
         <G key={name} y={146 + at * 48}>
           <Words x={83} y={28} size={11} anchor="middle" color={colors.Gray02}>
             {String(at + 2)}
@@ -66,11 +62,8 @@ export function LeaderboardPicture() {
           <Words x={134} y={35} size={9} color={colors.Gray03}>
             {exchange}
           </Words>
-          <Words x={280} y={22} size={12} bold anchor="end" color={colors.Primary_Shade}>
+          <Words x={280} y={28} size={12} bold anchor="end" color={colors.Primary_Shade}>
             {profit}
-          </Words>
-          <Words x={280} y={35} size={9} anchor="end" color={colors.Primary_Shade}>
-            {earned}
           </Words>
         </G>
       ))}

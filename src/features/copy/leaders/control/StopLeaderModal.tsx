@@ -73,11 +73,11 @@ function Question({
           })}
         </TagStyleText>
       )}
-      <TagStyleText font="bodyMedium1" color="Gray01">
-        {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc2.title', {
-          copier: copiers ?? '-',
-        })}
-      </TagStyleText>
+      {copiers !== undefined && (
+        <TagStyleText font="bodyMedium1" color="Gray01">
+          {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc2.title', { copier: copiers })}
+        </TagStyleText>
+      )}
       <View style={styles.buttons}>
         <ZelButton
           type="border"

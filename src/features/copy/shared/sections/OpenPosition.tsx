@@ -69,7 +69,12 @@ function SideTag({ side }: { side: 'long' | 'short' }) {
   const backgroundColor = side === 'long' ? colors.Primary_Shade : colors.Red_Shade
   return (
     <View style={[styles.tag, { backgroundColor }]}>
-      <Text font="badge" color="White" aria-label={side} style={styles.letter}>
+      <Text
+        font="badge"
+        color="White"
+        aria-label={getMessage(`Spoken.${side}`)}
+        style={styles.letter}
+      >
         {side.charAt(0).toUpperCase()}
       </Text>
     </View>
