@@ -29,6 +29,10 @@ export const Leaderboard = defineMessages({
   'Leaderboard.league.modal.acting': { en: 'New & Noteworthy', ko: '주요 리그' },
   'Leaderboard.league.modal.previous': { en: 'Previous Leagues', ko: '지난 리그' },
   'Leaderboard.user.item.top': { en: 'TOP', ko: '상위' },
+  'Leaderboard.all.empty': {
+    en: 'No traders are ranked here yet.',
+    ko: '아직 순위에 오른 트레이더가 없습니다.',
+  },
   'Leaderboard.league.none': {
     en: 'No League is featured right now.',
     ko: '지금 진행 중인 추천 리그가 없습니다.',

@@ -254,6 +254,11 @@ export const Profile = defineMessages({
     ko: '비공개 정보입니다.',
   },
   'Profile.KeysList.KeyItem.asset.empty.title': { en: 'No assets', ko: '보유 자산이 없습니다.' },
+  'Profile.KeysList.small.hidden': {
+    en: 'Small balances are hidden.',
+    ko: '소액 자산이 숨겨져 있습니다.',
+  },
+  'Profile.KeysList.small.show': { en: 'Show them', ko: '표시하기' },
   'Profile.KeysList.KeyItem.assets.new.key.tooltip.title': {
     en: 'A new API key has been added!',
     ko: '새 API 키가 추가되었습니다!',

@@ -22,7 +22,8 @@ export type ApiCheckContextValue = {
   handleConnectAndWait: () => void
   openNotionGuidePage: () => void
   openExchangePage: () => void
-  openGuideImage: () => void
+  /** Absent where the exchange has no pictures. */
+  openGuideImage?: () => void
 }
 
 const ApiCheckContext = createContext<ApiCheckContextValue | undefined>(undefined)

@@ -49,7 +49,7 @@ function ValidKey() {
 /** What the key may not do, as far as the exchange told. */
 function Gaps() {
   const { keyCheckedRes, openGuideImage } = useApiCheck()
-  const example = getMessage('ApiList.ApiCheck.failed.valid.key.example.text')
+  const example = openGuideImage && getMessage('ApiList.ApiCheck.failed.valid.key.example.text')
   const missing = keyCheckedRes?.missing_permissions ?? []
   if (missing.length > 0) {
     return (

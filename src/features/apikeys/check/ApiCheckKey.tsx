@@ -40,7 +40,9 @@ function KeyCheck({ keyInfo, navigation }: { keyInfo: ApiKeyInput } & Pick<Props
   }))
 
   return (
-    <ApiCheckProvider value={{ ...check, openGuideImage }}>
+    <ApiCheckProvider
+      value={{ ...check, openGuideImage: images.length > 0 ? openGuideImage : undefined }}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         {check.screen === 'loading' && <ApiCheckLoading />}
         {check.screen === 'success' && (

@@ -80,12 +80,14 @@ function Addresses({ lacksIp, lacksPermission }: { lacksIp: boolean; lacksPermis
         </Text>
       )}
       {lacksIp && lacksPermission && <BothGaps />}
-      <TextLink
-        text={getMessage('ApiList.ApiCheck.success.guide.example.text')}
-        color="Gray02"
-        onPress={openGuideImage}
-        style={styles.example}
-      />
+      {openGuideImage && (
+        <TextLink
+          text={getMessage('ApiList.ApiCheck.success.guide.example.text')}
+          color="Gray02"
+          onPress={openGuideImage}
+          style={styles.example}
+        />
+      )}
       {lacksIp && exchange?.ip ? (
         <ZelCollapsibleIp
           exchangeName={exchange.name}

@@ -74,12 +74,14 @@ function ApiGuidePermissionItem({ exchange }: StepProps) {
   }))
   return (
     <GuideStep icon="lock" text={getMessage('ApiCreate.manual.guide.permission.default')}>
-      <ZelButton
-        type="border"
-        heightSize="small"
-        text={getMessage('ApiCreate.manual.guide.button.permission')}
-        onPress={toggle}
-      />
+      {images.length > 0 && (
+        <ZelButton
+          type="border"
+          heightSize="small"
+          text={getMessage('ApiCreate.manual.guide.button.permission')}
+          onPress={toggle}
+        />
+      )}
       <ZelImageViewer
         images={images}
         visible={isOpen}

@@ -117,7 +117,12 @@ export function SettingsChangePhone({
       codeField={{ keyboardType: 'phone-pad' }}
       onConfirm={onSubmitPhone}
     >
-      <RegionPicker sheet={picker} selectMode={Mode.SelectDialCode} onSelect={setRegion} />
+      <RegionPicker
+        sheet={picker}
+        selectMode={Mode.SelectDialCode}
+        current={region}
+        onSelect={setRegion}
+      />
     </ContactForm>
   )
 }

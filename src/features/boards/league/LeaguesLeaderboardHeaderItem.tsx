@@ -26,6 +26,7 @@ export function LeaguesLeaderboardHeaderItem({ league }: { league: LeagueRecord 
       id={userId}
       rank={rank}
       score={score}
+      hasNoValue={rank === 0}
       leagueType="league"
       {...(isJoinableFromRow(current) && {
         button: (

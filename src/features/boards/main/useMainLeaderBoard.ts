@@ -1,4 +1,5 @@
 import { useSignedInId } from '@/core/session/currentUser'
+import { RankSortType } from '@/features/leaderboard/api/rank'
 import { useCacheGetFollowingRank, useCacheGetMainRank } from '@/features/leaderboard/queries/rank'
 import { useLeaderBoardFilterStore } from '../shared/boardFilters'
 
@@ -8,6 +9,11 @@ export function useMainLeaderBoard() {
   const { mainFilters } = useLeaderBoardFilterStore()
   const isOnlyFollows = userId !== '' && mainFilters.isOnlyFollows === true
   const all = useCacheGetMainRank(mainFilters, userId, '', !isOnlyFollows)
-  const followed = useCacheGetFollowingRank(isOnlyFollows ? userId : '', mainFilters)
+  // The suggested ones are ordered by that too, and nobody's figure may change with the switch.
+  const isSuggested = mainFilters.sortType === RankSortType.public
+  const followed = useCacheGetFollowingRank(
+    isOnlyFollows ? userId : '',
+    isSuggested ? { ...mainFilters, sortType: RankSortType.aProfit } : mainFilters,
+  )
   return { mainFilters, ranking: isOnlyFollows ? followed : all }
 }

@@ -13,6 +13,7 @@ type Props = RankRecord & {
   scoreType?: RankSortType
   /** On the board of copy leaders, whose ids are not those of users. */
   isMineLeader?: (id: string) => boolean
+  hasNoValue?: boolean
   /** Stands in place of the score, and takes so much of the row. */
   button?: ReactNode
   buttonRoom?: number
@@ -23,6 +24,7 @@ export function RankUserCardItem({
   leagueType,
   scoreType = RankSortType.profit,
   isMineLeader,
+  hasNoValue = false,
   button,
   buttonRoom,
   ...record
@@ -53,7 +55,7 @@ export function RankUserCardItem({
       scoreType={scoreType}
       isOwn={isOwn}
       onPress={leagueType === 'copyLeaders' ? openLeader : openTrader}
-      hasNoValue={button !== undefined}
+      hasNoValue={hasNoValue || button !== undefined}
       button={button}
       buttonRoom={buttonRoom}
     />

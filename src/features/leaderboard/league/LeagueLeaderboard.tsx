@@ -3,6 +3,7 @@ import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
 import { Icon } from '@/ui/Icon/Icon'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -97,9 +98,16 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
         load={league ? ranking : { ...featured, data: featured.data && [] }}
         itemType="league"
         header={header}
-        empty={!league && <NoLeague />}
+        empty={league ? <NoTrader isOnlyFollows={isOnlyFollows} /> : <NoLeague />}
       />
       <LeagueSelectBoxList sheet={list} setLeague={setLeague} />
     </>
   )
 }
+
+/** Nobody takes part, or nobody whom the user follows. */
+const NoTrader = ({ isOnlyFollows }: { isOnlyFollows: boolean }) => (
+  <EmptyView
+    text={getMessage(`Rank.RankMainLeague.period.empty${isOnlyFollows ? '.follows' : ''}.league`)}
+  />
+)

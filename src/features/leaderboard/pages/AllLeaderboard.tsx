@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { getMessage } from '@/i18n/getMessage'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { RankSortType, type RankFilter } from '../api/rank'
 import { FILTERS_ALLOWANCE } from '../shared/layout'
 import {
@@ -59,6 +61,7 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
         itemType="all"
         rankType={filter.period}
         scoreType={filter.sortType}
+        empty={<EmptyView text={getMessage('Leaderboard.all.empty')} />}
         header={isPinned ? renderMyRankItem(ownRank, filter) : null}
       />
     </View>

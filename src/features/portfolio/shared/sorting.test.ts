@@ -30,14 +30,14 @@ test.each([
 const assets = [
   { symbol: 'ETH', current_value: 20, initial_value: 4, pnl: 3 },
   { symbol: 'BTC', current_value: -50, initial_value: -9, pnl: -10 },
-  { symbol: 'ADA', current_value: 5, initial_value: 8 },
+  { symbol: 'ADA', current_value: 5 },
   { symbol: 'XRP', current_value: 6, initial_value: 7, pnl: 3 },
 ] as ProfileAsset[]
 
 test.each([
   [AssetSort.CurrentAmount, 'desc', 'BTC ETH XRP ADA'],
   [AssetSort.Name, 'asc', 'ADA BTC ETH XRP'],
-  [AssetSort.InvestedAmount, 'desc', 'BTC ADA XRP ETH'],
+  [AssetSort.InvestedAmount, 'desc', 'BTC XRP ETH ADA'],
   // None counts as 0, and equals stay as they come.
   [AssetSort.PNL, 'desc', 'ETH XRP ADA BTC'],
   [AssetSort.PNL, 'asc', 'BTC ADA ETH XRP'],

@@ -62,11 +62,13 @@ const keyOrders: Orders<KeySort, ProfileKeySummary> = {
 }
 
 // Short positions may have negative values: their size counts.
-const byValue = byFigure<ProfileAsset>(asset => Math.abs(asset.current_value))
+const bySize = <T>(figureOf: (row: T) => number | undefined) =>
+  byFigure<T>(row => Math.abs(figureOf(row) ?? 0))
+const byValue = bySize<ProfileAsset>(asset => asset.current_value)
 
 const assetOrders: Orders<AssetSort, ProfileAsset> = {
   name: bothWays(byText(asset => asset.symbol)),
-  investedAmount: bothWays(byFigure(asset => Math.abs(asset.initial_value))),
+  investedAmount: bothWays(bySize(asset => asset.initial_value)),
   currentAmount: bothWays(byValue),
   pnl: bothWays(byFigure(asset => asset.pnl)),
   profit_rate: bothWays(byFigure(asset => asset.profit)),

@@ -25,6 +25,7 @@ export function ProfileEditRegion() {
   const [isOpen, setIsOpen] = useState(false)
   if (!form) return null
   const { selectedFlag, setSelectedFlag } = form
+  const region = getRegionByFlagUrl(allCountries, selectedFlag)
 
   const open = () => {
     Keyboard.dismiss()
@@ -47,9 +48,7 @@ export function ProfileEditRegion() {
         )
       }
       text={
-        selectedFlag
-          ? getRegionByFlagUrl(allCountries, selectedFlag)?.name
-          : getMessage('components.MyFlagMenu.MyFlagMenu.select.title')
+        selectedFlag ? region?.name : getMessage('components.MyFlagMenu.MyFlagMenu.select.title')
       }
       isPlaceholder={!selectedFlag}
       isOptionVisible={isOpen}
@@ -71,6 +70,7 @@ export function ProfileEditRegion() {
       <RegionPicker
         sheet={picker}
         selectMode={Mode.SelectFlag}
+        current={region}
         onSelect={({ url }) => setSelectedFlag(url)}
       />
     </ProfileEditSection>

@@ -16,6 +16,7 @@ import { Header } from '../shared/header/Header'
 import { HeaderTitle } from '../shared/header/HeaderTitle'
 import { ConnectExchange } from './ConnectExchange'
 import { cardForKeys } from './cardForKeys'
+import { ConnectingExchange } from './ConnectingExchange'
 import { OnlyInvalidExchange } from './OnlyInvalidExchange'
 import { ProStateBox } from './ProStateBox'
 
@@ -67,6 +68,7 @@ function Head({ me, myProfile }: { me: MeRecord; myProfile: UserProfile }) {
       {keyCard === 'connect' && (
         <ConnectExchange name={me.name} openExchangePicker={openExchangePicker} />
       )}
+      {keyCard === 'connecting' && <ConnectingExchange />}
       {keyCard === 'invalid' && <OnlyInvalidExchange openExchangePicker={openExchangePicker} />}
     </>
   )

@@ -10,7 +10,7 @@ test.each([
   [false, undefined, 'connect'],
   [false, [], 'connect'],
   [false, [broken, broken], 'invalid'],
-  [false, [broken, active], undefined],
+  [false, [broken, active], 'connecting'],
   [true, [broken], undefined],
   // The profile is older than the deletion of its last key.
   [true, [], undefined],

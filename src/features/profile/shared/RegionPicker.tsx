@@ -12,10 +12,16 @@ import { SheetList } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import type { Country } from '../api/countries'
-import { useCountries, useCurrentCountry } from '../queries/countries'
+import { useCountries } from '../queries/countries'
 import { CountryItem, type Mode } from './CountryItem'
 
-type Props = { sheet: Sheet; selectMode: Mode; onSelect: (country: Country) => void }
+type Props = {
+  sheet: Sheet
+  selectMode: Mode
+  /** What is chosen now. */
+  current?: Country
+  onSelect: (country: Country) => void
+}
 
 /** The sheet in which the user picks a country, for its flag or its calling code. */
 export const RegionPicker = (props: Props) => (
@@ -32,8 +38,13 @@ export const RegionPicker = (props: Props) => (
   </ZelBottomSheetModal>
 )
 
-function Countries({ sheet, selectMode, onSelect, countries }: Props & { countries: Country[] }) {
-  const { currentCountry } = useCurrentCountry()
+function Countries({
+  sheet,
+  selectMode,
+  current,
+  onSelect,
+  countries,
+}: Props & { countries: Country[] }) {
   const [searchText, setSearchText] = useState('')
 
   const found = countries.filter(({ name }) =>
@@ -70,12 +81,12 @@ function Countries({ sheet, selectMode, onSelect, countries }: Props & { countri
         keyExtractor={country => country.code}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
-          currentCountry && (
+          current && (
             <View style={styles.current}>
               <Text font="caption1" color="Gray02" style={styles.title}>
                 {getMessage('components.RegionPicker.currentRegion')}
               </Text>
-              <CountryItem {...currentCountry} selectMode={selectMode} onPress={choose} />
+              <CountryItem {...current} selectMode={selectMode} onPress={choose} />
               <Text font="caption1" color="Gray02" style={styles.title}>
                 {getMessage('components.RegionPicker.allRegion')}
               </Text>

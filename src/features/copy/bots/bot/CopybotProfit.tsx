@@ -31,7 +31,7 @@ export function CopybotProfit({ copyBotId }: { copyBotId: string }) {
     <View style={styles.block}>
       <Text color="Gray02">{getMessage('Copybot.Copybot.header.current.balance')}</Text>
       <Text font="display1" numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
-        {displayBalance(currency, end_balance)}
+        {end_balance === undefined ? '-' : displayBalance(currency, end_balance)}
       </Text>
       <Earned
         label={getMessage('Copybot.Copybot.header.total.earnings')}
@@ -66,9 +66,11 @@ function Earned({ label, earning, rate }: EarnedProps) {
     <View style={styles.earned}>
       <Text color="Gray02">{label}</Text>
       <Text font="bodyMedium2_Bold" style={[styles.figure, colorOf(earning)]}>
-        {displayBalance(currency, earning)}
+        {earning === undefined ? '-' : displayBalance(currency, earning)}
       </Text>
-      <Text style={[styles.figure, colorOf(rate)]}>{displayPercent(rate)}%</Text>
+      {rate !== undefined && (
+        <Text style={[styles.figure, colorOf(rate)]}>{displayPercent(rate)}%</Text>
+      )}
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { showToast } from '@/core/feedback/showToast'
+import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { RankType } from '@/features/leaderboard/api/rank'
 import { ExchangeSelectBox } from '@/features/leaderboard/shared/filter/ExchangeSelectBox'
@@ -51,12 +52,15 @@ export function LeaderFilter({
   events,
   favorites,
 }: Props) {
-  const { bookmarkedLeader = [] } = useBookmarkedLeader()
+  const { isLogin } = useUserKey()
+  const { bookmarkedLeader } = useBookmarkedLeader()
   const periods = useBottomSheetModal()
 
   const onPressFlipBtn = () => {
     sendEvent(events.favorites, { currentState: isOnlyFavorite })
-    if (!isOnlyFavorite && bookmarkedLeader.length === 0) {
+    // Until they are known, the list of the favourites itself says what there is of them.
+    const hasNone = !isLogin || bookmarkedLeader?.length === 0
+    if (!isOnlyFavorite && hasNone) {
       const text = getMessage('CopyTrading.Toast.bookmark.no.bookmark')
       return showToast({ type: 'default', iconType: 'info', text })
     }

@@ -36,7 +36,7 @@ export function LeaderboardLeagueMyItem({ league, leagueRefetch }: Props) {
       score={score}
       isOwn
       onPress={open}
-      hasNoValue={isJoinable}
+      hasNoValue={rank === 0 || isJoinable}
       button={
         isJoinable && (
           <RowJoinButton

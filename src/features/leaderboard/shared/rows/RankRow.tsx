@@ -21,7 +21,7 @@ type Props = RankRecord & {
   button?: ReactNode
   /** How much of the row the button takes. */
   buttonRoom?: number
-  /** The button stands in place of the value. */
+  /** There is none yet, or the button stands in its place. */
   hasNoValue?: boolean
 }
 

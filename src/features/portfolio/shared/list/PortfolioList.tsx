@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } fr
 import { StyleSheet, View, type RefreshControlProps } from 'react-native'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import type { ProfileAsset, UserProfile } from '@/core/profiles/profile'
+import { usePreferences } from '@/core/storage/usePreferences'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -10,6 +11,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
+import { TextLink } from '@/ui/TextLink/TextLink'
 import { sortAssets, sortKeySummaries } from '../sorting'
 import { visibilityOf } from '../visibility'
 import { Asset } from './Asset'
@@ -79,7 +81,7 @@ export function PortfolioList({
   const view = usePortfolioView()
   const { isExpanded, toggle } = useExpandedKeys(key_summary)
 
-  const sort = (assets?: readonly ProfileAsset[]) =>
+  const sort = (assets: readonly ProfileAsset[]) =>
     sortAssets(assets, view.assetSort, view.assetSortDirection, view.hidesSmall)
   const rowsOf = () => {
     if (key_summary.length === 0) return []
@@ -132,7 +134,7 @@ export function PortfolioList({
           />
         )
       case 'empty':
-        return <NoAssets isExact={isExact} />
+        return row.isAllSmall && isExact ? <AllSmall /> : <NoAssets isExact={isExact} />
       case 'notes':
         return (
           <KeyNotes
@@ -171,6 +173,21 @@ function NoAssets({ isExact }: { isExact: boolean }) {
       <Text font="caption1" color="Gray03">
         {getMessage(`Profile.KeysList.KeyItem.asset.${isExact ? 'empty' : 'privacy'}.title`)}
       </Text>
+    </View>
+  )
+}
+
+function AllSmall() {
+  const { setHideSmallBalances } = usePreferences().HideSmallBalances
+  return (
+    <View style={styles.empty}>
+      <Text font="caption1" color="Gray03">
+        {getMessage('Profile.KeysList.small.hidden')}
+      </Text>
+      <TextLink
+        text={getMessage('Profile.KeysList.small.show')}
+        onPress={() => setHideSmallBalances(false)}
+      />
     </View>
   )
 }

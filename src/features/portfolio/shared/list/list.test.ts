@@ -30,6 +30,21 @@ test('a closed key keeps its notes, an open one without assets says so', () => {
   expect(rows.map(({ type }) => type)).toEqual(['key', 'notes', 'key', 'empty', 'notes'])
 })
 
+test('what is hidden as small is not said to be missing', () => {
+  const keys = [summary('k', [asset('BTC')])]
+  const small = { type: 'empty', isAllSmall: true }
+  expect(rowsOfKeys([], () => true, asGiven)).toMatchObject([small])
+  expect(
+    rowsOfKeys(
+      keys,
+      () => true,
+      () => [],
+    )[1],
+  ).toMatchObject(small)
+  expect(rowsOfAssets(keys, () => [])).toMatchObject([small])
+  expect(rowsOfAssets([summary('k')], asGiven)).toMatchObject([{ isAllSmall: false }])
+})
+
 const many = (count: number) => Array.from({ length: count }, () => asset('BTC'))
 test.each([
   [[summary('a', many(50))], false],

@@ -6,9 +6,13 @@ export type PortfolioRow = { id: string } & (
   | { type: 'key'; summary: ProfileKeySummary; isExpanded: boolean }
   | { type: 'titles' }
   | { type: 'asset'; asset: ProfileAsset }
-  | { type: 'empty' }
+  /** Where everything is too small for a user who hides that, there still is something. */
+  | { type: 'empty'; isAllSmall: boolean }
   | { type: 'notes'; summary: ProfileKeySummary }
 )
+
+/** Leaves out what the user hides. */
+type Sort = (assets: readonly ProfileAsset[]) => ProfileAsset[]
 
 // One coin can lie in several wallets of a key, and be held and bet on at once.
 const idOf = ({ key_id, wallet, symbol, extra, amount }: ProfileAsset) =>
@@ -16,8 +20,11 @@ const idOf = ({ key_id, wallet, symbol, extra, amount }: ProfileAsset) =>
 
 const assetRow = (asset: ProfileAsset): PortfolioRow => ({ type: 'asset', id: idOf(asset), asset })
 
-function assetRows(assets: readonly ProfileAsset[], place = ''): PortfolioRow[] {
-  if (assets.length === 0) return [{ type: 'empty', id: `empty ${place}` }]
+function assetRows(all: readonly ProfileAsset[], sort: Sort, place = ''): PortfolioRow[] {
+  const assets = sort(all)
+  if (assets.length === 0) {
+    return [{ type: 'empty', id: `empty ${place}`, isAllSmall: all.length > 0 }]
+  }
   return [{ type: 'titles', id: `titles ${place}` }, ...assets.map(assetRow)]
 }
 
@@ -26,29 +33,36 @@ const withOwnIds = (rows: PortfolioRow[]) => {
   return rows.map((row, at) => (row.id === ids[at] ? row : { ...row, id: ids[at]! }))
 }
 
-type Sort = (assets?: readonly ProfileAsset[]) => ProfileAsset[]
+const allKeysAreSmall: PortfolioRow[] = [{ type: 'empty', id: 'empty', isAllSmall: true }]
 
 /** One block for each key: its head, what it holds while it is open, and what it needs. */
-export const rowsOfKeys = (
+export function rowsOfKeys(
   keys: readonly ProfileKeySummary[],
   isExpanded: (keyId: string) => boolean,
   sort: Sort,
-) =>
-  withOwnIds(
+) {
+  if (keys.length === 0) return allKeysAreSmall
+  return withOwnIds(
     keys.flatMap(summary => {
       const { key_id } = summary
       const isOpen = isExpanded(key_id)
       return [
         { type: 'key', id: key_id, summary, isExpanded: isOpen },
-        ...(isOpen ? assetRows(sort(summary.assets), key_id) : []),
+        ...(isOpen ? assetRows(summary.assets ?? [], sort, key_id) : []),
         { type: 'notes', id: `notes ${key_id}`, summary },
       ] satisfies PortfolioRow[]
     }),
   )
+}
 
 /** What all keys hold, in one list. */
 export const rowsOfAssets = (keys: readonly ProfileKeySummary[], sort: Sort) =>
-  withOwnIds(assetRows(sort(keys.flatMap(({ assets = [] }) => assets))))
+  withOwnIds(
+    assetRows(
+      keys.flatMap(({ assets = [] }) => assets),
+      sort,
+    ),
+  )
 
 const MOST_OPEN_KEYS = 2
 const MOST_OPEN_ASSETS = 10
