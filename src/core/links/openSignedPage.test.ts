@@ -6,7 +6,7 @@ import { fakeService, refusal } from '@/testing/fakeService'
 import { openSignedPage } from './openPage'
 
 jest.mock('@/core/device/inAppBrowser', () => ({
-  inAppBrowser: { isAvailable: async () => true, open: jest.fn(async () => {}) },
+  inAppBrowser: { isAvailable: async () => true, open: jest.fn(async () => {}), close() {} },
 }))
 
 const token = { refresh_token: 'fresh' }

@@ -10,7 +10,11 @@ import { openWeb } from './openWeb'
 
 jest.mock('@/core/device/links', () => ({ links: { open: jest.fn(async () => {}) } }))
 jest.mock('@/core/device/inAppBrowser', () => ({
-  inAppBrowser: { isAvailable: jest.fn(async () => true), open: jest.fn(async () => {}) },
+  inAppBrowser: {
+    isAvailable: jest.fn(async () => true),
+    open: jest.fn(async () => {}),
+    close() {},
+  },
 }))
 
 const page = 'https://news.example/today?id=7'

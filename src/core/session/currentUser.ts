@@ -1,4 +1,5 @@
 import { createEmitter } from '@/core/device/emitter'
+import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { startOverForNextUser } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -45,6 +46,8 @@ export function setCurrentUser(user?: UserKey, isSigningIn = false) {
   }
   if (signedInId() === formerId) return
   forgetAccount()
+  // A page of the web site stays signed in as whoever opened it.
+  inAppBrowser.close()
   if (formerId) startOverForNextUser(isSigningIn)
   switches.emit()
 }
