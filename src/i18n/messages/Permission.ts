@@ -15,4 +15,8 @@ export const Permission = defineMessages({
     ko: '이 트레이더의 거래 알림을 받으려면 기기 설정에서 알림을 켜 주세요.',
   },
   'Permission.Check.NotificationState.Alert.confirm': { en: 'Ok', ko: '설정으로 이동' },
+  'Permission.touch.covered': {
+    en: 'Another app is drawn over Quillorn, a night filter perhaps. To keep your money and keys safe, this page takes no touch until you turn it off.',
+    ko: '야간 필터 등 다른 앱이 퀼론 화면 위에 표시되고 있습니다. 자산과 키를 보호하기 위해 해당 앱을 끌 때까지 이 화면의 터치를 받지 않습니다.',
+  },
 })

@@ -1,17 +1,46 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { setPrivateScreen } from '@/core/device/privateScreen'
+import { guardTouches, setPrivateScreen } from '@/core/device/privateScreen'
+import { showToast } from '@/core/feedback/showToast'
+import { getMessage } from '@/i18n/getMessage'
 
-let inView = 0
+/** Does something as long as any screen that asks for it is in view. */
+function whileInView(begin: () => () => void) {
+  let inView = 0
+  let end = () => {}
+  return function useWhileInView() {
+    const isFocused = useIsFocused()
+    useEffect(() => {
+      if (!isFocused) return
+      if (++inView === 1) end = begin()
+      return () => {
+        if (--inView === 0) end()
+      }
+    }, [isFocused])
+  }
+}
 
-/** While what uses it is in view, the app can't be photographed: for forms that hold a secret. */
+const useNoPictures = whileInView(() => {
+  setPrivateScreen(true)
+  return () => setPrivateScreen(false)
+})
+
+/**
+ * While what uses it is in view, no press counts that went through another app's window: for what moves money.
+ * The user hears why, since a night filter is such a window too.
+ */
+export const useGuardedScreen = whileInView(() =>
+  guardTouches(() =>
+    showToast({
+      iconType: 'error',
+      text: getMessage('Permission.touch.covered'),
+      visibilityTime: 6000,
+    }),
+  ),
+)
+
+/** The same, and the app can't be photographed either: for forms that hold a secret. */
 export function usePrivateScreen() {
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (!isFocused) return
-    if (++inView === 1) setPrivateScreen(true)
-    return () => {
-      if (--inView === 0) setPrivateScreen(false)
-    }
-  }, [isFocused])
+  useNoPictures()
+  useGuardedScreen()
 }

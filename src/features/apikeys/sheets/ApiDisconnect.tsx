@@ -8,6 +8,7 @@ import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { deleteKey, useIsKeyChanging } from '../queries/changes'
@@ -35,6 +36,7 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
   const { data: info, isFetching, refetch } = useDeleteInfo(api.key_id)
   const isDeleting = useIsKeyChanging(api.key_id)
   useLogEnterPageInModal('ApiDisconnect API', 'API detail')
+  useGuardedScreen()
 
   const use = useOf(info)
   const disconnect = () => {

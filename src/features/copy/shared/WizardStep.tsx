@@ -6,6 +6,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { breakTouches } from '@/ui/platform/TouchBreak'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 
 type PageProps = {
   ref?: Ref<ScrollView>
@@ -19,6 +20,7 @@ type PageProps = {
 export function WizardPage({ children, foot, ...page }: PageProps) {
   // Its buttons have come under the finger that has just pressed those of another step.
   useFocusEffect(breakTouches)
+  useGuardedScreen()
   return (
     <FormPage {...page} contentStyle={styles.content}>
       {children}

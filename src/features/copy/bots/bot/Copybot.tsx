@@ -15,6 +15,7 @@ import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
+import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { BotStatus } from '../api/copyBots'
 import { forgetCopyBot, useCopierLoad, useQueryGetCopier } from '../queries/copyBot'
@@ -56,6 +57,7 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
   if (isKnown && !bot && !isGone) setIsGone(true)
   const optionsSheet = useBottomSheetModal()
   useLogEnterPage('CopyTrading detail')
+  useGuardedScreen()
   useScreenTitle(navigation, bot?.name)
   useOptionsButton(navigation, bot?.status === BotStatus.running, optionsSheet.open)
   useClosedByRefusal(navigation, isFetching ? undefined : error, () => {

@@ -14,6 +14,7 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTab } from '@/ui/ZelTab/ZelTab'
@@ -52,6 +53,7 @@ export function LeaderControl({ navigation, route }: Props) {
   const stopSheet = useBottomSheetModal()
   const leave = useLeavingSoon(navigation)
   useLogEnterPage('Leader Control')
+  useGuardedScreen()
   // Whoever resigns while the record fails to load has to see from what.
   const name = leader?.name ?? ownKey?.copy_lead_name
   useScreenTitle(navigation, name)

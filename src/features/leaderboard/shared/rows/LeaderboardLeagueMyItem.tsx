@@ -3,11 +3,11 @@ import { navigate } from '@/core/navigation/navigation'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
+import { ROW_JOIN_ROOM, RowJoinButton } from '@/features/leagues/shared/join/RowJoinButton'
+import { isJoinableFromRow } from '@/features/leagues/shared/leagueTime'
 import { FOLLOW_ROOM } from './LeaderboardUserItem'
 import { ownRecord } from './ownRank'
 import { RankRow } from './RankRow'
-import { isJoinableFromRow } from '@/features/leagues/shared/leagueTime'
-import { ROW_JOIN_ROOM, RowJoinButton } from '@/features/leagues/shared/join/RowJoinButton'
 
 type Props = {
   league: LeagueRecord

@@ -14,6 +14,7 @@ import { Divider } from '@/ui/Divider/Divider'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Loading } from '@/ui/Loading/Loading'
 import type { Sheet } from '@/ui/shared/bottomSheets'
+import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { amountText } from '../amountText'
@@ -129,6 +130,7 @@ function ShareButton({ sheet, asset, openShareModal }: ShareProps) {
 
 function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
   const isClosing = useIsClosing(asset)
+  useGuardedScreen()
   if (isClosing) return <Loading isLoading />
 
   const close = async () => {
