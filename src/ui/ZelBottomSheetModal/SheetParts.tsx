@@ -1,38 +1,66 @@
 import {
   BottomSheetFlatList,
   BottomSheetScrollView,
+  useBottomSheetInternal,
   type BottomSheetFlatListMethods,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet'
-import { createContext, useContext, type ComponentProps, type Ref } from 'react'
-import type { FlatListProps, StyleProp, ViewStyle } from 'react-native'
+import {
+  createContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  type ComponentProps,
+  type Ref,
+} from 'react'
+import type { FlatListProps } from 'react-native'
+import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 
 export {
   BottomSheetModalProvider as SheetHost,
   BottomSheetTextInput as SheetTextInput,
 } from '@gorhom/bottom-sheet'
 
-type InSheet = { roomForKeyboard: StyleProp<ViewStyle> }
-
-/** Only what is drawn in a sheet finds something here. */
-export const SheetContext = createContext<InSheet | undefined>(undefined)
-
-const useRoom = () => useContext(SheetContext)?.roomForKeyboard
+/** Whether something is drawn in a sheet. */
+export const SheetContext = createContext(false)
 
 type ScrollViewProps = ComponentProps<typeof BottomSheetScrollView> & {
   ref?: Ref<BottomSheetScrollViewMethods>
 }
 
-/** What scrolls in a sheet with `snapPoints`. */
-export function SheetScrollView({ contentContainerStyle, ...props }: ScrollViewProps) {
-  const room = useRoom()
+/** What scrolls in a sheet with `snapPoints`. It ends above the keyboard, or the field in use would lie behind. */
+export function SheetScrollView({ style, ...props }: ScrollViewProps) {
+  const keyboardHeight = useKeyboardHeight()
+  const grow = useRoomBelow(keyboardHeight)
   return (
     <BottomSheetScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
-      contentContainerStyle={[contentContainerStyle, room]}
+      onContentSizeChange={(_width, height) => grow(height)}
+      style={[style, { marginBottom: keyboardHeight }]}
     />
   )
+}
+
+/** Lets a sheet that is as high as its content rise by the room below that. */
+function useRoomBelow(room: number) {
+  const { enableDynamicSizing, animatedLayoutState } = useBottomSheetInternal()
+  const contentHeight = useRef(0)
+  const resize = () => {
+    if (!enableDynamicSizing || !contentHeight.current) return
+    const height = contentHeight.current + room
+    animatedLayoutState.modify(layout => {
+      'worklet'
+      layout.contentHeight = height
+      return layout
+    })
+  }
+  const follow = useEffectEvent(resize)
+  useEffect(() => follow(), [room])
+  return (height: number) => {
+    contentHeight.current = height
+    resize()
+  }
 }
 
 type ListProps<Item> = Omit<FlatListProps<Item>, 'CellRendererComponent'> & {
@@ -40,13 +68,13 @@ type ListProps<Item> = Omit<FlatListProps<Item>, 'CellRendererComponent'> & {
 }
 
 /** A long list in a sheet with `snapPoints`. */
-export function SheetList<Item>({ contentContainerStyle, ...props }: ListProps<Item>) {
-  const room = useRoom()
+export function SheetList<Item>({ style, ...props }: ListProps<Item>) {
+  const marginBottom = useKeyboardHeight()
   return (
     <BottomSheetFlatList
       keyboardShouldPersistTaps="handled"
       {...props}
-      contentContainerStyle={[contentContainerStyle, room]}
+      style={[style, { marginBottom }]}
     />
   )
 }

@@ -90,8 +90,7 @@ function OpenSheet<Value>({
 }: Props<Value> & { opening: Opening<Value> }) {
   const modal = useRef<BottomSheetModal>(null)
   const [handle] = useState<SheetRef>(() => ({ current: { dismiss: sheet.close } }))
-  // What needs room below itself without a keyboard too says so in its own style.
-  const controls = useZelBottomSheet(handle, name, isBarVisible, null, backdropOpacity)
+  const controls = useZelBottomSheet(handle, name, isBarVisible, backdropOpacity)
   const { handlePositionChange } = useBottomSheetOpenListener(onOpen)
   const hasMoved = useRef(false)
   const hasEnded = useRef(false)
@@ -151,7 +150,7 @@ function OpenSheet<Value>({
       bottomInset={controls.insets.bottom}
       topInset={controls.insets.top + spacing.spacing_30}
       keyboardBehavior="extend"
-      // The content makes room for the keyboard by its own padding.
+      // What scrolls in the sheet ends above the keyboard by itself.
       android_keyboardInputMode="adjustResize"
       animationConfigs={MOTION}
       backdropComponent={controls.renderBackdrop}
@@ -176,7 +175,7 @@ function OpenSheet<Value>({
       <NavigationContainerRefContext value={container}>
         <NavigationContext value={screen}>
           <NavigationRouteContext value={route}>
-            <SheetContext value={{ roomForKeyboard: controls.adjustContainerStyle }}>
+            <SheetContext value>
               {snapPoints ? (
                 content
               ) : (

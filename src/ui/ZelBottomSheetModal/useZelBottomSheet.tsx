@@ -1,6 +1,6 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet'
 import { useEffect, useState } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, {
   interpolate,
   useAnimatedReaction,
@@ -10,13 +10,10 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { sendEventError } from '@/core/telemetry/events'
-import { spacing, type AppTheme } from '@/core/theme/theme'
+import { type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
-import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 import { useBottomSheetBackHandler, type SheetRef } from '../shared/bottomSheets'
 import { phoneWide } from '../shared/phoneWide'
-
-const BELOW_CONTENT = { paddingBottom: spacing.spacing_50 + spacing.spacing_30 }
 
 const FIRST_TAPS = 300
 
@@ -76,12 +73,6 @@ function GroundOfSystemBar({ position }: { position: SharedValue<number> }) {
   )
 }
 
-/** What content that holds inputs needs below it: the height of the keyboard while that is shown. */
-function useBottomSheetKeyboardAdjustment(fallbackStyle: StyleProp<ViewStyle>) {
-  const keyboardHeight = useKeyboardHeight()
-  return keyboardHeight ? { paddingBottom: keyboardHeight + spacing.spacing_30 } : fallbackStyle
-}
-
 /**
  * What makes every sheet look and behave alike. The screen that opens the sheet owns its reference. Each
  * opening is logged under `name`.
@@ -90,12 +81,10 @@ export function useZelBottomSheet(
   sheet: SheetRef,
   name?: string,
   isBarVisible = false,
-  fallbackStyle: StyleProp<ViewStyle> = BELOW_CONTENT,
   backdropOpacity = 0.65,
 ) {
   const looks = useThemeStyleSheet(createStyles)
   const insets = useSafeAreaInsets()
-  const adjustContainerStyle = useBottomSheetKeyboardAdjustment(fallbackStyle)
   const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, name)
   const [renderBackdrop] = useState(() => backdropOf(backdropOpacity))
   const [handleClose] = useState(() => () => {
@@ -106,8 +95,6 @@ export function useZelBottomSheet(
   return {
     renderBackdrop,
     handleSheetPositionChange,
-    /** Goes last into the style of content that holds inputs. */
-    adjustContainerStyle,
     handleClose,
     containerDefaultStyle: looks.background,
     indicatorDefaultStyle: isBarVisible ? looks.bar : looks.hiddenBar,

@@ -10,7 +10,7 @@ type SheetInputRef = ComponentProps<typeof SheetTextInput>['ref']
 
 /** Fields find out by themselves that they are in a sheet. */
 export function useTextInputCase(given?: TextInputCase) {
-  const isInSheet = useContext(SheetContext) !== undefined
+  const isInSheet = useContext(SheetContext)
   return given ?? (isInSheet ? 'bottomSheet' : 'default')
 }
 

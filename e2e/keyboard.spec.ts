@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './steps/fixtures'
+
+/** What a phone's keyboard takes of the screen; a desktop has none. */
+const openKeyboard = (page: Page, height: number) =>
+  page.evaluate(height => {
+    const viewport = window.visualViewport!
+    Object.defineProperty(viewport, 'height', { value: window.innerHeight - height })
+    viewport.dispatchEvent(new Event('resize'))
+  }, height)
+
+test('a sheet rises with the keyboard, and its content can be scrolled above that', async ({
+  app,
+}) => {
+  const height = 640
+  const page = await app.open({ signedInAs: 'bots@example.com', height })
+  await app.follow(page, 'qor://open?link=copy_bot&id=b2301-1')
+  await page.getByRole('button', { name: 'Copy Trade Settings' }).first().click()
+  const sheet = page.getByRole('dialog')
+  await sheet.getByRole('button', { name: /Stop-Loss\s+Set Up/ }).click()
+  await sheet.getByRole('textbox').click()
+  await openKeyboard(page, 280)
+  const save = sheet.getByRole('button', { name: 'Save' })
+  const endOfSave = async () => {
+    await save.scrollIntoViewIfNeeded()
+    const { y, height } = (await save.boundingBox())!
+    return y + height
+  }
+  await expect.poll(endOfSave).toBeLessThanOrEqual(height - 280)
+})
