@@ -16,7 +16,9 @@ export async function fetchStoreVersionAndroid() {
   try {
     const page = `${environment.storePageUrl}?id=${ANDROID_APP_ID}&hl=en`
     const response = await fetch(page, { signal: AbortSignal.timeout(TIME_OUT) })
-    return response.ok ? /Version\D+([\d.]+)/.exec(await response.text())?.[1] : undefined
+    // Whatever other number stands behind that word would keep everybody from copying.
+    const version = /Version\D+(\d+\.\d+\.\d+)(?![.\d])/
+    return response.ok ? version.exec(await response.text())?.[1] : undefined
   } catch {
     return undefined
   }

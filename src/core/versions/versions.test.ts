@@ -39,6 +39,7 @@ test("the server's versions take the place of the stored ones only where it name
 test.each([
   ['names a newer version', '<div>Version</div>: <b>3.10.1</b>', true],
   ['names the installed version', 'Version 3.4.0', false],
+  ['speaks of other versions', 'Version 2026 needs Version 9.0 or Version 4.1.2.7', false],
   ['names none', 'Not found', false],
 ])('a copy start is held back by an update: the store %s', async (_what, page, isHeldBack) => {
   const show = jest.fn()

@@ -39,6 +39,10 @@ export function Gallery() {
       <Look name="both too long">
         <LabelValueRow
           label="A label that takes more than half of the line, as some do in other languages"
+          value="$1,234,567,890.12"
+        />
+        <LabelValueRow
+          label="A label that takes more than half of the line, as some do in other languages"
           value="Mirror mode with a stop loss of 12.5 % and no take profit"
           tooltip={TOOLTIP}
         />

@@ -54,7 +54,12 @@ export function LabelValueRow({
         )}
       </View>
       {typeof value === 'string' ? (
-        <Text font={font} color={color} style={[styles.text, styles.value]}>
+        // An amount never breaks: the label gives way.
+        <Text
+          font={font}
+          color={color}
+          style={[styles.value, value.includes(' ') ? styles.text : styles.whole]}
+        >
           {value}
         </Text>
       ) : (
@@ -73,5 +78,6 @@ const styles = StyleSheet.create({
   },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   text: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   value: { textAlign: 'right', fontVariant: ['tabular-nums'] },
 })

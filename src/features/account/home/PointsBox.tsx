@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { formatComma } from '@/core/display/numbers'
 import { getPointRedirectURL, webPage } from '@/core/http/redirectUrl'
 import { openWeb } from '@/core/links/openWeb'
-import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -13,15 +12,14 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { useSignedPage } from '@/ui/shared/useSignedPage'
 import { Text } from '@/ui/Text/Text'
 import { DailyReminder } from './DailyReminder'
 
+const pointPage = () => webPage('/account/point')
+
 /** The points page knows the user where the service says who it is, and opens in any case. */
-async function pointPage() {
-  const page = webPage('/account/point')
-  const userId = signedInId()
-  return userId ? getPointRedirectURL(userId).catch(() => page) : page
-}
+const ownPointPage = (userId: string) => getPointRedirectURL(userId).catch(pointPage)
 
 type Props = { isLogin: boolean; point?: PointRecord; refetchPoint: () => unknown }
 
@@ -30,9 +28,10 @@ export function PointsBox({ isLogin, point, refetchPoint }: Props) {
   const { colors } = useAppTheme()
   const toClaim = isLogin ? pointsToClaim(point?.missions) : 0
 
-  const openPoints = async () => {
+  const { openPage } = useSignedPage(refetchPoint)
+  const openPoints = () => {
     sendEvent('account__header_profile_point_pressed')
-    await openWeb(await pointPage(), true, refetchPoint)
+    void (isLogin ? openPage(ownPointPage) : openWeb(pointPage()))
   }
   const openToken = () => {
     sendEvent('account__header_profile_token_pressed')

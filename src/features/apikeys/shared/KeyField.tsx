@@ -1,4 +1,5 @@
-import { useState, type ComponentProps } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState, type ComponentProps } from 'react'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 
 type Props = Pick<
@@ -13,6 +14,8 @@ type Props = Pick<
 /** A field for a part of an exchange key, which the keyboard neither changes nor learns. */
 export function KeyField({ isSecret = false, isWrong = false, ...field }: Props) {
   const [isMasked, setIsMasked] = useState(true)
+  // Whoever comes back may have company.
+  useFocusEffect(useCallback(() => () => setIsMasked(true), []))
   const plainMode = isSecret ? 'secure' : 'default'
   return (
     <ZelTextInput

@@ -2,16 +2,14 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { getPointRedirectURL } from '@/core/http/redirectUrl'
-import { openSignedPage } from '@/core/links/openPage'
 import { navigate } from '@/core/navigation/navigation'
-import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { useSignedPage } from '@/ui/shared/useSignedPage'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import type { ReferralDetailsRecord } from '../api/referral'
@@ -23,14 +21,14 @@ const family = 'Referral.ReferralListHeader'
 /** What an invited friend brings, and the code and the link to invite them with. */
 export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
   const { colors } = useAppTheme()
-  const { run } = useOneAtATime()
+  const { openPage } = useSignedPage()
   const openRules = () => {
     sendEvent('referral__click_referral_rule_page')
     navigate(SCREEN.ReferralRule)
   }
   const openPoints = () => {
     sendEvent('referral__click_league_point_web_page')
-    void run(() => openSignedPage(signedInId(), getPointRedirectURL))
+    void openPage(getPointRedirectURL)
   }
   return (
     <View style={{ backgroundColor: colors.Primary_Tint02 }}>

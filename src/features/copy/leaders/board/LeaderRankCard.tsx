@@ -45,7 +45,13 @@ export function LeaderRankCard({ leader, isFavorite, onPress, onPressStar }: Pro
               iconStyle={styles.exchange}
               textStyle={theme.typography.caption2}
             />
-            <Text font="caption2" color="Gray02" numberOfLines={1} style={styles.aum}>
+            <Text
+              font="caption2"
+              color="Gray02"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={styles.aum}
+            >
               AUM {displayBalance(currency, aum)}
             </Text>
           </View>
