@@ -54,7 +54,9 @@ export function SettingsListItem({
       {isLoading ? (
         <Loading isLoading size={16} color={theme.colors.Gray02} style={styles.spinner} />
       ) : (
-        !hideChevron && <Icon name="caret-right" size={14} color={theme.colors.Gray03} />
+        !hideChevron && (
+          <Icon name="caret-right" size={14} color={theme.colors.Gray03} style={styles.chevron} />
+        )
       )}
     </>
   )
@@ -99,6 +101,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       color: colors.Gray03,
     },
     noValue: { flexGrow: 1 },
+    chevron: { flexShrink: 0 },
     // As wide as the chevron in its place.
     spinner: { margin: -1 },
     control: { paddingRight: spacing.spacing_20 },

@@ -40,9 +40,9 @@ class QorWidgetModule : Module() {
     Function("setCurrencyForWidget") { symbol: String -> setUp("currency", symbol) }
     Function("setWidgetTheme") { theme: String? -> setUp("theme", theme) }
 
-    Function("setLanguageCodeForWidget") { code: String -> redrawAfter { store.setLanguage(code) } }
-    Function("setLoginAccounts") { accounts: String -> redrawAfter { store.setAccounts(accounts) } }
-    Function("setServerForWidget") { address: String -> redrawAfter { store.setServer(address) } }
+    Function("setLanguageCodeForWidget") { code: String -> show(store.setLanguage(code)) }
+    Function("setLoginAccounts") { accounts: String -> show(store.setAccounts(accounts)) }
+    Function("setServerForWidget") { address: String -> show(store.setServer(address)) }
 
     View(QorWidgetView::class) {
       Prop("widgetId") { view: QorWidgetView, widgetId: String? -> view.show(widgetId) }
@@ -56,9 +56,8 @@ class QorWidgetModule : Module() {
     FiguresService.schedule(context)
   }
 
-  private fun redrawAfter(change: () -> Unit) {
-    change()
-    if (widgetIds(context).isEmpty()) return
+  private fun show(isNews: Boolean) {
+    if (!isNews || widgetIds(context).isEmpty()) return
     drawWidgets(context)
     FiguresService.schedule(context)
   }

@@ -45,30 +45,38 @@ internal class WidgetStore private constructor(context: Context) {
   val accounts: List<Account>
     get() = known ?: readAccounts().also { known = it }
 
-  fun setLanguage(code: String) = stored.edit().putString(LANGUAGE, code).apply()
+  // The app tells all three at each start. Each tells whether that was news.
+
+  fun setLanguage(code: String): Boolean {
+    if (code == stored.getString(LANGUAGE, null)) return false
+    stored.edit().putString(LANGUAGE, code).apply()
+    return true
+  }
 
   /** What another server has told isn't worth anything here. */
   @Synchronized
-  fun setServer(address: String) {
-    if (address == server) return
+  fun setServer(address: String): Boolean {
+    if (address == server) return false
     stored.edit().putString(SERVER, address).apply()
     keep(accounts.map { Account(it.id, it.token) })
+    return true
   }
 
   /** Who is still signed in keeps the last figures; of everybody else nothing stays. */
   @Synchronized
-  fun setAccounts(text: String) {
+  fun setAccounts(text: String): Boolean {
     val list = JSONArray(text)
     val current = (0 until list.length()).map { list.getJSONObject(it) }
       .map { Account(it.getString("id"), it.optString("accessToken")) }
       .filter { it.token.isNotEmpty() }
-    if (current.map { it.id to it.token } == accounts.map { it.id to it.token }) return
+    if (current.map { it.id to it.token } == accounts.map { it.id to it.token }) return false
     keep(
       current.map { account ->
         val former = accounts.find { it.id == account.id }
         account.copy(figures = former?.figures, isRefused = former?.token == account.token && former.isRefused)
       },
     )
+    return true
   }
 
   /** Changes an account after a load, unless it was signed out or the server was changed meanwhile. */
