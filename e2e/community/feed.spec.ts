@@ -39,16 +39,20 @@ test('a guest reads, and is asked to sign in for everything else', async ({ app 
   expect(await sent(app, '/like')).toEqual([])
 })
 
-test('a list goes on behind a page whose writers are all blocked', async ({ app }) => {
+test('a feed goes on behind pages whose writers are all blocked', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  const pages = async () => (await app.requests('/v3/feed/all')).length
-  await expect
-    .poll(async () => {
-      await jumpToEnd(heart(page, '').first())
-      return pages()
-    })
-    .toBeGreaterThan(3)
+  // The sample's third page is by somebody whom the user has blocked; here the first one is too.
+  await page.route(/feed\/all\?c=en&n=$/, async route => {
+    const response = await route.fetch()
+    const body = (await response.text()).replace(/("user":\{"id":)"\d+"/g, '$1"77"')
+    await route.fulfill({ response, body })
+  })
+  await page.getByRole('tab', { name: 'Timeline' }).click()
+  const like = page.getByRole('button', { name: /^Like/ })
+  await expect(like.first()).toBeVisible()
+  await expect(page.getByText(hello)).toHaveCount(0)
+  await jumpToEnd(like.first())
+  await expect.poll(async () => (await app.requests('/v3/feed/all')).length).toBeGreaterThan(3)
 })
 
 test('a like shows in every list, and only to the one who gave it', async ({ app }) => {

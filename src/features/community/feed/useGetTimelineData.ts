@@ -54,5 +54,10 @@ function useFeedWithoutBlocked(
     if (isLastPageUnseen) loadNextPage()
   }, [lastPage, isLastPageUnseen])
 
-  return { ...feed, data: feed.data?.filter(isSeen) }
+  const posts = feed.data?.filter(isSeen)
+  const { isLoadingMore, nextPageFailure: failure } = feed
+  // As long as only such pages have come, the first post is still awaited.
+  return posts?.length === 0 && (isLoadingMore || failure)
+    ? { ...feed, data: undefined, failure, refetch: feed.loadNextPage }
+    : { ...feed, data: posts }
 }
