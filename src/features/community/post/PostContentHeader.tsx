@@ -10,7 +10,7 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { PostVisibility, type PostRecord } from '../api/posts'
-import { aboutPost, openProfile } from '../shared/openProfile'
+import { propertiesOf, openProfile } from '../shared/openProfile'
 import { PostFeatures } from '../shared/PostFeatures'
 import { PostMenu } from '../shared/PostMenu'
 import { PostTitle } from '../shared/PostTitle'
@@ -57,7 +57,7 @@ function PostWriter({ post, ...menu }: Omit<Props, 'onComment'>) {
   const { colors } = useAppTheme()
   const { user, created_at, views, visibility } = post
   const open = () =>
-    openProfile(user.id, 'timeline__post_writer_container_pressed', aboutPost(post))
+    openProfile(user.id, 'timeline__post_writer_container_pressed', propertiesOf(post))
   return (
     <View style={styles.writer}>
       <Pressable aria-label={user.name} activeOpacity={0.5} onPress={open}>

@@ -4,13 +4,13 @@ import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { getMessage } from '@/i18n/getMessage'
 import {
   apiCreateComment,
   apiDeleteComment,
   type CommentRecord,
   type NewComment,
 } from '../api/posts'
+import { aboutText } from './aboutText'
 import { changePost } from './changePost'
 import { goneIsDone } from './gone'
 import { turnHeart, withHeart } from './likes'
@@ -32,8 +32,6 @@ const changeList = (
   parentId: string,
   change: (rows: CommentRecord[]) => CommentRecord[],
 ) => patch<CommentRecord[]>(listOf(kind, userId, parentId).queryKey, rows => rows && change(rows))
-
-const inPost = () => ({ place: getMessage('Timeline.PostDetail.title') })
 
 /** Sets the count of what was written below a post or a comment, in every copy alike. */
 function countComments(
@@ -82,7 +80,7 @@ export function mutateCreateComment(request: CommentWriteRequest) {
   const what = writingOf(postId)
   return sendOnce({
     what,
-    about: inPost(),
+    about: aboutText(content),
     call: () => unlessMade(what, find, () => filledOnly(apiCreateComment(request))),
     look: find,
     apply(userId, { comment }) {
@@ -102,12 +100,12 @@ type Place = { kind: CommentKind; postId: string }
 
 /** Deletes a comment or a reply of the user. */
 export const mutateDeleteComment = (
-  { id, parent_id: parentId }: CommentRecord,
+  { id, parent_id: parentId, content }: CommentRecord,
   { kind, postId }: Place,
 ) =>
   sendOnce({
     what: `delete comment ${id}`,
-    about: inPost(),
+    about: aboutText(content),
     call: () => goneIsDone(apiDeleteComment(id)),
     look: async userId => (await readList(kind, userId, parentId)).every(row => row.id !== id),
     apply(userId) {
@@ -127,6 +125,7 @@ export function mutateLikeComment(comment: CommentRecord, kind: CommentKind) {
   const isLiked = !comment.is_liked
   return sendOnce({
     ...turnHeart(comment),
+    about: aboutText(comment.content),
     look: async userId =>
       (await readList(kind, userId, parentId)).some(
         row => row.id === id && Boolean(row.is_liked) === isLiked,

@@ -3,6 +3,7 @@ import { quietDataOrThrow } from '@/core/http/results'
 import { sendOnce } from '@/core/session/sendOnce'
 import { apiDislikeContent, apiGetPost, apiLikeContent, type PostRecord } from '../api/posts'
 import { showPointToast } from '../shared/showPointToast'
+import { aboutPost } from './aboutText'
 import { changePost } from './changePost'
 
 type Likeable = { id: string; is_liked?: boolean; likes_count?: number }
@@ -26,11 +27,12 @@ export const turnHeart = ({ id, is_liked }: Likeable) => ({
 })
 
 /** Likes a post, or takes the like back, as its heart says. */
-export function mutateLikePost(post: Pick<PostRecord, 'id' | 'is_liked'>) {
+export function mutateLikePost(post: PostRecord) {
   const { id } = post
   const isLiked = !post.is_liked
   return sendOnce({
     ...turnHeart(post),
+    about: aboutPost(post),
     look: async () => Boolean((await quietDataOrThrow(apiGetPost(id)))?.is_liked) === isLiked,
     apply(userId, { point = 0 }) {
       changePost(id, withHeart(isLiked), userId)

@@ -2,7 +2,6 @@ import { ONE_HOUR_SECONDS } from '@/core/config/constants'
 import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { sendOnce } from '@/core/session/sendOnce'
-import { getMessage } from '@/i18n/getMessage'
 import {
   apiDeletePost,
   apiEditPost,
@@ -15,13 +14,12 @@ import {
   type PostWriteRequest,
 } from '../api/posts'
 import { showPointToast } from '../shared/showPointToast'
+import { aboutPost, aboutText } from './aboutText'
 import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isGone } from './gone'
 import { unlessMade } from './unlessMade'
 
 const TWO_SECONDS = 2000
-
-const inTimeline = () => ({ place: getMessage('Timeline.Timeline.title') })
 
 /** The posts of which the service has told that they were made: the same words may be posted twice. */
 const answered = new Set<string>()
@@ -46,7 +44,7 @@ export function mutateCreatePost(draft: string, request: PostWriteRequest) {
   const find = (userId: string) => findPosted(userId, request)
   return sendOnce({
     what,
-    about: inTimeline(),
+    about: aboutText(request.title || request.content),
     call: () => unlessMade(what, find, () => successOnly(apiWritePost(request))),
     look: find,
     apply(userId, { post, point = 0 }) {
@@ -77,7 +75,7 @@ function showNewPost(userId: string, { writer, visibility }: PostWriteRequest, p
 export const mutateEditPost = (draft: string, request: PostWriteRequest & { id: string }) =>
   sendOnce({
     what: writingOf(draft),
-    about: inTimeline(),
+    about: aboutText(request.title || request.content),
     call: () => successOnly(apiEditPost(request)),
     async look() {
       const post = await quietDataOrThrow(apiGetPost(request.id))
@@ -93,10 +91,10 @@ export const mutateEditPost = (draft: string, request: PostWriteRequest & { id: 
   })
 
 /** Deletes a post of the user. Its own screen forgets it once it has closed. */
-export const mutateDeletePost = (id: string) =>
+export const mutateDeletePost = ({ id, ...post }: PostRecord) =>
   sendOnce({
     what: `delete post ${id}`,
-    about: inTimeline(),
+    about: aboutPost(post),
     call: () => goneIsDone(apiDeletePost(id)),
     look: () => isGone(quietDataOrThrow(apiGetPost(id))),
     apply: () => changePost(id, () => undefined),

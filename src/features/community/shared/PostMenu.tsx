@@ -46,7 +46,7 @@ export function PostMenu({ post, onReport, onGone }: Props) {
     onPress,
   })
   const remove = async () => {
-    if (!(await mutateDeletePost(id))) return
+    if (!(await mutateDeletePost(post))) return
     // A screen that is still there would ask for the post again.
     onGone?.()
     forgetPost(id)

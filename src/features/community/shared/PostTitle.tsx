@@ -1,8 +1,8 @@
 import { BaseText } from '@/ui/platform/BaseText'
-import { runsOf } from '@/ui/TagStyleText/markup'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import type { PostRecord } from '../api/posts'
+import { plainTitle } from '../queries/aboutText'
 
 type Props = {
   post: Pick<PostRecord, 'title' | 'user'>
@@ -20,15 +20,7 @@ type Props = {
 export function PostTitle({ post: { title, user }, isPlain = false, ...props }: Props) {
   if (!title) return null
   const look = { font: 'bodyMedium1_Bold', ...props } as const
-  if (!user.is_official) return <Text {...look}>{title}</Text>
-  if (isPlain)
-    return (
-      <Text {...look}>
-        {runsOf(title)
-          .map(({ text }) => text)
-          .join('')}
-      </Text>
-    )
+  if (isPlain || !user.is_official) return <Text {...look}>{plainTitle({ title, user })}</Text>
   return (
     <BaseText onPress={props.onPress}>
       <TagStyleText font="bodyMedium1_Bold" color={props.color ?? 'Gray01'}>

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { PostRecord } from '../api/posts'
 import { FollowWriter } from './FollowWriter'
-import { aboutPost, openProfile } from './openProfile'
+import { propertiesOf, openProfile } from './openProfile'
 import { PostFeatures } from './PostFeatures'
 import { PostMenu } from './PostMenu'
 import { TimelineContent } from './TimelineContent'
@@ -33,10 +33,10 @@ export function TimelineListItem({ post, index, timelineType, openReportModal }:
 
   const openPost = () => {
     navigate(SCREEN.Post, { id })
-    sendEvent('timeline__post_detail', aboutPost(post))
+    sendEvent('timeline__post_detail', propertiesOf(post))
   }
   const openWriter = () =>
-    openProfile(user.id, 'timeline__post_writer_item_pressed', aboutPost(post))
+    openProfile(user.id, 'timeline__post_writer_item_pressed', propertiesOf(post))
   const comment = () => navigate(SCREEN.Post, { id, isVisibleWriteComment: true })
 
   return (

@@ -13,7 +13,7 @@ export function openProfile(userId: string, event: string, properties?: Record<s
 }
 
 /** What the events about a post tell of it. */
-export const aboutPost = ({ id, title, user }: PostRecord) => ({
+export const propertiesOf = ({ id, title, user }: PostRecord) => ({
   id,
   title,
   user_id: user.id,
