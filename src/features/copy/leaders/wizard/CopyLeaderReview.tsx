@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
@@ -41,15 +41,19 @@ function Review({ navigation, state }: Pick<Props, 'navigation'> & { state: Lead
 
   // Whoever was elsewhere when the key began to lead finds the end of the steps on coming back.
   const isOver = isLeading && !isStarting && isFocused
+  const isSaid = useRef(false)
   useEffect(() => {
-    if (isOver) navigation.navigate(SCREEN.CopyLeaderDone)
+    if (!isOver) return
+    isSaid.current = true
+    navigation.navigate(SCREEN.CopyLeaderDone)
   }, [isOver, navigation])
 
   const start = async () => {
     if (!state.name || !(await startLeading(joinRequestOf(state)))) return
     sendEvent('leader_create__start')
     if (navigation.isFocused()) navigation.navigate(SCREEN.CopyLeaderDone)
-    else tellOfSuccess(getMessage('LeaderCreate.CopyLeaderDone.desc'), state.name)
+    else if (!isSaid.current)
+      tellOfSuccess(getMessage('LeaderCreate.CopyLeaderDone.desc'), state.name)
   }
 
   return (
