@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from './steps/closeAlert'
 import { expect, test, type App } from './steps/fixtures'
+import { holdAnswer } from './steps/holdAnswer'
 import { waitOut } from './steps/waitOut'
 
 const button = (page: Page, name: string | RegExp) =>
@@ -17,6 +18,8 @@ type Change = {
   open: (app: App, page: Page) => Promise<void>
   /** Makes it, from there. */
   press: (page: Page) => Promise<void>
+  /** The same, where it looks otherwise after a failure. */
+  pressAgain?: (page: Page) => Promise<void>
   place: string
   /** The last words once it is done. */
   end: string | RegExp
@@ -36,7 +39,8 @@ const changes: Record<string, Change> = {
       await button(page, 'Register').click()
     },
     press: async () => {},
-    end: 'Successfully connected API key!',
+    pressAgain: page => button(page, 'Retry').click(),
+    end: 'The API key has been successfully connected!',
   },
   'a copy': {
     signedInAs: 'bots@example.com',
@@ -100,23 +104,20 @@ const changes: Record<string, Change> = {
 }
 
 for (const [what, change] of Object.entries(changes)) {
-  test(`${what} that nobody answers for is told as unknown, and one that takes 13 seconds is done`, async ({
+  test(`${what} that nobody answers for is told as unknown, and as done once it is`, async ({
     app,
   }) => {
     const { signedInAs, path, name, place, end, press } = change
     const page = await app.open({ signedInAs, height: 2000, stored: { show_add_widget: true } })
     await page.clock.install()
-    let isReached = false
-    await page.route(`**/v3${path}`, async route => {
-      if (!isReached) return
-      const response = await route.fetch()
-      await page.clock.runFor(13_000)
-      await route.fulfill({ response })
+    let makeIt: (() => Promise<unknown>) | undefined
+    await page.route(`**/v3${path}`, route => {
+      if (makeIt) return route.continue()
+      makeIt = () => route.fetch()
     })
     await change.open(app, page)
-    const sent = page.waitForRequest(`**/v3${path}`)
     await press(page)
-    await sent
+    await expect.poll(() => makeIt).toBeDefined()
     const told = page.getByText(`${name}: No answer came from Quillorn.`)
     await page.clock.runFor(29_000)
     await expect(told).toHaveCount(0)
@@ -126,9 +127,23 @@ for (const [what, change] of Object.entries(changes)) {
     await button(page, 'Confirm').click()
     await expect(told).toBeHidden()
 
-    isReached = true
-    if (what === 'a key') await button(page, 'Retry').click()
-    else await press(page)
+    // The service gets to it only now, and refuses the next press.
+    await makeIt?.()
+    await (change.pressAgain ?? press)(page)
     await expect(page.getByText(end)).toBeVisible()
   })
 }
+
+test('an answer that takes 13 seconds is heard', async ({ app }) => {
+  const { signedInAs, path, open, press } = changes['a copy']!
+  const page = await app.open({ signedInAs })
+  await page.clock.install()
+  await app.fault({ path: `/v3${path}`, envelope: { status: 6012, error: 'No seat is left.' } })
+  const letThrough = await holdAnswer(page, path)
+  await open(app, page)
+  await press(page)
+  await page.clock.runFor(13_000)
+  letThrough()
+  await closeAlert(page, 'OrcaLeader: No seat is left.')
+  expect(await app.requests(`/v3${path}`)).toHaveLength(1)
+})
