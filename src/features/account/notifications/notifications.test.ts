@@ -1,0 +1,65 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { DEFAULT_CURRENCY } from '@/core/display/currency'
+import { setCurrentUser } from '@/core/session/currentUser'
+import { fakeService } from '@/testing/fakeService'
+import { withQueries } from '@/testing/withQueries'
+import type { NotificationRecord } from '../api/notifications'
+import { useNotifications } from '../queries/notifications'
+import { notificationRows } from './notificationRows'
+import { notificationText } from './notificationText'
+
+const midnight = new Date().setHours(0, 0, 0, 0) / 1000
+const at = (created_at: number, _id?: string): NotificationRecord => ({
+  _id,
+  type: 'follow',
+  created_at,
+  is_read: true,
+})
+
+test.each([
+  ['none', [], []],
+  ['today from midnight on', [at(midnight + 5, 'a'), at(midnight, 'b')], ['new first', 'a', 'b']],
+  ['only earlier ones', [at(midnight - 1, 'a')], ['earlier first', 'a']],
+  [
+    'both, in the order of the service',
+    [at(midnight, 'a'), at(midnight - 1, 'b'), at(midnight + 9, 'c')],
+    ['new first', 'a', 'earlier', 'b', 'c'],
+  ],
+])('the list has its heads: %s', (_what, all, rows) =>
+  expect(
+    notificationRows(all).map(row =>
+      'isFirst' in row ? `${row.id}${row.isFirst ? ' first' : ''}` : row.id,
+    ),
+  ).toEqual(rows),
+)
+
+test.each([
+  ['portfolio.loss', { balance: 100, earning: -0.004 }, 'Unchanged'],
+  ['portfolio.gain', { balance: 100, earning: 5, score: 5.26 }, '(+5.26%)'],
+  ['alert.price', { symbol: 'BTC', price: '67000', exchange: 'okx' }, '$67,000.00'],
+  ['invoice.reminder.new', { count: '3' }, '3 unpaid invoices'],
+  ['from.next.year', { name: 'x' }, ''],
+])('%s says what its data holds', (type, data, text) =>
+  expect(notificationText({ type, data }, DEFAULT_CURRENCY)).toContain(text),
+)
+
+test('a notification that comes while the list is read makes no other stand there twice', async () => {
+  const all = Array.from({ length: 40 }, (_, place) => at(midnight, String(place)))
+  const { seen } = fakeService({
+    'GET /notification': ({ query }) => {
+      const from = Number(new URLSearchParams(query).get('s'))
+      return all.slice(from, from + 35)
+    },
+  })
+  setCurrentUser({ id: 'ann', accessToken: 'ann-1' })
+  const sameRows = (rows: NotificationRecord[]) => rows
+  const { result } = renderHook(() => useNotifications(sameRows), withQueries)
+  await waitFor(() => expect(result.current.data).toHaveLength(35))
+  all.unshift(at(midnight, 'new'))
+  await act(async () => result.current.loadNextPage())
+  await waitFor(() => expect(result.current.data).toHaveLength(40))
+  await act(async () => result.current.loadNextPage())
+  await waitFor(() => expect(seen).toHaveLength(3))
+  // What was received counts, not what is shown.
+  expect(seen.at(-1)!.query).toContain('s=41')
+})
