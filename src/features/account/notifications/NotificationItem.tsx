@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { getRelativeTime } from '@/core/display/dates'
-import { getSymbolUrl } from '@/core/images/addresses'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useCached } from '@/core/query/useCached'
@@ -60,11 +59,7 @@ export function NotificationItem({ notification, now }: Props) {
       )}
       <View style={styles.column}>
         <View style={styles.line}>
-          {thumbnail ? (
-            <ZelThumbnail uri={getSymbolUrl(thumbnail)} style={styles.picture} />
-          ) : (
-            <OwnPicture />
-          )}
+          {thumbnail ? <ZelThumbnail uri={thumbnail} style={styles.picture} /> : <OwnPicture />}
           <Text font="caption1" color="Gray02">
             {getRelativeTime(created_at, now / 1000)}
           </Text>
