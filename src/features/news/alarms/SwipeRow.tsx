@@ -78,7 +78,7 @@ export function SwipeRow({ actions, isOpen, onOpenChange, isGoing, children }: P
           ref={covered}
           aria-hidden={!isOpen}
           importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-          style={styles.actions}
+          style={[styles.actions, { pointerEvents: isOpen ? 'auto' : 'none' }]}
         >
           {actions}
         </View>

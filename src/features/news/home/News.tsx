@@ -12,7 +12,7 @@ import { NewsAnnouncementsContainer } from '../announcements/NewsAnnouncementsCo
 import { NewsAllContainer } from './all/NewsAllContainer'
 import { NewsMarketContainer } from './NewsMarketContainer'
 import { NewsBreakingContainer, NewsOtherContainer } from './posts/NewsTimeline'
-import type { ListRef, ScrollableList } from './scrollableList'
+import type { ListRef, ScrollableList } from '../shared/scrollableList'
 
 const CATEGORIES = [
   'all',

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { getMessage } from '@/i18n/getMessage'
@@ -27,13 +27,7 @@ export function MarketPriceHeader({ sortType, changeSort }: Props) {
   const price = `${text('price')}(${displayCurrency})`
 
   const heading = (first: MarketSort, other: MarketSort, label: ReactNode) => (
-    <Pressable
-      hitSlop={{ top: 5, bottom: 5 }}
-      onPress={() => changeSort(nextSort(sortType, first, other))}
-      style={styles.heading}
-    >
-      {label}
-    </Pressable>
+    <Heading onPress={() => changeSort(nextSort(sortType, first, other))}>{label}</Heading>
   )
   return (
     <View style={[columns.row, styles.row]}>
@@ -72,6 +66,21 @@ export function MarketPriceHeader({ sortType, changeSort }: Props) {
         </View>
       </View>
     </View>
+  )
+}
+
+function Heading({ onPress, children }: { onPress: () => void; children: ReactNode }) {
+  const [isPressed, setIsPressed] = useState(false)
+  return (
+    <Pressable
+      hitSlop={{ top: 5, bottom: 5 }}
+      onPress={onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      style={[styles.heading, isPressed && { transform: [{ scale: 0.95 }] }]}
+    >
+      {children}
+    </Pressable>
   )
 }
 

@@ -19,8 +19,6 @@ export function ChoiceBox({ text, isLoading = false, onPress }: Props) {
   const color = onPress ? 'Gray01' : 'Gray04'
   return (
     <Pressable
-      role="combobox"
-      aria-label={text}
       aria-busy={isLoading}
       disabled={!onPress}
       activeOpacity={0.6}

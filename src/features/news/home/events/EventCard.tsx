@@ -22,10 +22,13 @@ type Props = {
 export function EventCard({ event, width, height, badge, onPress }: Props) {
   const { colors } = useAppTheme()
   const { name, new_thumbnail, url } = event
+  const grounds = { live: colors.Red_Shade, soon: colors.Indigo, ended: '#00000030' }
+  const status = eventStatus(event)
+  const statusText = status && getMessage(`Lounge.Lounge.event.item.${status}.title`)
   return (
     <Pressable
       role="link"
-      aria-label={name}
+      aria-label={[name, statusText].filter(Boolean).join(', ')}
       disabled={!url}
       activeOpacity={0.8}
       onPress={onPress}
@@ -36,23 +39,15 @@ export function EventCard({ event, width, height, badge, onPress }: Props) {
         contentFit="cover"
         style={{ width, height }}
       />
-      <EventBadge event={event} place={badge} />
+      {status && (
+        <ZelTextBadge
+          text={statusText}
+          leftIcon={status === 'live' && <View style={styles.dot} />}
+          containerStyle={[styles.badge, badge, { backgroundColor: grounds[status] }]}
+          textStyle={{ color: colors.White }}
+        />
+      )}
     </Pressable>
-  )
-}
-
-function EventBadge({ event, place }: { event: EventRecord; place: Props['badge'] }) {
-  const { colors } = useAppTheme()
-  const status = eventStatus(event)
-  if (!status) return null
-  const ground = { live: colors.Red_Shade, soon: colors.Indigo, ended: '#00000030' }[status]
-  return (
-    <ZelTextBadge
-      text={getMessage(`Lounge.Lounge.event.item.${status}.title`)}
-      leftIcon={status === 'live' && <View style={styles.dot} />}
-      containerStyle={[styles.badge, place, { backgroundColor: ground }]}
-      textStyle={{ color: colors.White }}
-    />
   )
 }
 

@@ -1,10 +1,10 @@
-import { formatDate, isSameDay } from '@/core/display/dates'
+import { formatDate } from '@/core/display/dates'
 import { getMessage } from '@/i18n/getMessage'
 import { PageList } from '@/ui/PageList/PageList'
 import { phoneWide } from '@/ui/shared/phoneWide'
-import type { HubPostRecord } from '../../api/hubPosts'
 import { useCacheGetLivePost, useCacheGetTrendingPost } from '../../queries/hubPosts'
-import type { ListRef } from '../scrollableList'
+import type { ListRef } from '../../shared/scrollableList'
+import { beginsDay } from './beginsDay'
 import { TimelineNote } from './TimelineNote'
 import { TimelinePostItem } from './TimelinePostItem'
 import { TimelinePostItemHolder } from './TimelinePostItemHolder'
@@ -18,11 +18,6 @@ export const NewsBreakingContainer = ({ listRef }: Props) => (
 export const NewsOtherContainer = ({ listRef }: Props) => (
   <NewsTimeline listRef={listRef} posts={useCacheGetLivePost()} />
 )
-
-/** Whether a day begins with a post. Nobody knows of one beside a post without a time. */
-export const beginsDay = (post: HubPostRecord, before?: HubPostRecord) =>
-  Boolean(post.priority && before?.priority) &&
-  !isSameDay(new Date(post.priority! * 1000), new Date(before!.priority! * 1000))
 
 type TimelineProps = Props & { posts: ReturnType<typeof useCacheGetTrendingPost> }
 
