@@ -54,7 +54,7 @@ test('an e-mail address is changed with the code that was sent to it', async ({ 
 
 test('a phone number is changed, however it is written', async ({ app }) => {
   const page = await open(app, 'SettingsChangePhone')
-  await page.getByRole('button', { name: 'Calling code +1' }).click()
+  await page.getByRole('button', { name: 'Country code +1' }).click()
   await page.getByRole('textbox', { name: 'Search' }).fill('korea')
   await page.getByRole('button', { name: 'South Korea' }).click()
 

@@ -19,4 +19,10 @@ test.each([
   ['Allowed: # { ( ) } ~ {', {}, 'Allowed: # { ( ) } ~ {'],
   ['{value} LP', { value: 0 }, '0 LP'],
   ['Hello {name}', {}, 'Hello '],
+  // What others write is no markup: "<" is never left alone.
+  [
+    '<tag bold=true>{name}</tag>',
+    { name: '<tags link=x>a</tags><tag <tag link=y>b</tag></tag>' },
+    '<tag bold=true><\u2060tags link=x>a<\u2060/tags><\u2060tag <\u2060tag link=y>b<\u2060/tag><\u2060/tag></tag>',
+  ],
 ])('%s with %j', (text, params, result) => expect(formatMessage(text, params)).toBe(result))

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import * as SecureStore from 'expo-secure-store'
 import { useStoredJson, useStoredString } from './bindings'
 import * as store from './store'
 import { useLocalStoreByUserId } from './useLocalStoreByUserId'
@@ -53,6 +54,16 @@ test('every binding of a key follows each change', () => {
   const { result: other } = renderHook(() => useStoredString(key))
   act(() => one.current[1]('a'))
   expect(other.current[0]).toBe('a')
+})
+
+test('a binding follows its store, though the key storage failed when it was made', () => {
+  const broken = jest.spyOn(SecureStore, 'getItem').mockImplementation(() => {
+    throw new Error('The key storage is busy')
+  })
+  const { result } = renderHook(() => useStoredString(key, store.userStore('9')))
+  broken.mockRestore()
+  act(() => store.kvSetString(key, 'a', store.userStore('9')))
+  expect(result.current[0]).toBe('a')
 })
 
 test("a record of one user is the same in and outside components, and nobody else's", () => {

@@ -23,7 +23,7 @@ export const LatestRows = <Row,>({ load, most, draw, emptyText, more, onMore }: 
   <Loaded load={load} placeholder={<Loading isLoading size={30} />} waitingStyle={styles.waiting}>
     {rows =>
       rows.length === 0 ? (
-        <SectionEmpty icon="list" text={emptyText} />
+        <SectionEmpty icon="note-blank" text={emptyText} />
       ) : (
         <View style={styles.rows}>
           {rows.slice(0, most).map((row, place) => (
