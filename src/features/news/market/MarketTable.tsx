@@ -73,7 +73,10 @@ export function MarketTable({ exchange, listRef }: Props) {
         placeholder={<MarketPriceItemHolder />}
         placeholderHeight={MARKET_ROW_HEIGHT}
         empty={
-          <EmptyView icon="note-blank" text={getMessage('SearchUser.SearchUser.search.empty.title')} />
+          <EmptyView
+            icon="note-blank"
+            text={getMessage('SearchUser.SearchUser.search.empty.title')}
+          />
         }
         refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
       />
