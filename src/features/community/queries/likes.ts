@@ -1,10 +1,11 @@
 import { haptics } from '@/core/device/haptics'
-import { quietDataOrThrow } from '@/core/http/results'
+import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { sendOnce } from '@/core/session/sendOnce'
 import { apiDislikeContent, apiGetPost, apiLikeContent, type PostRecord } from '../api/posts'
 import { showPointToast } from '../shared/showPointToast'
 import { aboutPost } from './aboutText'
 import { changePost } from './changePost'
+import { isRefusedAsGone } from './gone'
 
 type Likeable = { id: string; is_liked?: boolean; likes_count?: number }
 
@@ -34,6 +35,10 @@ export function mutateLikePost(post: PostRecord) {
     ...turnHeart(post),
     about: aboutPost(post),
     look: async () => Boolean((await quietDataOrThrow(apiGetPost(id)))?.is_liked) === isLiked,
+    tell(failure, about) {
+      tellOfFailure(failure, about)
+      if (isRefusedAsGone(failure)) changePost(id, () => undefined)
+    },
     apply(userId, { point = 0 }) {
       changePost(id, withHeart(isLiked), userId)
       if (point <= 0) return

@@ -8,11 +8,22 @@ import { PostTitle } from './PostTitle'
 
 const MOST_LINES = 5
 
+/** The posts that were too long once: a row that comes back into view is as high as it was. */
+const longPosts = new Set<string>()
+
 /** The title of a post and the beginning of its text. */
 export function TimelineContent({ post, onPress }: { post: PostRecord; onPress: () => void }) {
   const { id, title, content } = post
   // A list draws the next post in the place of the last one.
-  const [longId, setLongId] = useState<string>()
+  const [measured, setMeasured] = useState<{ id: string; isLong: boolean }>()
+  const isLong = measured?.id === id ? measured.isLong : longPosts.has(id)
+  const measure = (lines: number) => {
+    const isNowLong = lines >= MOST_LINES
+    if (isNowLong === isLong) return
+    if (isNowLong) longPosts.add(id)
+    else longPosts.delete(id)
+    setMeasured({ id, isLong: isNowLong })
+  }
   if (!title && !content) return null
   return (
     <View style={styles.content}>
@@ -23,14 +34,12 @@ export function TimelineContent({ post, onPress }: { post: PostRecord; onPress: 
           font="bodyMedium1"
           numberOfLines={MOST_LINES}
           onPress={onPress}
-          onTextLayout={({ nativeEvent: { lines } }) =>
-            setLongId(lines.length >= MOST_LINES ? id : undefined)
-          }
+          onTextLayout={({ nativeEvent }) => measure(nativeEvent.lines.length)}
         >
           {content}
         </Text>
       ) : null}
-      {longId === id && (
+      {isLong && (
         <Text font="bodySmall" color="Gray02" onPress={onPress}>
           {getMessage('Timeline.ListPost.show.more')}
         </Text>
