@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import type { BlockedUserRecord } from '@/features/community/api/blocks'
 import {
@@ -8,21 +10,19 @@ import {
   useIsBlockUnderWay,
 } from '@/features/community/queries/blockUser'
 import { PersonRow } from '@/features/profile/shared/PersonRow'
-import { PersonRowPlaceholder } from '@/features/profile/shared/PersonRowPlaceholder'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
-import { PageList } from '@/ui/PageList/PageList'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
+import { PeoplePage } from '../shared/PeoplePage'
 
 /** Whom the user doesn't want to see, each with the way to change that, and to change it back. */
-export function SettingsBlockUserList() {
+export function SettingsBlockUserList({ navigation }: ScreenProps<'SettingsBlockUserList'>) {
   useLogEnterPage('Settings BlockUserList')
   return (
-    <PageList
+    <PeoplePage
+      navigation={navigation}
       load={useBlockList()}
-      renderItem={({ item }) => <SettingsBlockUserListItem {...item} />}
-      placeholder={<PersonRowPlaceholder hasControl />}
-      placeholderHeight={56}
+      renderPerson={(person, style) => <SettingsBlockUserListItem {...person} style={style} />}
       empty={
         <EmptyView
           icon="user-check"
@@ -33,7 +33,9 @@ export function SettingsBlockUserList() {
   )
 }
 
-function SettingsBlockUserListItem({ user_id, name, thumbnail }: BlockedUserRecord) {
+type ItemProps = BlockedUserRecord & { style: StyleProp<ViewStyle> }
+
+function SettingsBlockUserListItem({ user_id, name, thumbnail, style }: ItemProps) {
   const isBlocked = useIsBlocked(user_id, true)
 
   const banOrUnBanUser = async () => {
@@ -47,6 +49,7 @@ function SettingsBlockUserListItem({ user_id, name, thumbnail }: BlockedUserReco
       name={name}
       thumbnail={thumbnail}
       onPress={() => sendEvent('settings_block_user__item', { user_id })}
+      style={style}
     >
       <ZelFlipButton
         isActive={isBlocked}

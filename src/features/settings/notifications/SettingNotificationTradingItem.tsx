@@ -1,10 +1,9 @@
-import { StyleSheet } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { UserPrivacy } from '@/core/profiles/profile'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
-import { rounded, type AppTheme } from '@/core/theme/theme'
-import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { FollowingNotificationRecord } from '@/features/account/api/notifications'
 import {
   switchNews,
@@ -15,7 +14,7 @@ import { PersonRow } from '@/features/profile/shared/PersonRow'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 
-type Props = FollowingNotificationRecord & { isFirstItem: boolean; isLastItem: boolean }
+type Props = FollowingNotificationRecord & { style: StyleProp<ViewStyle> }
 
 /** Somebody whom the user follows, and whether the user hears of their trades. */
 export function SettingNotificationTradingItem({
@@ -24,10 +23,9 @@ export function SettingNotificationTradingItem({
   thumbnail,
   privacy_level,
   receive_notification,
-  isFirstItem,
-  isLastItem,
+  style,
 }: Props) {
-  const styles = useThemeStyleSheet(createStyles)
+  const { colors } = useAppTheme()
   const isMine = useUserKey().isMe(user_id)
   const isPrivate = !isMine && privacy_level >= UserPrivacy.Private
   const isOn = !isPrivate && receive_notification
@@ -51,12 +49,7 @@ export function SettingNotificationTradingItem({
       name={name}
       thumbnail={thumbnail}
       onPress={logPress}
-      style={[
-        styles.row,
-        isMine && styles.mine,
-        isFirstItem && styles.first,
-        isLastItem && styles.last,
-      ]}
+      style={[style, isMine && { backgroundColor: colors.Primary_Tint02 }]}
     >
       <ZelSwitch
         aria-label={name}
@@ -68,11 +61,3 @@ export function SettingNotificationTradingItem({
     </PersonRow>
   )
 }
-
-const createStyles = ({ colors }: AppTheme) =>
-  StyleSheet.create({
-    row: { backgroundColor: colors.BottomSheet, overflow: 'hidden' },
-    mine: { backgroundColor: colors.Primary_Tint02 },
-    first: { borderTopLeftRadius: rounded.radius_10, borderTopRightRadius: rounded.radius_10 },
-    last: { borderBottomLeftRadius: rounded.radius_10, borderBottomRightRadius: rounded.radius_10 },
-  })
