@@ -76,7 +76,7 @@ const talk: Record<LanguageCode, [title: string, content: string][]> = {
 const someCoins = ['SOL', 'XRP', 'DOGE', 'ADA', 'AVAX', 'LINK', 'SUI']
 
 function officialPosts(world: World, random: Random) {
-  return Array.from({ length: 32 }, (_, index): Post => {
+  return Array.from({ length: 31 }, (_, index): Post => {
     const [title = '', content = ''] = news[index % news.length]!
     return {
       ...newPost(`p${service}-${32 - index}`, service, daysAgo(world, 0.3 + index * 4.5)),
