@@ -98,18 +98,15 @@ for (const [symbol, value, typed, price] of [
 
 const rowOf = (page: Page, text: RegExp) => page.getByRole('button', { name: text })
 
-/** Makes the next answer to a change go wrong in one of the ways that a user meets with. */
-const wrongs = {
-  'a refusal': { envelope: { status: 5099, error: 'Not today.' } },
-  'a failed server': { http: 500 },
-}
+/** A refusal and a failed server. */
+const wrongs = [{ envelope: { status: 5099, error: 'Not today.' } }, { http: 500 }]
 const UNCHANGED = /Not today\.|Nothing has changed|server error/
 
 test('an alarm is switched, and stays as it was when that fails', async ({ app }) => {
   const page = await openAlarms(app)
   const knob = page.getByRole('switch', { name: /^BTCUSDT is above/ })
   await expect(knob).toBeChecked()
-  for (const wrong of Object.values(wrongs)) {
+  for (const wrong of wrongs) {
     await app.fault({ path: '/v3/pricealarm_edit', ...wrong })
     await knob.click()
     await closeAlert(page, UNCHANGED)
@@ -143,22 +140,24 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
   // The target is the alarm's own, and the way to it follows from the price of now.
   await expect(target(page)).toHaveValue('72,000.00')
   await expect(sheet(page).getByText('is below')).toBeVisible()
-  await app.fault({ path: ALARMS, method: 'POST', envelope: wrongs['a refusal'].envelope })
-  await add(page)
-  await closeAlert(page, 'Not today.')
-  await expect(target(page)).toHaveValue('72,000.00')
+  for (const wrong of wrongs) {
+    await app.fault({ path: ALARMS, method: 'POST', ...wrong })
+    await add(page)
+    await closeAlert(page, UNCHANGED)
+    await expect(target(page)).toHaveValue('72,000.00')
+  }
   await app.fault({ path: ALARMS, method: 'POST', loseAnswer: true })
   await add(page)
   await expect(sheet(page)).toHaveCount(0)
   const copy = rowOf(page, /^BTCUSDT is below/)
   await expect(copy).toBeVisible()
-  expect(await made(app)).toHaveLength(2)
+  expect(await made(app)).toHaveLength(3)
 
   const remove = async () => {
     await copy.press('Enter')
     await action('Delete').click()
   }
-  for (const wrong of Object.values(wrongs)) {
+  for (const wrong of wrongs) {
     await app.fault({ path: `${ALARMS}/*`, ...wrong })
     await remove()
     await closeAlert(page, UNCHANGED)
@@ -178,7 +177,7 @@ test('the triggered alarms are cleared after a question', async ({ app }) => {
   }
   const triggered = page.getByRole('heading', { name: 'Triggered' })
   await clear('Cancel')
-  for (const wrong of Object.values(wrongs)) {
+  for (const wrong of wrongs) {
     await app.fault({ path: `${ALARMS}/triggered`, ...wrong })
     await clear('Confirm')
     await closeAlert(page, UNCHANGED)

@@ -44,9 +44,13 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
   const { isRunning: isReloading, run } = useOneAtATime()
   const [openedId, setOpenedId] = useState<string>()
   const editor = useBottomSheetModal<AlarmDraft>()
-  const { exchange = NEW_ALARM.exchange, symbol } = route.params ?? {}
+  const { exchange, symbol } = route.params ?? {}
   // Until it has been closed once, the editor begins with what the screen was opened for.
-  const [draft, setDraft] = useState<AlarmDraft>({ exchange, symbol, isFirst: true })
+  const [draft, setDraft] = useState<AlarmDraft>({
+    exchange: exchange || NEW_ALARM.exchange,
+    symbol,
+    isFirst: true,
+  })
   const reload = () => void run(async () => void (await alarms.refetch()))
   useLogEnterPage('Price alarm list')
 
@@ -71,19 +75,17 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
   }, [navigation])
 
   // A push or a link leads here also when the list is open: an alarm has just rung, say.
-  const shownParams = useRef<object>(undefined)
-  const arrive = useEffectEvent((isFirst: boolean) => {
-    if (!isFirst) void alarms.refetch()
-    if (!route.params?.exchange || !symbol) return
-    const asked = { exchange, symbol, isFirst }
+  const isOpened = useRef(false)
+  const arrive = useEffectEvent(() => {
+    if (isOpened.current) void alarms.refetch()
+    if (!exchange || !symbol) return
+    const asked = { exchange, symbol, isFirst: !isOpened.current }
     setDraft(asked)
     editor.open(asked)
   })
   useEffect(() => {
-    const isFirst = shownParams.current === undefined
-    if (shownParams.current === (route.params ?? NEW_ALARM)) return
-    shownParams.current = route.params ?? NEW_ALARM
-    arrive(isFirst)
+    arrive()
+    isOpened.current = true
   }, [route.params])
 
   return (

@@ -128,6 +128,15 @@ export function addAlarm(alarm: AlarmRequest) {
       if (found.length > 0 && !before) throw new Error('nothing known of the alarms before')
       return found.some(({ id }) => !before?.some(known => known.id === id))
     },
-    apply: reloadAlarms,
+    apply(userId, { id }) {
+      // The reload that follows may fail, and an alarm that isn't listed would be added once more.
+      if (id)
+        patch<ListedAlarm[]>(alarmsOf(userId).queryKey, alarms =>
+          alarms?.every(known => known.id !== id)
+            ? [{ ...alarm, id, is_active: true }, ...alarms]
+            : alarms,
+        )
+      reloadAlarms(userId)
+    },
   })
 }
