@@ -4,10 +4,11 @@ import { trace } from '@/core/device/trace'
 import { widget } from '@/core/widget/nativeWidget'
 import { ApiStatus, apiGet } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
+import { KEY_API_ENDPOINT_TYPE, KEY_ENABLE_DEVELOPER_MODE } from '@/core/http/developerSettings'
 import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
 import { cellStore, DAppSharedSecret, hasSeenNewCopyTradingKey } from '@/core/state/cells'
-import { kvGetString, kvRemove, kvSetObj, kvSetString } from '@/core/storage/store'
+import { kvGetString, kvRemove, kvSetBoolean, kvSetObj, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
@@ -217,6 +218,33 @@ test('a deleted user is signed out, but nobody who has become current meanwhile'
   act(() => app.current.onLogin(cleo))
   await waitFor(() => expect(app.current.userKey).toEqual(ben))
   expect(tokensOf(app.current.accounts)).toEqual(['ben-1'])
+})
+
+test('what another server thinks of a token signs nobody out, also when its answer comes late', async () => {
+  let answer = () => {}
+  const { sent } = fakeService({
+    'GET /me': async () => {
+      await new Promise<void>(done => (answer = done))
+      return refusal(ApiStatus.Unauthorized)
+    },
+  })
+  kvSetBoolean(KEY_ENABLE_DEVELOPER_MODE, true)
+  kvSetString(KEY_API_ENDPOINT_TYPE, 'development')
+  const app = startApp()
+  act(() => app.current.onLogin(ann))
+  await waitFor(() => expect(sent('GET /me')).toHaveLength(1))
+  kvRemove(KEY_ENABLE_DEVELOPER_MODE)
+  // A load that has failed tries again later, when this is over.
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] })
+  await act(async () => answer())
+  jest.useRealTimers()
+  expect(app.current.userKey).toEqual(ann)
+
+  // The service's own word counts.
+  void act(() => void reloadMe())
+  await waitFor(() => expect(sent('GET /me')).toHaveLength(2))
+  await act(async () => answer())
+  expect(app.current.userKey).toBeUndefined()
 })
 
 test('a setting changes in the record of the user who changed it, and only when it was saved', async () => {
