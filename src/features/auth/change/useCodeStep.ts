@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { showToast } from '@/core/feedback/showToast'
 import type { ApiResult } from '@/core/http/api'
-import { refusalOf, tellOfFailure } from '@/core/http/results'
+import { refusalOf, tellOfFailure, type About } from '@/core/http/results'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { useIsContactUnderWay } from '../queries/contact'
 import { useResendWait } from '../shared/useResendWait'
@@ -61,11 +61,11 @@ export function useCodeStep(contact: string) {
     },
     /** Runs `save` with what tells of its failure, and `onSaved` on the same condition. */
     async confirm(
-      save: (tell: (failure: unknown) => void) => Promise<object | undefined>,
+      save: (tell: (failure: unknown, about?: About) => void) => Promise<object | undefined>,
       onSaved: () => void,
     ) {
-      const isSaved = await save(failure => {
-        tellOfFailure(failure)
+      const isSaved = await save((failure, about) => {
+        tellOfFailure(failure, about)
         if (refusalOf(failure) && isInField()) setIsWrong(true)
       })
       if (!isSaved || !isInField()) return

@@ -1,13 +1,13 @@
 import { supportMessenger } from '@/core/device/supportMessenger'
-import { successOnly } from '@/core/http/results'
+import { successOnly, type About } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
-import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { apiPostEditProfile, type ProfileChange } from '@/features/profile/api/editing'
 import { meOf, patchMe, reloadMe } from '@/core/session/useMe'
+import { getMessage } from '@/i18n/getMessage'
 
-type Tell = (failure: unknown) => void
+type Tell = (failure: unknown, about?: About) => void
 
 const contactOf = (value: string) => `change contact to ${value}`
 export const useIsContactUnderWay = (value: string) => useIsUnderWay(contactOf(value))
@@ -22,6 +22,7 @@ const save = (
   const proved = { ...contact, ...confirmed }
   return sendOnce({
     what: contactOf(Object.values(contact).join()),
+    about: { place: getMessage('Settings.Settings.title') },
     call: () => successOnly(apiPostEditProfile({ ...contact, ...code })),
     // A code is good once: another press would be refused.
     async look(userId) {
@@ -30,7 +31,6 @@ const save = (
     },
     apply(userId) {
       patchMe(userId, proved)
-      if (userId !== signedInId()) return
       void reloadMe()
       supportMessenger.updateUser(contact)
     },
