@@ -45,3 +45,24 @@ test('an exchange is picked, the last one of a low window too', async ({ app }) 
   await sheet.getByRole('button').press('Enter')
   await expect(log.getByText('onSelect ""')).toHaveCount(1)
 })
+
+for (const [path, gallery, opener, title, option] of [
+  ['currency/all', 'CurrencyModal', 'USD', 'Select Currency', /^KRW/],
+  ['exchanges', 'ExchangePicker', 'every exchange', 'Select Exchange', 'Binance'],
+] as const) {
+  test(`${title}: a refused list says why, and comes with another try`, async ({ app }) => {
+    await app.fault({
+      path: `/v3/${path}`,
+      envelope: { status: 5000, error: 'Not now' },
+      times: 0,
+    })
+    const page = await app.open({ path: `/gallery/${gallery}`, width: 1000 })
+    const sheet = page.getByRole('dialog', { name: title })
+    await page.getByRole('button', { name: opener, exact: true }).click()
+    await expect(sheet.getByText('Not now')).toBeVisible()
+    await app.call('POST', '/__sandbox/reset')
+    await untilTouchable(page)
+    await sheet.getByRole('button', { name: 'Try Again' }).click()
+    await expect(sheet.getByText(option)).toBeVisible()
+  })
+}
