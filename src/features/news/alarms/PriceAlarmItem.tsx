@@ -64,7 +64,8 @@ export function PriceAlarmItem({ alarm, isOpen, onOpenChange, onDuplicate }: Pro
           onPress={() => onOpenChange(!isOpen)}
           style={styles.texts}
         >
-          <Text numberOfLines={1} color="Gray02">
+          {/* A price that is cut short would be another price. */}
+          <Text numberOfLines={2} color="Gray02">
             <Text weight="bold">{symbol}</Text>
             {condition && ` ${condition}`}
           </Text>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { rounded, spacing } from '@/core/theme/theme'
+import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   button: {
     height: 34,
     justifyContent: 'center',
-    paddingHorizontal: spacing.spacing_10,
+    paddingHorizontal: 8,
     borderRadius: rounded.radius_05,
   },
 })

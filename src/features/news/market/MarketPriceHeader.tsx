@@ -35,7 +35,7 @@ export function MarketPriceHeader({ sortType, changeSort }: Props) {
         {heading(
           SortByVolume,
           SortByTokenName,
-          <Text font="caption2" color="Gray02" numberOfLines={1} adjustsFontSizeToFit>
+          <Text font="caption2" color="Gray02" numberOfLines={1}>
             <Part isActive={sortType === SortByTokenName} text={text('symbol')} arrow=" ↑" />
             {' / '}
             <Part isActive={sortType === SortByVolume} text={text('volume')} arrow=" ↓" />
@@ -93,14 +93,15 @@ const Part = ({ isActive, text, arrow }: PartProps) => (
 )
 
 const Sorted = ({ text, isUp, isDown }: { text: string; isUp: boolean; isDown: boolean }) => (
-  <Text numberOfLines={1} adjustsFontSizeToFit font="caption2">
+  <Text numberOfLines={1} font="caption2">
     <Part isActive={isUp || isDown} text={text} arrow={isUp ? ' ↑' : ' ↓'} />
   </Text>
 )
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 7 },
-  heading: { flexShrink: 1, minHeight: 24, justifyContent: 'center' },
+  // On a small phone a heading may reach into the room between the columns.
+  heading: { minHeight: 24, justifyContent: 'center' },
   /** Keeps the heading above the changes, which stand beside a button. */
   spacer: { height: 0, overflow: 'hidden' },
 })

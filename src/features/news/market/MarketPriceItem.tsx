@@ -37,7 +37,7 @@ export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, 
       <View style={columns.left}>
         <MarketSymbol uri={logo} style={styles.logo} />
         <View style={styles.name}>
-          <Text font="bodySmall" numberOfLines={1} style={styles.symbol}>
+          <Text font="bodySmall" numberOfLines={2} style={styles.symbol}>
             {symbol}
           </Text>
           <Text font="caption2" color="Gray03" numberOfLines={1}>

@@ -21,6 +21,6 @@ export const columns = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    gap: spacing.spacing_10,
+    gap: spacing.spacing_07,
   },
 })
