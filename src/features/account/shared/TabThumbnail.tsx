@@ -53,13 +53,19 @@ const LONGEST_WAIT = 10_000
 /** The mark, with all that it loads, leaves the start of the app to the first ranking. */
 function LateBadge() {
   const hasRanking = useHasFirstRanking()
-  // A link may have opened the app elsewhere, where no ranking is loaded.
-  const [hasWaited, setHasWaited] = useState(false)
+  const [isDue, setIsDue] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT)
+    const draw = () => setIsDue(true)
+    if (hasRanking) {
+      // It is there, but still has to be drawn.
+      const idle = requestIdleCallback(draw, { timeout: 3000 })
+      return () => cancelIdleCallback(idle)
+    }
+    // A link may have opened the app elsewhere, where no ranking is loaded.
+    const timer = setTimeout(draw, LONGEST_WAIT)
     return () => clearTimeout(timer)
-  }, [])
-  if (!hasRanking && !hasWaited) return null
+  }, [hasRanking])
+  if (!isDue) return null
   return (
     <Suspense>
       <Badge />
