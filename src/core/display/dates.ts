@@ -64,6 +64,9 @@ export function getRelativeTime(seconds: number, now = Date.now() / 1000) {
 export const formatDDay = (day?: number | null) =>
   day ? getMessage('utils.common.d.day', { day }) : ''
 
+/** The service's day, which is the same everywhere, at a time in milliseconds. */
+export const utcDate = (time: number) => new Date(time).toISOString().slice(0, 10)
+
 /** Now, as the service writes its times: in whole Unix seconds. */
 export const nowInSeconds = () => Math.floor(Date.now() / 1000)
 

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { utcDate } from '@/core/display/dates'
 import { formatComma } from '@/core/display/numbers'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useStoredString } from '@/core/storage/bindings'
@@ -7,10 +6,8 @@ import { userStore } from '@/core/storage/store'
 import { getMessage } from '@/i18n/getMessage'
 import { useLanguage } from '@/i18n/language'
 import type { ObservedChild } from '@/ui/shared/Observed'
+import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
-
-/** The service's day, which is the same everywhere. */
-const getUtcDate = () => new Date().toISOString().slice(0, 10)
 
 type Props = { points: number; children: ObservedChild }
 
@@ -21,8 +18,7 @@ export function DailyReminder({ points, children }: Props) {
     'user.lp.lastShownDate',
     userStore(useSignedInId()),
   )
-  const [today, setToday] = useState(getUtcDate)
-  useFocusEffect(useCallback(() => setToday(getUtcDate()), []))
+  const today = utcDate(useTimeAtFocus())
 
   return (
     <ZelToolTipAutoWrapper
@@ -34,7 +30,7 @@ export function DailyReminder({ points, children }: Props) {
       isAlwaysVisible
       duration={7000}
       minWidth={language === 'ko' ? 100 : 110}
-      onDismiss={() => setLastShownDate(getUtcDate())}
+      onDismiss={() => setLastShownDate(utcDate(Date.now()))}
     >
       {children}
     </ZelToolTipAutoWrapper>

@@ -1,4 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
+import { utcDate } from '@/core/display/dates'
+import { numberOf } from '@/core/display/decimals'
 import { ApiFailure, dataOr } from '@/core/http/results'
 import { reload } from '@/core/query/reload'
 import { useLoad, type Load } from '@/core/query/useLoad'
@@ -29,9 +31,6 @@ export function useCacheDailyReport(userId: string, reportId = ''): Load<DailyRe
     : { failure: data ? new ApiFailure() : failure, refetch }
 }
 
-/** The service's day, which is the same everywhere. */
-const utcDate = (milliseconds: number) => new Date(milliseconds).toISOString().slice(0, 10)
-
 /**
  * Today's report, for whoever has an exchange that it can be about. Until there is one, each time that the
  * screen comes into view looks for it.
@@ -40,7 +39,7 @@ export function useTodaysReport() {
   const { me } = useMe()
   const { data, refetch } = useCacheDailyReport(useSignedInId())
   const now = useTimeAtFocus()
-  const isOfToday = data !== undefined && utcDate(data.created_at * 1000) === utcDate(now)
+  const isOfToday = data !== undefined && utcDate(numberOf(data.created_at) * 1000) === utcDate(now)
 
   useEffectAfterMount(() => {
     if (!isOfToday) void refetch()
