@@ -61,7 +61,7 @@ test('a post waits for its pictures, and goes nowhere without one that failed', 
   await page.waitForTimeout(700)
   await addPicture(page)
   await button(page, 'Post').click()
-  await closeAlert(page, /error status: 500/)
+  await closeAlert(page, /couldn’t be uploaded/)
   expect(await sent(app, '/post')).toEqual([])
 
   await app.fault({ path: '/uploads/*', method: 'PUT', delayMs: 1500 })

@@ -1,5 +1,6 @@
-import { tellOfFailure } from '@/core/http/results'
+import { Alert } from '@/core/feedback/Alert'
 import { storePicture } from '@/core/images/upload'
+import { getMessage } from '@/i18n/getMessage'
 import { ScreenLeft } from './useReportPicture'
 
 /**
@@ -8,7 +9,8 @@ import { ScreenLeft } from './useReportPicture'
  */
 export async function uploadReport(take: () => Promise<string>) {
   const file = await take().catch((failure: unknown) => {
-    if (!(failure instanceof ScreenLeft)) tellOfFailure(failure)
+    if (!(failure instanceof ScreenLeft))
+      Alert.show({ pageName: 'share_error', message: getMessage('ShareModal.error.picture') })
     throw failure
   })
   return storePicture(file)
