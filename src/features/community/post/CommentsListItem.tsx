@@ -1,7 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLoad } from '@/core/query/useLoad'
-import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -12,7 +10,7 @@ import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import type { CommentRecord } from '../api/posts'
-import { repliesOf } from '../queries/post'
+import { useQueryGetReplies } from '../queries/post'
 import { CommentRow, type CommentActions } from './CommentRow'
 
 /** A comment on a post, and its replies once somebody wants to see them. */
@@ -22,7 +20,7 @@ export function CommentsListItem({
 }: CommentActions & { comment: CommentRecord }) {
   const { colors } = useAppTheme()
   const { id, comments_count = 0 } = comment
-  const replies = useLoad(repliesOf(useSignedInId(), id))
+  const replies = useQueryGetReplies(id)
   // A list draws the next comment in the place of the last one.
   const [expandedId, setExpandedId] = useState<string>()
   const isExpanded = expandedId === id

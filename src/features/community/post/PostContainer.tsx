@@ -1,11 +1,7 @@
-import { useQuery } from '@tanstack/react-query'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { leaveStack } from '@/core/navigation/leaveStack'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { queryClient } from '@/core/query/queryClient'
-import { useLoad, useLoadOf } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -16,7 +12,12 @@ import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboar
 import type { CommentRecord, PostRecord } from '../api/posts'
 import { changePost } from '../queries/changePost'
 import { isRefusedAsGone } from '../queries/gone'
-import { commentsOf, forgetPost, postOf } from '../queries/post'
+import {
+  forgetPost,
+  reloadReplies,
+  useQueryGetComments,
+  useQueryGetPostDetail,
+} from '../queries/post'
 import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
 import { CommentsListItem } from './CommentsListItem'
 import type { ReplyTarget } from './draft'
@@ -29,17 +30,13 @@ type Props = ScreenProps<'Post'>
 /** One post in full, with its comments. */
 export function PostContainer({ navigation, route }: Props) {
   const { id = '' } = route.params ?? {}
-  const viewerId = useSignedInId()
-  const options = postOf(viewerId, id)
-  const query = useQuery(options)
-  const { error, isFetching } = query
-  const load = useLoadOf(options, query)
+  const { load, refused } = useQueryGetPostDetail(id)
   // They come beside the post, not after it.
-  useLoad(commentsOf(viewerId, id))
+  useQueryGetComments(id)
   useLogEnterPage('Post detail')
-  useClosedByRefusal(navigation, isFetching ? undefined : error, () => {
+  useClosedByRefusal(navigation, refused, () => {
     // Somebody else may have deleted it, and nobody should find it again.
-    if (isRefusedAsGone(error)) changePost(id, () => undefined)
+    if (isRefusedAsGone(refused)) changePost(id, () => undefined)
     forgetPost(id)
   })
 
@@ -71,7 +68,7 @@ type PageProps = Pick<Props, 'navigation'> & {
 function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) {
   const { id } = post
   const viewerId = useSignedInId()
-  const comments = useLoad(commentsOf(viewerId, id))
+  const comments = useQueryGetComments(id)
   const list = useRef<FlashListRef<CommentRecord>>(null)
   const input = useRef<PostInputHandle>(null)
   const report = useBottomSheetModal<Reported>()
@@ -105,8 +102,7 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
     reportContent(id)
   }
   const refresh = async () => {
-    const allReplies = QueryCacheKeys.timeline.getReplies('', '').slice(0, 2)
-    void queryClient.refetchQueries({ queryKey: allReplies, type: 'active' })
+    void reloadReplies()
     await reloadPost()
     await comments.refetch()
   }

@@ -1,7 +1,9 @@
-import { queryOptions } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
+import { useLoad, useLoadOf } from '@/core/query/useLoad'
+import { useSignedInId } from '@/core/session/currentUser'
 import { ofViewer } from '@/core/session/userQuery'
 import { apiGetComments, apiGetPost, apiGetReplies } from '../api/posts'
 
@@ -22,6 +24,16 @@ export const postOf = (viewerId: string, id: string) =>
     staleTime: Infinity,
   })
 
+/** One post. `refused` says why the service doesn't show it, or not any longer. */
+export function useQueryGetPostDetail(id: string) {
+  const options = postOf(useSignedInId(), id)
+  const query = useQuery(options)
+  return {
+    load: useLoadOf(options, query),
+    refused: query.isFetching ? undefined : query.error,
+  }
+}
+
 /** Of a post that is gone nothing is shown again. */
 export function forgetPost(id: string) {
   for (const key of [timeline.getPostDetail(id, ''), timeline.getComments(id, '')])
@@ -37,9 +49,18 @@ export const commentsOf = (viewerId: string, postId: string) =>
     enabled: postId !== '',
   })
 
+export const useQueryGetComments = (postId: string) => useLoad(commentsOf(useSignedInId(), postId))
+
 export const repliesOf = (viewerId: string, commentId: string) =>
   queryOptions({
     queryKey: timeline.getReplies(commentId, viewerId),
     ...ofViewer(viewerId, async () => (await quietDataOrThrow(apiGetReplies(commentId))) ?? []),
     enabled: commentId !== '',
   })
+
+export const useQueryGetReplies = (commentId: string) =>
+  useLoad(repliesOf(useSignedInId(), commentId))
+
+/** Asks again for the replies of every comment in view. */
+export const reloadReplies = () =>
+  queryClient.refetchQueries({ queryKey: timeline.getReplies('', '').slice(0, 2), type: 'active' })
