@@ -12,8 +12,8 @@ const pageTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 /** What a league's board begins with. */
 const banner = (page: Page, league: string) => page.getByRole('link', { name: league })
 const openList = async (page: Page) => {
-  await page.getByRole('button', { name: 'All League' }).filter({ visible: true }).first().click()
-  return page.getByRole('dialog', { name: 'All League' })
+  await page.getByRole('button', { name: 'All Leagues' }).filter({ visible: true }).first().click()
+  return page.getByRole('dialog', { name: 'All Leagues' })
 }
 
 test('a league is joined from the list, and the board behind that stays', async ({ app }) => {

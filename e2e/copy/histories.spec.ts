@@ -9,7 +9,7 @@ const screen = 'qor://open?link=navigate_screen&route='
 const rows = (page: Page) => page.getByText(/^(Buy|Sell|Deposit|Withdraw)$/).locator('visible=true')
 
 type Order = { created_at: number }
-const timeOf = ({ created_at }: Order) => format(created_at * 1000, 'MM dd, yyyy HH:mm')
+const timeOf = ({ created_at }: Order) => format(created_at * 1000, 'MMM dd, yyyy HH:mm')
 
 test('the orders of a copy bot go on to the first one, however many there are', async ({ app }) => {
   test.slow()

@@ -103,10 +103,11 @@ test('the second tap of two neither closes what the first opened nor reaches wha
   const box = (await opener.boundingBox())!
   const tap = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
   for (const pause of [100, 250, 500]) {
+    await expect(page.getByTestId('touch-break')).toHaveCount(0)
     await tap()
     await page.waitForTimeout(pause)
     await tap()
-    await page.waitForTimeout(600)
+    await page.waitForTimeout(1000)
     await expect(sheet).toBeVisible()
     // The backdrop closes it, and the button beneath stays untouched.
     await tap()

@@ -95,7 +95,7 @@ test('any league can be looked at, among all traders or those followed', async (
   // The own place stands above the first one.
   await expect(rows.first()).toContainText('PolarTrader')
   await expect(rows.nth(1)).toContainText('RookieToday')
-  await boxOf(page, 'All League').click()
+  await boxOf(page, 'All Leagues').click()
   await expect(sheet).toContainText('New & Noteworthy (5)')
   await sheet.getByRole('button', { name: 'Small Circle' }).click()
   await expect(sheet).toHaveCount(0)

@@ -55,7 +55,7 @@ test('whoever may not join a league is told why', async ({ app }) => {
   const join = page.getByRole('button', { name: 'Join now' }).first()
   const alert = page.getByRole('dialog')
   await openPage(page, 'League')
-  await page.getByRole('combobox', { name: 'All League' }).click()
+  await page.getByRole('combobox', { name: 'All Leagues' }).click()
   await alert.getByRole('button', { name: 'Gate.io Launch League' }).click()
   await expect(alert).toHaveCount(0)
 
@@ -87,7 +87,12 @@ test('what stands below the own row stays in its place while that is awaited', a
   const placeBelow = async () =>
     (await page.getByRole('heading', { level: 2, name: 'HOT' }).boundingBox())?.y
   // Which banner stands above the row, if any, is left to chance.
-  await page.route(/\/v3\/events\?/, route => route.abort())
+  await page.route(/\/v3\/events\?/, route =>
+    route.fulfill({
+      json: { status: 200, data: [] },
+      headers: { 'access-control-allow-origin': '*' },
+    }),
+  )
   await page.reload()
   await expect(own).toBeVisible()
   const place = await placeBelow()

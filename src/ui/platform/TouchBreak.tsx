@@ -27,7 +27,12 @@ export function breakTouches(pause = PAUSE) {
 /** Lies over everything that isn't a window of its own. */
 export const TouchBreak = () =>
   useCell(isOn) ? (
-    <View aria-hidden onStartShouldSetResponder={() => true} style={styles.over} />
+    <View
+      testID="touch-break"
+      aria-hidden
+      onStartShouldSetResponder={() => true}
+      style={styles.over}
+    />
   ) : null
 
 const styles = StyleSheet.create({

@@ -10,6 +10,7 @@ import { keysOfRows } from '@/ui/PageList/keysOfRows'
 import { ListEnd } from '@/ui/PageList/ListEnd'
 import { RowPlaceholders } from '@/ui/PageList/RowPlaceholders'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import type { OrderFilter, OrderHistoryItem } from '../api/history'
 import { useQueryGetApiKeys } from '../queries/apiKeys'
 import { useFetchHistoryList } from '../queries/history'
@@ -123,6 +124,7 @@ export function UserHistory({ route }: ScreenProps<'HistoryList'>) {
         onEndReached={nextPageFailure ? undefined : loadNextPage}
         onEndReachedThreshold={0.3}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={phoneWide}
       />
       <ApiKeyModal sheet={keySheet} userId={userId} onSelect={showKey} />
     </>

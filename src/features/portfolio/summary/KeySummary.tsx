@@ -10,6 +10,7 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Loading } from '@/ui/Loading/Loading'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { KeySummaryPeriod } from '../api/keySummary'
 import { useKeySummaries } from '../queries/keySummary'
 import { KeySummaryItem } from './KeySummaryItem'
@@ -73,6 +74,7 @@ export function KeySummary({ route }: ScreenProps<'Summary'>) {
 
 const styles = StyleSheet.create({
   content: {
+    ...phoneWide,
     flexGrow: 1,
     gap: spacing.spacing_15,
     padding: spacing.spacing_20,

@@ -6,6 +6,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useFollowList, type PageType } from '../queries/followList'
 import { PersonRowPlaceholder } from '../shared/PersonRowPlaceholder'
@@ -58,4 +59,4 @@ function UserList({ pageType }: { pageType: PageType }) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({ screen: { ...phoneWide, flex: 1 } })
