@@ -39,18 +39,20 @@ function decimalsOf(whole: string, currency: CurrencyRecord) {
  */
 export function typeTarget(before: string, typed: string, currency: CurrencyRecord): Typed {
   const { start, added, removed, rest } = changeOf(before, typed)
+  const isDeletion = added === ''
   const unchanged = { text: before, caret: start }
   if (added.includes(',') && !DECIMALS.test(added) && !IN_THOUSANDS.test(added)) return unchanged
 
   let head = withoutCommas(typed.slice(0, start))
   // Commas come back by themselves: a key that took one has to take the digit before it.
-  if (added === '' && removed === ',') head = head.slice(0, -1)
+  if (isDeletion && removed === ',') head = head.slice(0, -1)
   head += DECIMALS.test(added) ? added.replace(',', '.') : withoutCommas(added)
-  const [whole = '', decimals] = (head + withoutCommas(rest)).split('.')
+  // Zeros that were only there for their point go with it, or 250.00 would become 25,000.
+  const isLeftOver = isDeletion && removed.includes('.') && Number(rest) === 0
+  const [whole = '', decimals] = (head + (isLeftOver ? '' : withoutCommas(rest))).split('.')
   const number = decimals === undefined ? whole : `${whole}.${decimals}`
   if (!NUMBER.test(number)) return unchanged
 
-  const isDeletion = added === ''
   if (whole === '' && (decimals === undefined || (isDeletion && Number(decimals) === 0)))
     return { text: '', caret: 0 }
   const tidy = whole.replace(/^0+(?=\d)/, '') || '0'
