@@ -30,7 +30,7 @@ export function AccountDailyReport({ report }: { report: DailyReportRecord }) {
   return (
     <>
       <Card style={[styles.card, { backgroundColor: colors.Blue_Tint01 }]}>
-        <Text style={styles.emoji}>{report.emoji}</Text>
+        <Text style={styles.emoji}>{report.emoji || texts.emoji}</Text>
         <View style={styles.texts}>
           <Text font="caption2" color="Gray02">
             {texts.asOf}

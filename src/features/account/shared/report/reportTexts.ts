@@ -1,6 +1,6 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { formattedUTCOffset } from '@/core/display/dates'
-import { decimalOf } from '@/core/display/decimals'
+import { decimalOf, numberOf } from '@/core/display/decimals'
 import { displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { getMessage } from '@/i18n/getMessage'
@@ -14,7 +14,7 @@ export function reportTexts(report: DailyReportRecord, currency: CurrencyRecord)
   const earning = displayBalance(currency, report.earning)
   const score = displayPercent(report.score)
   const pattern = getMessage('utils.common.date.fullTime.format')
-  const date = formattedUTCOffset(report.created_at, pattern)
+  const date = formattedUTCOffset(numberOf(report.created_at), pattern)
   return {
     date,
     asOf: getMessage('Rank.DailyReport.date.format', { date }),
