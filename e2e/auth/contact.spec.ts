@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { codeFor } from '../steps/mail'
+import { untilTouchable } from '../steps/untilTouchable'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const code = (page: Page) => page.getByRole('textbox', { name: 'Verification Code' })
@@ -50,6 +51,19 @@ test('an e-mail address is changed with the code that was sent to it', async ({ 
   expect(await app.requests('/v3/edit')).toHaveLength(2)
   await app.follow(page, 'qor://x?link=navigate_screen&route=SettingsChangeEmail')
   await expect(page.getByText('fresh@example.com')).toBeVisible()
+})
+
+test('countries that are refused say why, and come with another try', async ({ app }) => {
+  await app.fault({ path: '/v3/flags', envelope: { status: 5000, error: 'Not now' }, times: 0 })
+  const page = await open(app, 'SettingsChangePhone')
+  await page.getByRole('button', { name: 'Country code' }).click()
+  const sheet = page.getByRole('dialog', { name: 'Select Flag' })
+  await expect(sheet.getByText('Not now')).toBeVisible()
+  await app.call('POST', '/__sandbox/reset')
+  await untilTouchable(page)
+  await sheet.getByRole('button', { name: 'Try Again' }).click()
+  await sheet.getByRole('textbox', { name: 'Search' }).fill('korea')
+  await expect(sheet.getByRole('button', { name: 'South Korea' })).toBeVisible()
 })
 
 test('a phone number is changed, however it is written', async ({ app }) => {
