@@ -15,4 +15,7 @@ const foundBy = (text: string) =>
   })
 
 /** Whom the service finds by a text; unknown until it has answered for this very text. */
-export const useCacheGetSearch = (text: string) => useLoad(foundBy(text))
+export function useCacheGetSearch(text: string) {
+  const load = useLoad(foundBy(text))
+  return { ...load, users: load.data, isLoading: !load.data }
+}

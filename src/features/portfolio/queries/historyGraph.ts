@@ -21,9 +21,9 @@ export function useHistoryListHeader(id: string, type: HistoryListType) {
       (await quietDataOrThrow<{ day: number; score?: number }[]>(request[type](id))) ?? [],
     enabled: id !== '',
   })
-  const points = load.data?.map(({ day, score = 0 }): ChartPoint => ({
+  const graphData = load.data?.map(({ day, score = 0 }): ChartPoint => ({
     timestamp: getFullTimestampFromDay(day),
     value: score,
   }))
-  return { ...load, data: points }
+  return { ...load, data: graphData, graphData, isLoading: !graphData }
 }

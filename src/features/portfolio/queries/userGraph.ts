@@ -12,7 +12,7 @@ export function useCacheGetUserGraph(userId: string, type: GraphType, period: Gr
   const { userKey, isMe } = useUserKey()
   const freshFor = isMe(userId) ? FRESH_FOR.own : FRESH_FOR.others
   const filter = type === GraphType.adjustProfit ? 'adjusted_profit' : ''
-  return useLoad({
+  const load = useLoad({
     // The rows are those that this viewer may see.
     queryKey: ['userGraph', userId, type, period, userKey?.id],
     queryFn: () => dataOr(apiFetchUserGraph(userId, period, filter), []),
@@ -20,6 +20,7 @@ export function useCacheGetUserGraph(userId: string, type: GraphType, period: Gr
     staleTime: freshFor,
     gcTime: freshFor,
   })
+  return { ...load, isLoading: !load.data }
 }
 
 const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {
@@ -34,9 +35,9 @@ const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {
 /** The same as points of a chart. */
 export function useUserGraphData(userId: string, type: GraphType, period: GraphPeriod) {
   const load = useCacheGetUserGraph(userId, type, period)
-  const points = load.data?.map((row): ChartPoint => ({
+  const parsedData = load.data?.map((row): ChartPoint => ({
     timestamp: getFullTimestampFromDay(row.day),
     value: valueOf[type](row) ?? 0,
   }))
-  return { ...load, data: points }
+  return { ...load, data: parsedData, parsedData }
 }

@@ -9,15 +9,18 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLanguage } from '@/i18n/language'
 import { apiFetchCountries, type Country } from '../api/countries'
 
+/** Loads the countries once, and hands them over. */
+export async function fetchAllCountries(receive: (countries: Country[]) => void) {
+  const countries = await someOrThrow(apiFetchCountries())
+  receive(countries)
+  return countries
+}
+
 const countriesIn = (language: string) =>
   queryOptions({
     ...longLived,
     queryKey: ['countries', language],
-    async queryFn() {
-      const countries = await someOrThrow(apiFetchCountries())
-      kvSetObj(StorageKeys.AllCountry, countries)
-      return countries
-    },
+    queryFn: () => fetchAllCountries(countries => kvSetObj(StorageKeys.AllCountry, countries)),
   })
 
 /** Loads them once a run, in the language of the app. */

@@ -16,8 +16,10 @@ const graphOf = (leaderId: string, type: LeaderSeries, period: GraphPeriod) =>
   })
 
 /** What a leader did each day. */
-export const useCacheGetLeaderGraph = (leaderId: string, type: LeaderSeries, period: GraphPeriod) =>
-  useLoad({ ...graphOf(leaderId, type, period), enabled: leaderId !== '' })
+export function useCacheGetLeaderGraph(leaderId: string, type: LeaderSeries, period: GraphPeriod) {
+  const load = useLoad({ ...graphOf(leaderId, type, period), enabled: leaderId !== '' })
+  return { ...load, isLoading: !load.data }
+}
 
 const valueOf: Record<LeaderSeries, (row: LeaderGraphRow) => number | undefined> = {
   profit: row => row.profit,
@@ -28,9 +30,9 @@ const valueOf: Record<LeaderSeries, (row: LeaderGraphRow) => number | undefined>
 /** The same over all time, as points of a chart. */
 export function useCopyLeaderGraphData(leaderId: string, type: LeaderSeries) {
   const load = useCacheGetLeaderGraph(leaderId, type, GraphPeriod.allTime)
-  const points = load.data?.map(row => ({
+  const parsedData = load.data?.map(row => ({
     timestamp: getFullTimestampFromDay(row.day),
     value: valueOf[type](row) ?? 0,
   }))
-  return { ...load, data: points }
+  return { ...load, data: parsedData, parsedData }
 }
