@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
-import { Alert } from '@/core/feedback/Alert'
 import { showToast } from '@/core/feedback/showToast'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
@@ -14,6 +13,7 @@ import { Divider } from '@/ui/Divider/Divider'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Loading } from '@/ui/Loading/Loading'
 import type { Sheet } from '@/ui/shared/bottomSheets'
+import { useQuestion } from '@/ui/shared/useQuestion'
 import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -36,8 +36,11 @@ export const AssetDetail = ({ isMe, isGone, openShareModal, ...props }: Props) =
   <>
     <AssetHeader asset={props.asset} />
     <Figures asset={props.asset} />
-    {isGone ? <Gone /> : isMe && <Actions {...props} />}
-    {isMe && openShareModal && <ShareButton {...props} openShareModal={openShareModal} />}
+    {isGone && <Gone />}
+    {isMe && !isGone && <Actions {...props} />}
+    {isMe && !isGone && openShareModal && (
+      <ShareButton {...props} openShareModal={openShareModal} />
+    )}
   </>
 )
 
@@ -130,6 +133,8 @@ function ShareButton({ sheet, asset, openShareModal }: ShareProps) {
 
 function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
   const isClosing = useIsClosing(asset)
+  // Once the position is gone there is nothing to answer.
+  const askFirst = useQuestion()
   useGuardedScreen()
   if (isClosing) return <Loading isLoading />
 
@@ -139,8 +144,7 @@ function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
   const ask = () => {
     const { symbol, price_in_base: price, profit: profit_rate, pnl } = asset
     sendEvent('asset__close_position', { symbol, price, profit_rate, pnl })
-    Alert.show({
-      type: 'optional',
+    askFirst({
       pageName: 'AssetModal_market_close',
       title: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.title'),
       message: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.message', { symbol }),
@@ -161,6 +165,7 @@ function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
 
 function EntryPrice({ sheet, asset, isSameUser, onEditPrice }: ActionProps) {
   const isSaving = useIsEntryPriceUnderWay(asset)
+  const askFirst = useQuestion()
   if (asset.is_base) return null
 
   const reset = async () => {
@@ -169,8 +174,7 @@ function EntryPrice({ sheet, asset, isSameUser, onEditPrice }: ActionProps) {
     if (await changeEntryPrice(asset, '0')) sheet.closeIf(isSameAsset(asset))
   }
   const ask = () =>
-    Alert.show({
-      type: 'optional',
+    askFirst({
       pageName: 'AssetModal_reset_buy_price',
       title: getMessage('Profile.KeysList.AssetModal.resetEntryPrice.confirm.title'),
       message: getMessage('Profile.KeysList.AssetModal.resetEntryPrice.confirm.message'),
