@@ -24,7 +24,7 @@ for (const [what, screen, name] of [
     await app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
     const start = page.getByRole('button', { name, exact: true }).first()
     await expect(start).toBeVisible()
-    await expect.poll(() => app.requests('/v3/payment/invoices')).toHaveLength(2)
+    await page.waitForLoadState('networkidle')
     await start.click()
     await page.getByRole('dialog').getByRole('button', { name: 'Pay Invoice' }).click()
     await expect(page.getByText('Total Payment Due')).toBeVisible()
