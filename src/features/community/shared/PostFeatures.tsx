@@ -18,6 +18,7 @@ import type { PostRecord } from '../api/posts'
 import { mutateLikePost } from '../queries/likes'
 
 const LIKE_MAY_MOVE = 2000
+const ALWAYS_FITS = 9
 
 type Props = {
   post: PostRecord
@@ -84,7 +85,14 @@ function Feature({ icon, text, isOn, onPress }: FeatureProps) {
   return (
     <Pressable activeOpacity={0.5} aria-pressed={isOn} onPress={onPress} style={styles.feature}>
       <Icon name={icon} size={13} filled={isOn} color={colors[color]} />
-      <Text font="bodySmall" color={color} numberOfLines={1}>
+      <Text
+        font="bodySmall"
+        color={color}
+        numberOfLines={1}
+        // Half a count would be a wrong one. Few are so long, and fitting costs each row something.
+        adjustsFontSizeToFit={text.length > ALWAYS_FITS}
+        style={styles.text}
+      >
         {text}
       </Text>
     </Pressable>
@@ -101,4 +109,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacing_05,
   },
+  text: { flexShrink: 1 },
 })
