@@ -59,6 +59,7 @@ test.each([
 })
 
 test('a comment is filed under its post, a reply under its comment', async () => {
+  expect(await data('GET /comments/7-c2')).toHaveLength(40)
   const token = await signIn('trader@example.com')
   const counts = (await data('GET /comments/7')).map(
     ({ comments_count }: { comments_count: number }) => comments_count,

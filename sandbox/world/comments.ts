@@ -58,9 +58,13 @@ function someComments(world: World, parentId: string, count: number, isReply: bo
 
 const postWith = (world: World, id: string) => posts(world).find(post => post.id === id)
 
-/** Any comment or reply that somebody has seen. */
-export const findComment = (world: World, id: string) =>
-  [...comments(world).values()].flat().find(comment => comment.id === id)
+/** Any comment or reply. The sample ones come into the world when somebody first asks for them. */
+export function findComment(world: World, id: string): Comment | undefined {
+  const parentId = /^(.+)-[cr]\d+$/.exec(id)?.[1]
+  if (parentId && (postWith(world, parentId) ?? findComment(world, parentId)))
+    commentsOf(world, parentId)
+  return [...comments(world).values()].flat().find(comment => comment.id === id)
+}
 
 /** What stands below a post or a comment, the oldest first. */
 export const commentsOf = (world: World, parentId: string) =>
