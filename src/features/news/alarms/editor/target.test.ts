@@ -1,0 +1,26 @@
+import { DEFAULT_CURRENCY as USD, type CurrencyRecord } from '@/core/display/currency'
+import { dollarsOf, stepTarget, writeTarget } from './target'
+
+const JPY: CurrencyRecord = {
+  ...USD,
+  symbol: 'JPY',
+  value: 0.0064,
+  price_decimals: { small: 2, default: 0 },
+}
+
+test.each([
+  ['100.00', 200, 'increase', USD, '102.00'],
+  ['100.00', 200, 'decrease', USD, '98.00'],
+  ['1,000', 320, 'increase', JPY, '1,500'],
+  // It stops above 0.
+  ['2.00', 200, 'decrease', USD, undefined],
+  ['0.00', 0.00000846, 'decrease', JPY, undefined],
+] as const)('%s at a price of $%s: %s in %#', (target, price, direction, currency, next) => {
+  expect(stepTarget(target, price, direction, currency)).toBe(next)
+})
+
+test('a target is worth what it was written for, but for its rounding', () => {
+  expect(writeTarget(67_412.5, JPY)).toBe('10,533,203')
+  expect(dollarsOf('10,533,203', JPY)).toBe(67_412.4992)
+  expect(dollarsOf('', USD)).toBe(0)
+})
