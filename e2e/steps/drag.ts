@@ -10,6 +10,8 @@ export async function drag(
   dy: number,
   isNoticed?: () => Promise<unknown>,
 ) {
+  // What has just opened takes no finger for a moment.
+  await expect(page.getByTestId('touch-break')).toHaveCount(0)
   // What stands on a sheet comes into view with it.
   await expect(from).toBeInViewport()
   await (await from.elementHandle())!.waitForElementState('stable')

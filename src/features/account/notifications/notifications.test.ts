@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
 import { setCurrentUser } from '@/core/session/currentUser'
+import { setMessageLanguage } from '@/i18n/getMessage'
 import { fakeService } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import type { NotificationRecord } from '../api/notifications'
@@ -42,6 +43,13 @@ test.each([
 ])('%s says what its data holds', (type, data, text) =>
   expect(notificationText({ type, data }, DEFAULT_CURRENCY)).toContain(text),
 )
+
+test('the direction of a price is told in the language of the app', () => {
+  setMessageLanguage('ko')
+  const data = { symbol: 'BTC', price: '67000', action: 'above', exchange: 'okx' }
+  expect(notificationText({ type: 'alert.price', data }, DEFAULT_CURRENCY)).toMatch(/이상$/)
+  setMessageLanguage('en')
+})
 
 test('a notification that comes while the list is read makes no other stand there twice', async () => {
   const all = Array.from({ length: 40 }, (_, place) => at(midnight, String(place)))
