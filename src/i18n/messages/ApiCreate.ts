@@ -126,6 +126,10 @@ export const ApiCreate = defineMessages({
     en: 'Edit the API key restrictions. Click below to see which permissions you need to enable.',
     ko: 'API 키 권한을 설정합니다. 아래 버튼을 누르면 필요한 권한을 볼 수 있습니다.',
   },
+  'ApiCreate.manual.guide.permission.unpictured': {
+    en: 'Edit the API key restrictions.',
+    ko: 'API 키 권한을 설정합니다.',
+  },
   'ApiCreate.manual.guide.IpAddress.default': {
     en: 'Paste the following IP address into the IP access field:',
     ko: 'IP 주소 항목에 아래 IP 주소를 붙여넣습니다.',

@@ -72,9 +72,15 @@ function ApiGuidePermissionItem({ exchange }: StepProps) {
   const images = (exchange.guide_screenshot ?? []).map(({ image }) => ({
     uri: getImageUrlSized(image, '1600'),
   }))
+  const hasPictures = images.length > 0
   return (
-    <GuideStep icon="lock" text={getMessage('ApiCreate.manual.guide.permission.default')}>
-      {images.length > 0 && (
+    <GuideStep
+      icon="lock"
+      text={getMessage(
+        `ApiCreate.manual.guide.permission.${hasPictures ? 'default' : 'unpictured'}`,
+      )}
+    >
+      {hasPictures && (
         <ZelButton
           type="border"
           heightSize="small"
