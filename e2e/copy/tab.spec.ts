@@ -77,7 +77,7 @@ test('a debt stands first, and leads to the invoices and not to its bot', async 
   await openTab(app, page)
   await expect(button(page, 'Invoice (2)')).toBeVisible()
   await page.getByRole('link', { name: 'Unpaid Invoice', exact: true }).first().click()
-  await expect(page.getByRole('heading', { name: 'Invoice' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Invoices', exact: true })).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(button(page, 'Invoice (2)')).toBeVisible()
 })
