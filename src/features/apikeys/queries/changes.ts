@@ -33,12 +33,13 @@ export async function refreshKey(
   { key_id, is_first_time, name, exchange = '' }: KeyToRead,
   told: Told = 'failure',
 ) {
+  const about = aboutKey({ name, exchange })
   const read = await sendOnce({
     what: `refresh key ${key_id}`,
-    about: aboutKey({ name, exchange }),
+    about,
     call: () => apiCopierKeyRefresh(key_id),
     apply: reloadKeys,
-    tell(failure, about) {
+    tell(failure) {
       if (told !== 'nothing') tellOfFailure(failure, about)
       if (is_first_time) void reloadKeys()
     },
@@ -46,7 +47,7 @@ export async function refreshKey(
   const isRead = Boolean(read?.length)
   if (read && told === 'end') {
     const text = getMessage(`ApiList.ApiBottomViewer.refreshApi.${isRead ? 'success' : 'unread'}`)
-    showToast({ text: textAbout(text, name) })
+    showToast({ text: textAbout(text, about.name) })
   }
   return isRead
 }
