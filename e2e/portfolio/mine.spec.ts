@@ -26,7 +26,7 @@ test('the own portfolio is sorted and thinned out as the user says, also after a
 
   await page.getByRole('combobox', { name: 'Keys' }).click()
   await page.getByRole('option', { name: 'Assets' }).click()
-  await expect.poll(() => symbols(page)).toHaveLength(15)
+  await expect.poll(() => symbols(page)).toHaveLength(17)
 
   const sort = page.getByRole('combobox', { name: 'Sort' })
   await sort.click()

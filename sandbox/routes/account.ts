@@ -112,7 +112,7 @@ export const api = new Hono<SandboxEnv>()
 
 /** Who invites with a code. */
 const ownerOf = (world: World, code: string) =>
-  [...users(world).values()].find(user => user.referralCode === code)
+  [...users(world).values()].find(user => code !== '' && user.referralCode === code)
 
 const findByPhone = (world: World, phone: string) =>
   [...users(world).values()].find(user => user.phone === phone)

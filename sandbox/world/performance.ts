@@ -250,8 +250,23 @@ export function drawDownOf(profits: number[]) {
 }
 
 /** One row a day, oldest first, each reckoned from the start of the period. */
-export const graphOf = (world: World, userId: string, period: number) =>
-  graphFrom(world, accounts(world).get(userId), period)
+export function graphOf(world: World, userId: string, period: number) {
+  const scores = cast.get(userId)?.scores
+  return scores
+    ? graphOfScores(world, scores, period)
+    : graphFrom(world, accounts(world).get(userId), period)
+}
+
+/** Where there are enough days, the one before the period comes first. */
+const graphOfScores = (world: World, scores: number[], period: number) =>
+  scores.slice(-period - 1).map((score, index, { length }) => ({
+    day: dayNumber(daysAgo(world, length - 1 - index)),
+    score,
+    adjusted_profit: adjust(score),
+    earn: score * 10,
+    adjusted_pnl: adjust(score),
+    balance: 1000 + score * 10,
+  }))
 
 export const graphOn = (world: World, key: Key, period: number) =>
   graphFrom(world, accountOn(key), period)

@@ -3,6 +3,7 @@ import { coins, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import { isConnecting, keysOf, type Holding, type Key } from './keys'
+import { samplePersonOf } from './samplePeople'
 import { entryOf, now, part, randomFrom, round, type World } from './world'
 
 function assetOf(
@@ -220,6 +221,13 @@ export function keySummaries(world: World, userId: string) {
 
 /** The share of each coin in all of a user's accounts, the largest first. */
 export function tokenDistribution(world: World, userId: string) {
+  const shares = samplePersonOf(userId)?.shares
+  if (shares) {
+    return shares.map((percentage, place) => {
+      const { symbol, logo } = coins(world)[place]!
+      return { symbol, logo, percentage }
+    })
+  }
   const values = new Map<string, { symbol: string; logo: string; value: number }>()
   for (const asset of keySummaries(world, userId).flatMap(summary => summary.assets)) {
     if (asset.is_position || asset.current_value <= 0) continue

@@ -23,6 +23,10 @@ export type SamplePerson = {
   /** What the person earned as a leader before, in US dollars, and for how many hours a ban still lasts. */
   ledBefore?: { income: number; banned?: number }
   bots?: SampleBot[]
+  /** How the portfolio stood after each day, in percent, the oldest first, in place of what follows from skill. */
+  scores?: number[]
+  /** What each coin is told to be of the portfolio, in percent, whatever lies on the keys. */
+  shares?: number[]
   /** What the newest days brought, in place of what follows from the person's skill. */
   earnings?: number[]
   /** How many payments copiers have made to the person. */

@@ -57,6 +57,9 @@ const assetKinds: SampleKey[] = [
       // Nothing is left of it, so it can't be closed.
       coin('LINK', 0, { leverage: 3 }),
       coin('BNB', 100, { moved: 1, leverage: 2, is_base: true }),
+      coin('TRX', 180, { moved: 3, leverage: 15, isShort: true, cross_margin: true }),
+      // No listed coin has so long a symbol.
+      coin('SHIB', 350, { moved: 18, symbol: 'MILLIONPEPECAT', name: 'A million cats' }),
     ],
   },
   {
