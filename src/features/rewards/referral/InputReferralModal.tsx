@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
+import { infoAlert } from '@/core/feedback/infoAlert'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage, getMessageOr } from '@/i18n/getMessage'
 import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
 import type { Sheet } from '@/ui/shared/bottomSheets'
+import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -49,6 +52,7 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
   const [code, setCode] = useState('')
   const [error, setError] = useState('')
   const isSaving = useIsReferralCodeUnderWay()
+  const isMounted = useIsMounted()
 
   const show = (text: string) => {
     setError(text)
@@ -65,7 +69,9 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
     if (refusal?.status === undefined) return tellOfFailure(failure)
     const text = getMessageOr(`error.code.${refusal.status}`, getMessage('error.code.5000'))
     sendEventError('referral_add_modal__submit_result_failed', { error: text })
-    show(text)
+    if (isMounted()) show(text)
+    // Whoever has closed the sheet hears it all the same.
+    else infoAlert('referral_code', textAbout(text, getMessage(`${family}.title`)))
   }
   const submit = async () => {
     if (code === myReferral) {

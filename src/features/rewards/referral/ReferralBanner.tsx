@@ -68,38 +68,42 @@ export function ReferralBanner({ createdAt = 0, myReferralCode = '', usedReferra
     }
   })
 
-  if (isGone) return null
   const time = countdownText(leftTime)
   const open = () => {
     sendEvent('referral__banner_click', { time, leftTime })
     sheet.open()
   }
   return (
-    <View style={styles.frame}>
-      <Animated.View style={[styles.banner, slide]}>
-        <Pressable
-          focusInside
-          disabled={!isShown}
-          activeOpacity={0.7}
-          onPress={open}
-          style={styles.row}
-        >
-          <Icon name="gift" size={26} color={colors.HeightLightPink} />
-          <Text font="bodySmall" color="White" numberOfLines={2} style={styles.text}>
-            {getMessage('Referral.ReferralBanner.content')}
-            <Text font="caption1" color="HeightLightPink" style={styles.time}>
-              {time}
-            </Text>
-          </Text>
-          <Icon name="caret-right" size={14} color={colors.White} />
-        </Pressable>
-      </Animated.View>
+    <>
+      {!isGone && (
+        <View style={styles.frame}>
+          <Animated.View style={[styles.banner, slide]}>
+            <Pressable
+              focusInside
+              disabled={!isShown}
+              activeOpacity={0.7}
+              onPress={open}
+              style={styles.row}
+            >
+              <Icon name="gift" size={26} color={colors.HeightLightPink} />
+              <Text font="bodySmall" color="White" numberOfLines={2} style={styles.text}>
+                {getMessage('Referral.ReferralBanner.content')}
+                <Text font="caption1" color="HeightLightPink" style={styles.time}>
+                  {time}
+                </Text>
+              </Text>
+              <Icon name="caret-right" size={14} color={colors.White} />
+            </Pressable>
+          </Animated.View>
+        </View>
+      )}
+      {/* Outlives the banner: the time may run out while somebody types. */}
       <InputReferralModal
         sheet={sheet}
         myReferral={myReferralCode}
         onSuccess={() => setIsDone(true)}
       />
-    </View>
+    </>
   )
 }
 
