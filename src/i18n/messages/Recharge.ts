@@ -33,6 +33,10 @@ export const Recharge = defineMessages({
     ko: '충전할 금액을 입력해 주세요 (USD)',
   },
   'Recharge.RechargePaypal.rechargeBtn': { en: 'Top-up', ko: '충전하기' },
+  'Recharge.RechargePaypal.booked': {
+    en: 'Your payment is in the wallet.',
+    ko: '결제 금액이 지갑에 반영되었습니다.',
+  },
   'Recharge.RechargePaypal.error.invalidAmount': {
     en: 'Enter correct amount',
     ko: '올바른 금액을 입력해 주세요.',

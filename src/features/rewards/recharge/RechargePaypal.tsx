@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { appState } from '@/core/device/appState'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
+import { showToast } from '@/core/feedback/showToast'
 import { failureText } from '@/core/http/results'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
@@ -57,6 +58,7 @@ function Payment({ amount, setAmount, close }: Omit<Props, 'sheet'> & { close: (
     begun.current = undefined
     setAmount('')
     close()
+    showToast({ type: 'default', iconType: 'success', text: getMessage(`${family}.booked`) })
   }
 
   const lookAfter = useEffectEvent(() =>
@@ -81,8 +83,10 @@ function Payment({ amount, setAmount, close }: Omit<Props, 'sheet'> & { close: (
       const userId = signedInId()
       // Whoever presses again may have paid already.
       const earlier = await earlierPayments(userId)
+      if (!isSameUser()) return
       if (earlier === 'booked') return finish()
       if (earlier) return tell(getMessage(`${family}.error.earlier`))
+      if (!isMounted()) return
 
       const authorization = await authorizePayment(amount)
       // Who has closed the sheet doesn't want to pay any more.
