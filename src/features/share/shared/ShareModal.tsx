@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainTabs, SCREEN } from '@/app/routes'
 import { share } from '@/core/device/share'
@@ -59,9 +59,16 @@ export function ShareModal({
   const { isRunning, run } = useOneAtATime()
   const [running, setRunning] = useState<Way>()
   const [isOpen, setIsOpen] = useState(false)
+  const openings = useRef(0)
   const isBeingShared = isOpen || isRunning
   const tellOwner = useEffectEvent((isShared: boolean) => setIsBeingSharing?.(isShared))
   useEffect(() => tellOwner(isBeingShared), [isBeingShared])
+
+  /** To be asked later, since whoever has closed the sheet may have opened it again for something else. */
+  const rememberOpening = () => {
+    const opening = openings.current
+    return () => sheet.isOpen() && openings.current === opening
+  }
 
   const capture = async () => {
     try {
@@ -75,12 +82,13 @@ export function ShareModal({
 
   const post = async () => {
     const isSameUser = rememberUser()
+    const isStillOpen = rememberOpening()
     const uri = await capture()
     sendEvent('share_modal__timeline_share_done', { type })
     if (!isSameUser()) return
     const image = await storePicture(uri)
     // Whoever has closed the sheet or gone elsewhere doesn't want to write any more.
-    if (!sheet.isOpen() || !isSameUser()) return
+    if (!isStillOpen() || !isSameUser()) return
     setNavigateOtherPage?.()
     sheet.close()
     parentModalHandleClose?.()
@@ -101,7 +109,9 @@ export function ShareModal({
     }
   }
   const save = async () => {
-    if (!(await checkWriteMediaPermission())) return
+    const isStillOpen = rememberOpening()
+    // Android may have refused without a word.
+    if (!(await checkWriteMediaPermission())) return tell('save')
     const uri = await capture()
     try {
       await gallery.save(uri)
@@ -115,7 +125,7 @@ export function ShareModal({
       text: getMessage('ShareModal.save.Image.toast.text'),
     })
     sendEventProcess('share_modal__save_image_done', { type })
-    sheet.close()
+    if (isStillOpen()) sheet.close()
   }
 
   const actions: Record<Way, [pressed: string, failed: string, act: () => Promise<void>]> = {
@@ -143,7 +153,10 @@ export function ShareModal({
       name={`Share_${type}`}
       backdropOpacity={0.2}
       contentStyle={styles.content}
-      onOpen={() => setIsOpen(true)}
+      onOpen={() => {
+        openings.current += 1
+        setIsOpen(true)
+      }}
       onDismiss={() => setIsOpen(false)}
     >
       <View style={styles.ways}>
