@@ -18,8 +18,8 @@ const TURN = { duration: 450 }
 /** From here on a drag turns the card. */
 const FAR_ENOUGH = 40
 
-/** The part of the window that the sheet of the settings leaves free. */
-const LEFT_ABOVE = 0.35
+/** So much of the window the sheet of the settings takes, with some air above it. */
+const SHEET_HEIGHT = { front: 450, back: 320 }
 
 /** The card itself: a swipe turns it, and it makes room for the sheet of its settings. */
 export function SnsCardContainer() {
@@ -43,8 +43,9 @@ export function SnsCardContainer() {
   const { editModalStatus: status } = card
   const fit = Math.min(1, room.width / CARD.width, room.height / CARD.height)
   const [up, wanted] = isFront ? [windowHeight / 5, 0.55] : [windowHeight / 8, 0.7]
-  // On a small phone the sheet leaves less room above it.
-  const small = Math.min(wanted, (windowHeight * LEFT_ABOVE) / CARD.height)
+  const left = windowHeight - SHEET_HEIGHT[isFront ? 'front' : 'back']
+  // On a small phone the sheet leaves less room above it, on a low one next to none.
+  const small = Math.min(wanted, Math.max(0.2, left / CARD.height))
   const lift = useAnimatedStyle(() => {
     return {
       transform: [
@@ -106,6 +107,12 @@ function Side({ isShown, style, children }: SideProps) {
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  room: {
+    flexBasis: CARD.height,
+    flexShrink: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   side: { position: 'absolute', top: 0, left: 0 },
 })

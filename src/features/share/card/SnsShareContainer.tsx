@@ -164,7 +164,7 @@ function PillButton({ icon, text, isDisabled = false, onPress }: PillProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   controls: { alignItems: 'center', gap: 20, paddingVertical: 20 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   white: { color: '#FFFFFF' },
