@@ -70,7 +70,7 @@ const latestOf = (rows: readonly UserGraphRow[] = []) => rows.at(-1)
 
 function useLineColor(latest?: number) {
   const { graphLinePlusColor, graphLineMinusColor } = useCardField('type')
-  return latest !== undefined && latest >= 0 ? graphLinePlusColor : graphLineMinusColor
+  return (latest ?? -1) >= 0 ? graphLinePlusColor : graphLineMinusColor
 }
 
 export function SnsProfit({ isFirst }: ItemProps) {

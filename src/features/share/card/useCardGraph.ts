@@ -26,7 +26,8 @@ export function useCardData() {
   const graph = useCardGraph()
   const { myProfile, failure, refetch } = useMyProfile()
   const needsProfile = useCardField('activeItem').some(item => fromProfile.includes(item))
-  const isMissing = needsProfile && !myProfile
+  // An empty answer holds no figure either.
+  const isMissing = needsProfile && !myProfile?.id
   return {
     data: isMissing ? undefined : graph.data,
     failure: graph.failure ?? (isMissing ? failure : undefined),
