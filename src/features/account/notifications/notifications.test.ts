@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
+import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { setMessageLanguage } from '@/i18n/getMessage'
 import { fakeService } from '@/testing/fakeService'
@@ -8,6 +9,9 @@ import type { NotificationRecord } from '../api/notifications'
 import { useNotifications } from '../queries/notifications'
 import { notificationRows } from './notificationRows'
 import { notificationText } from './notificationText'
+
+// What the cache holds for some minutes would hold up the test runner as well.
+afterAll(() => queryClient.clear())
 
 const midnight = new Date().setHours(0, 0, 0, 0) / 1000
 const at = (created_at: number, _id?: string): NotificationRecord => ({
@@ -53,7 +57,7 @@ test('the direction of a price is told in the language of the app', () => {
 
 test('a notification that comes while the list is read makes no other stand there twice', async () => {
   const all = Array.from({ length: 40 }, (_, place) => at(midnight, String(place)))
-  const { seen } = fakeService({
+  const { sent } = fakeService({
     'GET /notification': ({ query }) => {
       const from = Number(new URLSearchParams(query).get('s'))
       return all.slice(from, from + 35)
@@ -67,7 +71,8 @@ test('a notification that comes while the list is read makes no other stand ther
   await act(async () => result.current.loadNextPage())
   await waitFor(() => expect(result.current.data).toHaveLength(40))
   await act(async () => result.current.loadNextPage())
-  await waitFor(() => expect(seen).toHaveLength(3))
+  const pages = () => sent('GET /notification')
+  await waitFor(() => expect(pages()).toHaveLength(3))
   // What was received counts, not what is shown.
-  expect(seen.at(-1)!.query).toContain('s=41')
+  expect(pages().at(-1)!.query).toContain('s=41')
 })

@@ -33,10 +33,12 @@ const notificationsOf = <Row>(userId: string, rowsOf: (all: NotificationRecord[]
   infiniteQueryOptions({
     queryKey: listOf(userId),
     enabled: userId !== '',
-    queryFn: ({ pageParam }) =>
-      ofUser(userId, () =>
-        dataOr(apiGetNotifications(NOTIFICATIONS_PER_PAGE, pageParam), []),
-      ).queryFn(),
+    queryFn({ pageParam }) {
+      // What is new in the list counts at the bells too.
+      if (pageParam === 0) void reload(unreadOf(userId))
+      const load = () => dataOr(apiGetNotifications(NOTIFICATIONS_PER_PAGE, pageParam), [])
+      return ofUser(userId, load).queryFn()
+    },
     initialPageParam: 0,
     // The service may leave some out of a page, so only an empty one is the end.
     getNextPageParam: (page: NotificationRecord[], pages: NotificationRecord[][]) =>
