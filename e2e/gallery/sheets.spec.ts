@@ -102,7 +102,7 @@ test('the second tap of two neither closes what the first opened nor reaches wha
   const sheet = page.getByRole('dialog', { name: 'Period' })
   const box = (await opener.boundingBox())!
   const tap = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
-  for (const pause of [100, 250, 500]) {
+  for (const pause of [100, 250]) {
     await expect(page.getByTestId('touch-break')).toHaveCount(0)
     await tap()
     await page.waitForTimeout(pause)

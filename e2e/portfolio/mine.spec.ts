@@ -4,14 +4,14 @@ import { tabBar } from '../steps/tabBar'
 
 const openPortfolio = (page: Page) => tabBar(page).getByText('Portfolio').click()
 
-/** The symbols of the assets in view, from the top. */
-const symbols = async (page: Page) => {
-  const rows = await page.getByRole('button', { name: /Spot|Futures|Earn\b/ }).all()
-  const placed = await Promise.all(
-    rows.map(async row => ({ y: (await row.boundingBox())?.y ?? 0, text: await row.innerText() })),
+/** The symbols of the assets in view, from the top. All at once: the list may just be put in order. */
+const symbols = (page: Page) =>
+  page.getByRole('button', { name: /Spot|Futures|Earn\b/ }).evaluateAll(rows =>
+    rows
+      .map(row => ({ y: row.getBoundingClientRect().y, text: (row as HTMLElement).innerText }))
+      .sort((a, b) => a.y - b.y)
+      .map(({ text }) => text.split('\n')[0]),
   )
-  return placed.sort((a, b) => a.y - b.y).map(({ text }) => text.split('\n')[0])
-}
 
 test('the own portfolio is sorted and thinned out as the user says, also after a restart', async ({
   app,

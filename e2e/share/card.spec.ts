@@ -14,6 +14,7 @@ async function openCard(app: App, signedInAs = 'trader@example.com', width = 390
 }
 
 async function turn(page: Page) {
+  await expect(page.getByTestId('touch-break')).toHaveCount(0)
   await page.mouse.move(260, 350)
   await page.mouse.down()
   await page.mouse.move(100, 350, { steps: 8 })
