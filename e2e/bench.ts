@@ -3,6 +3,7 @@ import { createSandbox } from '../sandbox/createSandbox'
 import { SCREEN } from '../src/app/routes/names'
 import { fillStore } from './steps/fillStore'
 import { followLink } from './steps/followLink'
+import { heardPrompts } from './steps/heardPrompts'
 
 const rankRow = '[data-testid="rank-row"]'
 const starts = 5
@@ -13,21 +14,23 @@ const longFrame = 32
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
 
-async function newPage(browser: Browser, origin: string) {
+type Servers = { origin: string; sandbox: string }
+
+async function newPage(browser: Browser, { origin, sandbox }: Servers) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
   })
   // Functions that run in the page come with a helper of the translator, which isn't there.
   await context.addInitScript('globalThis.__name = value => value')
-  await fillStore(context, origin, { OPENED_GUIDE: true })
+  await fillStore(context, origin, { OPENED_GUIDE: true, ...(await heardPrompts(sandbox)) })
   const page = await context.newPage()
   return { context, page, session: await context.newCDPSession(page) }
 }
 
 /** The time to the first ranking row, with nothing in the browser's cache, and the scripts loaded by then. */
-async function measureStart(browser: Browser, origin: string) {
-  const { context, page, session } = await newPage(browser, origin)
+async function measureStart(browser: Browser, servers: Servers) {
+  const { context, page, session } = await newPage(browser, servers)
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
   await session.send('Network.enable')
   await session.send('Network.setCacheDisabled', { cacheDisabled: true })
@@ -40,7 +43,7 @@ async function measureStart(browser: Browser, origin: string) {
     if (scripts.has(requestId)) bytes += encodedDataLength
   })
   const start = Date.now()
-  await page.goto(origin)
+  await page.goto(servers.origin)
   await page.locator(rankRow).first().waitFor()
   const ms = Date.now() - start
   await context.close()
@@ -48,9 +51,9 @@ async function measureStart(browser: Browser, origin: string) {
 }
 
 /** Flings the ranking of all traders until a thousand rows have gone by, and counts the late frames. */
-async function countLongFrames(browser: Browser, origin: string, rate: number) {
-  const { context, page, session } = await newPage(browser, origin)
-  await page.goto(origin)
+async function countLongFrames(browser: Browser, servers: Servers, rate: number) {
+  const { context, page, session } = await newPage(browser, servers)
+  await page.goto(servers.origin)
   await page.getByRole('tab', { name: 'All', exact: true }).click()
   const firstRow = page.locator(rankRow).filter({ visible: true }).first()
   await firstRow.waitFor()
@@ -116,6 +119,7 @@ async function bench() {
   const { servePage } = await import('../scripts/lib/pageServer.mjs')
   const sandbox = await createSandbox()
   const server = await servePage({ service: sandbox.origin })
+  const servers = { origin: server.origin, sandbox: sandbox.origin }
   const browser = await chromium.launch({ executablePath: process.env.CHROME_PATH })
 
   /** One line of the table; what can't be measured says why. */
@@ -130,7 +134,7 @@ async function bench() {
     console.log(`\nOn the production page, with the processor slowed ${slowdown} times:\n`)
     const results: Awaited<ReturnType<typeof measureStart>>[] = []
     await tell('Time to the first ranking row', async () => {
-      while (results.length < starts) results.push(await measureStart(browser, server.origin))
+      while (results.length < starts) results.push(await measureStart(browser, servers))
       return `${median(results.map(({ ms }) => ms))} ms`
     })
     await tell('Scripts loaded by then, compressed', async () => {
@@ -138,15 +142,15 @@ async function bench() {
     })
 
     await tell(`Frames over ${longFrame} ms in a fling of 1,000 rows`, () =>
-      countLongFrames(browser, server.origin, slowdown),
+      countLongFrames(browser, servers, slowdown),
     )
 
     console.log('\nAt full speed:\n')
     await tell(`Frames over ${longFrame} ms in the same fling`, () =>
-      countLongFrames(browser, server.origin, 1),
+      countLongFrames(browser, servers, 1),
     )
-    const { page, session } = await newPage(browser, server.origin)
-    await page.goto(server.origin)
+    const { page, session } = await newPage(browser, servers)
+    await page.goto(servers.origin)
     await tell(`Memory left after ${screens} screens`, async () => {
       return `${(await measureLeft(page, session)).toFixed(1)} MB`
     })

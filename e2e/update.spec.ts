@@ -19,7 +19,9 @@ test('a link offers the newest update, which restarts the app once there is one'
     '(action) Update_modal__press_update',
     '(process) Update_modal__no_update',
     '(action) update_modal__close',
+    '[TOAST] default',
   ])
+  await expect(page.getByText('Your app is up to date.')).toBeVisible()
 
   await page.route('/', (route, request) =>
     request.resourceType() === 'fetch'

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
+import { campaigns } from './world/campaigns'
 import { eventPicture } from './world/events'
 import { exchanges } from './world/exchanges'
 import type { World } from './world/world'
@@ -69,6 +70,23 @@ async function drawEvent(name: string, isCard = false) {
 const drawNews = async (name: string) =>
   frame(320, 176, coolGround(name) + (await sign('newspaper', 'translate(104 32) scale(.44)', 0.8)))
 
+/** A whole picture, with its words. */
+const drawCampaign = async (id: string, world: World) => {
+  const campaign = campaigns(world).find(open => open.id === id)
+  return (
+    campaign &&
+    frame(
+      1200,
+      720,
+      coolGround(id) +
+        `<circle cx="980" cy="560" r="330" fill="#fff" opacity=".08"/>` +
+        (await sign('trophy', 'translate(760 330) scale(1.4)', 0.9)) +
+        `<text x="90" y="200" font-family="sans-serif" font-size="84" font-weight="700" fill="#fff">${campaign.name.en}</text>` +
+        `<text x="90" y="290" font-family="sans-serif" font-size="44" fill="#fff" opacity=".85">Only this month</text>`,
+    )
+  )
+}
+
 const drawMark = (letters: string, colour: string, radius: number) =>
   frame(
     32,
@@ -114,6 +132,7 @@ export const drawings: Record<
   (name: string, world: World) => Promise<string | undefined> | string | undefined
 > = {
   banners: drawLeagueBanner,
+  campaigns: drawCampaign,
   coins: async name =>
     (await packageFile(`cryptocurrency-icons/svg/color/${name}.svg`)) ??
     drawMark(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 55% 45%)`, 16),

@@ -3,6 +3,7 @@ import type { Fault, LoggedRequest, PushRequest } from '../../sandbox/controls'
 import { createSandbox } from '../../sandbox/createSandbox'
 import { fillStore, type StoredValues } from './fillStore'
 import { followLink } from './followLink'
+import { heardPrompts } from './heardPrompts'
 
 export { expect }
 
@@ -17,6 +18,8 @@ type OpenOptions = {
   signedInAs?: string | string[]
   /** The first launch of an installation opens the guide; the tests start after it unless told. */
   isFirstLaunch?: boolean
+  /** The app speaks up unasked on the leaderboard; most tests begin when all of that was heard. */
+  hasPrompts?: boolean
   /** More of what the device has stored. */
   stored?: StoredValues
 }
@@ -58,6 +61,7 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
       height = 844,
       signedInAs = [],
       isFirstLaunch = false,
+      hasPrompts = false,
       stored = {},
     }: OpenOptions = {}): Promise<Page> => {
       const context = await browser.newContext({
@@ -69,12 +73,15 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
       })
       const accounts = await Promise.all([signedInAs].flat().map(signIn))
       await call(servers.sandbox, 'DELETE', '/__sandbox/requests')
+      const ids = accounts.map(({ id }) => id)
+      const heard = hasPrompts ? {} : await heardPrompts(servers.sandbox, ids)
       await fillStore(context, servers.origin, {
         ...(!isFirstLaunch && { OPENED_GUIDE: true }),
         ...(accounts.length > 0 && {
           UserStore: JSON.stringify(accounts[0]),
           'app-accounts': JSON.stringify(accounts),
         }),
+        ...heard,
         ...stored,
       })
       const page = await context.newPage()

@@ -14,10 +14,12 @@ export const api = new Hono<SandboxEnv>()
     return ok(type === 'native' && language === 'en' ? nativeAds(c.var.world) : [])
   })
 
-/** Opens one more campaign: the league's, with a higher place than the others unless told. */
-export const site = new Hono<SandboxEnv>().post('/__sandbox/campaigns', async c => {
-  const [, league] = campaigns(c.var.world)
-  const more = await bodyOf<NonNullable<typeof league>>(c)
-  campaigns(c.var.world).push({ ...league!, id: 'added', sorting: 10, ...more })
-  return c.json({ success: true })
-})
+export const site = new Hono<SandboxEnv>()
+  .get('/__sandbox/campaigns', c => c.json(campaigns(c.var.world)))
+  /** Opens one more: the league's, with a higher place than the others unless told. */
+  .post('/__sandbox/campaigns', async c => {
+    const [, league] = campaigns(c.var.world)
+    const more = await bodyOf<NonNullable<typeof league>>(c)
+    campaigns(c.var.world).push({ ...league!, id: 'added', sorting: 10, ...more })
+    return c.json({ success: true })
+  })

@@ -44,5 +44,5 @@ export const campaignRecord = (world: World, campaign: Campaign, language: Langu
   start_at: dateAt(daysAgo(world, 3), 0),
   end_at: dateAt(daysAgo(world, -20), 9),
   background_color: { dark: '#0b3b5a', light: '#cfe8f5' },
-  background_image: `${world.origin}/images/banners/${campaign.id}.svg`,
+  background_image: `${world.origin}/images/campaigns/${campaign.id}.svg`,
 })

@@ -7,11 +7,17 @@ import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { AccountSwitcher } from '@/features/account/shared/AccountSwitcher'
 import { TabThumbnail } from '@/features/account/shared/TabThumbnail'
+import { afterFirstRanking } from '@/features/leaderboard/shared/afterFirstRanking'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
 import { isValidTabName, MainTabs, type AppParams, type ScreenProps, type TabName } from './routes'
 import { TAB_BAR_HEIGHT, TabBar, type TabLook } from './TabBar'
+
+const ZelFloatingMessage = afterFirstRanking(
+  async () =>
+    (await import('@/features/onboarding/messages/ZelFloatingMessage')).ZelFloatingMessage,
+)
 
 const Tabs = createBottomTabNavigator<AppParams>()
 
@@ -115,6 +121,7 @@ export function Main({ route }: ScreenProps<'Main'>) {
         ))}
       </Tabs.Navigator>
       <AccountSwitcher sheet={switcher} />
+      <ZelFloatingMessage />
     </>
   )
 }

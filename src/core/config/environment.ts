@@ -13,6 +13,8 @@ export type Environment = {
   appId: string
   /** Of the ads that are drawn in gold. */
   highlightedBannerIds: string[]
+  /** Of the accounts that are never invited to register an exchange. */
+  uninvitedUserIds: string[]
 }
 
 export const environment: Environment = {
@@ -27,4 +29,5 @@ export const environment: Environment = {
   storePageUrl: 'https://play.google.com/store/apps/details',
   appId: process.env.EXPO_PUBLIC_APP_ID ?? 'com.quillorn.app',
   highlightedBannerIds: process.env.EXPO_PUBLIC_HIGHLIGHTED_BANNER_IDS?.match(/[^,]+/g) ?? [],
+  uninvitedUserIds: process.env.EXPO_PUBLIC_UNINVITED_USER_IDS?.match(/[^,]+/g) ?? [],
 }

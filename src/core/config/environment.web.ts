@@ -16,4 +16,5 @@ export const environment: Environment = {
   storePageUrl: `${service}/store/apps/details`,
   appId: 'com.quillorn.app',
   highlightedBannerIds: ['highlighted'],
+  uninvitedUserIds: ['3699'],
 }

@@ -6,6 +6,7 @@ type Values = {
   unreadCount: number
   widgetCount: number
   pinsWidget: boolean
+  hasStore: boolean
   notificationPermission: PermissionStatus
 }
 
@@ -14,6 +15,7 @@ const values: Values = {
   unreadCount: 0,
   widgetCount: 0,
   pinsWidget: false,
+  hasStore: false,
   notificationPermission: 'denied',
 }
 const changes = createEmitter<Partial<Values>>()

@@ -25,3 +25,6 @@ export type AppTourAction = {
   onPreviousPress?: () => void
   onNextPress?: () => void
 }
+
+/** The tours themselves. */
+export type GuideKey = 'ApiRegister' | 'TimelinePromotion'

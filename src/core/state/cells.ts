@@ -1,6 +1,6 @@
 import { atom, getDefaultStore } from 'jotai'
-import type { SharedValue } from 'react-native-reanimated'
-import type { AppTourAction, AppTourNode, GuideId } from './appTour'
+import { makeMutable } from 'react-native-reanimated'
+import type { AppTourAction, AppTourNode, GuideId, GuideKey } from './appTour'
 
 /** Reads and writes cells from outside components. */
 export const cellStore = getDefaultStore()
@@ -34,14 +34,23 @@ export function forgetAccount() {
 
 /** The functions that close the sheets on display. */
 export const openSheets = atom<(() => void)[]>([])
+/** How many windows lie over everything: alerts, dialogs, menus, enlarged pictures. One that is due counts. */
+export const openWindows = atom(0)
+/** Whether the user has anything else before them than the screen: nothing may come unasked then. */
+export const isScreenCovered = atom(
+  get => get(openSheets).length > 0 || get(openWindows) > 0 || get(isVisibleGuide),
+)
 
 /** The colour of a screen that isn't as light or dark as the theme: the strip below it takes it on. */
 export const screenGround = atom<string | undefined>(undefined)
 
+/** A tour has been asked for, and isn't over. */
 export const isVisibleGuide = atom(false)
-export const currentGuideKey = atom<'ApiRegister' | 'TimelinePromotion' | undefined>(undefined)
-/** The list of the tour player, once that is there. */
-export const guideNodes = atom<SharedValue<AppTourNode[]> | undefined>(undefined)
+/** It lies over everything but the alerts. */
+export const isTourInFront = atom(false)
+export const currentGuideKey = atom<GuideKey | undefined>(undefined)
+/** Where the elements of the tours are, for the render thread. */
+export const guideNodes = atom(makeMutable<AppTourNode[]>([]))
 export const guideActions = atom<AppTourAction[]>([])
 /** The tour's last move, and the step that it went to. */
 export const currentGuideState = atom<

@@ -4,6 +4,7 @@ import { Alert } from './Alert'
 import { ApiAlliance } from './ApiAlliance'
 import { ApiCreate } from './ApiCreate'
 import { ApiList } from './ApiList'
+import { ApiRegisterModal } from './ApiRegisterModal'
 import { AppTour } from './AppTour'
 import { Auth } from './Auth'
 import { CoachMark } from './CoachMark'
@@ -82,6 +83,7 @@ export const families = {
   ApiAlliance,
   ApiCreate,
   ApiList,
+  ApiRegisterModal,
   AppTour,
   Auth,
   CoachMark,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, {
   useAnimatedReaction,
@@ -6,7 +6,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { GuideId, type AppTourNode } from '@/core/state/appTour'
+import { GuideId } from '@/core/state/appTour'
 import { cellStore, guideActions, guideNodes, isVisibleGuide } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -18,17 +18,10 @@ import { ZelButton } from '../ZelButton/ZelButton'
 import { AppTourWrapper } from './AppTourWrapper'
 import { useAppTour } from './useAppTour'
 
-/** Stands in for the player: it holds the list, and tells what is in it. */
+/** What a tour would know of the elements below. */
 function Registered() {
-  const nodes = useSharedValue<AppTourNode[]>([])
+  const nodes = useCell(guideNodes)
   const [lines, setLines] = useState<string[]>([])
-  useEffect(() => {
-    cellStore.set(guideNodes, nodes)
-    return () => {
-      cellStore.set(guideNodes, undefined)
-      cellStore.set(guideActions, [])
-    }
-  }, [nodes])
   useAnimatedReaction(
     () =>
       nodes.get().map(({ id, maskType, target: { x, y, width, height } }) => {

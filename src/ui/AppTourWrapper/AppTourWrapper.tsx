@@ -1,8 +1,10 @@
-import { memo, useEffect, useRef } from 'react'
+import { memo, useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
 import { useAnimatedReaction, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { AppTourNode, GuideId } from '@/core/state/appTour'
+import { isTourInFront } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { useVector, useVectorLayout, type Coordinate } from '../shared/geometry'
 import { Observed, type ObservedChild } from '../shared/Observed'
 import { useAfterResize } from '../shared/useAfterResize'
@@ -50,6 +52,8 @@ export const AppTourWrapper = memo(function AppTourWrapper({
   const measure = () =>
     // The window is the whole screen, status bar included, as is the tour's backdrop.
     element.current?.measureInWindow((x, y, width, height) => {
+      // On a hidden screen it has no place.
+      if (width === 0) return
       const offset = scrollTo?.get() ?? NO_OFFSET
       unscrolled.x.set(x + offset.x)
       unscrolled.y.set(y + offset.y)
@@ -72,6 +76,12 @@ export const AppTourWrapper = memo(function AppTourWrapper({
     addAction({ id, onPreviousPress, onNextPress })
   }
   useAfterResize(onLayout)
+  // The element may have been scrolled away from where its last layout has left it.
+  const follow = useEffectEvent(() => onLayout())
+  const isTourOn = useCell(isTourInFront)
+  useEffect(() => {
+    if (isTourOn) follow()
+  }, [isTourOn])
 
   useAnimatedReaction(
     () => scrollTo?.get(),

@@ -14,7 +14,7 @@ function withEntry<T extends { id: string }>(list: readonly T[], entry: T) {
 
 /** The player hears of a moved element only by a new list, so a known node is added again as well. */
 const addNode = (node: AppTourNode) =>
-  cellStore.get(guideNodes)?.modify(nodes => {
+  cellStore.get(guideNodes).modify(nodes => {
     'worklet'
     return withEntry(nodes, node) as typeof nodes
   })

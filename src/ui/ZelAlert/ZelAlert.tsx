@@ -5,6 +5,7 @@ import { Alert, type AlertOptions } from '@/core/feedback/Alert'
 import { navigationRef } from '@/core/navigation/navigation'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
+import { useCovers } from '@/core/state/useCovers'
 import { sendAlertOpenLog, sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
@@ -97,6 +98,7 @@ function cancel(alert: AlertOptions) {
 export function ZelAlert() {
   const styles = useThemeStyleSheet(createStyles)
   const { current, waiting } = useCell(alerts)
+  useCovers(waiting !== undefined)
 
   useEffect(() => navigationRef.addListener('state', leaveScreen), [])
   useEffect(() => Alert.setRef({ show, hide: close, drop, withdrawQuestion }), [])

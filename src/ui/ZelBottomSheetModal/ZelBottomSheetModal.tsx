@@ -31,10 +31,12 @@ type Props<Value> = {
   /** What `useBottomSheetModal` gives to the one who opens it. */
   sheet: Sheet<Value>
   /** Each opening is logged under it. */
-  name?: string
+  name?: string | ((value: Value) => string)
   /** Stays above what scrolls. */
   title?: string
   isBarVisible?: boolean
+  /** The content begins at the upper edge, as a picture does. */
+  startsAtTop?: boolean
   /** Of the scrolling content of a sheet without `snapPoints`. */
   contentStyle?: StyleProp<ViewStyle>
   /**
@@ -44,6 +46,10 @@ type Props<Value> = {
   snapPoints?: string[]
   /** How much what lies behind it is dimmed. */
   backdropOpacity?: number
+  /** Without it, only what the sheet holds is to be seen. */
+  hasGround?: boolean
+  /** It stays when another screen opens. */
+  isLasting?: boolean
   onOpen?: () => void
   onDismiss?: () => void
   /** Begins anew at each opening, with the value that was given to `open`. */
@@ -80,9 +86,12 @@ function OpenSheet<Value>({
   name,
   title,
   isBarVisible = false,
+  startsAtTop = false,
   contentStyle,
   snapPoints,
   backdropOpacity,
+  hasGround,
+  isLasting = false,
   onOpen,
   onDismiss,
   children,
@@ -90,10 +99,21 @@ function OpenSheet<Value>({
 }: Props<Value> & { opening: Opening<Value> }) {
   const modal = useRef<BottomSheetModal>(null)
   const [handle] = useState<SheetRef>(() => ({ current: { dismiss: sheet.close } }))
-  const controls = useZelBottomSheet(handle, name, isBarVisible, backdropOpacity)
+  const pageName = typeof name === 'function' ? name(opening.value) : name
+  const controls = useZelBottomSheet(handle, pageName, {
+    isBarVisible,
+    backdropOpacity,
+    hasGround,
+    isLasting,
+  })
   const { handlePositionChange } = useBottomSheetOpenListener(onOpen)
   const hasMoved = useRef(false)
   const hasEnded = useRef(false)
+  // A sheet that closes would call the one of the moment in which it began to.
+  const latestOnDismiss = useRef(onDismiss)
+  useEffect(() => {
+    latestOnDismiss.current = onDismiss
+  })
   const { id, isClosing } = opening
   const { width } = useWindowDimensions()
 
@@ -103,7 +123,7 @@ function OpenSheet<Value>({
     hasEnded.current = true
     breakTouches(SHORT_PAUSE)
     if (isCurrent()) cellStore.set(sheet.opening, undefined)
-    onDismiss?.()
+    latestOnDismiss.current?.()
   }
 
   const present = useEffectEvent(() => {
@@ -135,7 +155,10 @@ function OpenSheet<Value>({
   const container = useContext(NavigationContainerRefContext)
   const screen = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
-  useEffect(() => screen?.addListener('blur', controls.handleClose), [screen, controls.handleClose])
+  useEffect(
+    () => (isLasting ? undefined : screen?.addListener('blur', controls.handleClose)),
+    [screen, isLasting, controls.handleClose],
+  )
 
   const content = typeof children === 'function' ? children(opening.value) : children
 
@@ -156,12 +179,14 @@ function OpenSheet<Value>({
       backdropComponent={controls.renderBackdrop}
       backgroundComponent={Background}
       backgroundStyle={controls.containerDefaultStyle}
-      handleComponent={() => (
-        <View>
-          <View style={[controls.indicatorDefaultStyle, bar]} />
-          {title ? <ModalTitle title={title} style={titleStyle} /> : null}
-        </View>
-      )}
+      handleComponent={() =>
+        !startsAtTop && (
+          <View>
+            <View style={[controls.indicatorDefaultStyle, bar]} />
+            {title ? <ModalTitle title={title} style={titleStyle} /> : null}
+          </View>
+        )
+      }
       containerComponent={SheetFrame}
       accessible={false}
       accessibilityRole={null}

@@ -35,7 +35,9 @@ function useTakesTaps(position: SharedValue<number>) {
   return takesTaps
 }
 
-function Backdrop({ opacity, ...props }: BottomSheetBackdropProps & { opacity: number }) {
+type BackdropLook = { opacity: number; hasGround: boolean }
+
+function Backdrop({ opacity, hasGround, ...props }: BottomSheetBackdropProps & BackdropLook) {
   const takesTaps = useTakesTaps(props.animatedIndex)
   return (
     <>
@@ -50,13 +52,13 @@ function Backdrop({ opacity, ...props }: BottomSheetBackdropProps & { opacity: n
         accessibilityLabel={null}
       />
       {!takesTaps && <View style={styles.guard} />}
-      <GroundOfSystemBar position={props.animatedIndex} />
+      {hasGround && <GroundOfSystemBar position={props.animatedIndex} />}
     </>
   )
 }
 
-const backdropOf = (opacity: number) => (props: BottomSheetBackdropProps) => (
-  <Backdrop {...props} opacity={opacity} />
+const backdropOf = (look: BackdropLook) => (props: BottomSheetBackdropProps) => (
+  <Backdrop {...props} {...look} />
 )
 
 /** A sheet ends above the system's lower bar, which looks as if it lay on the sheet. */
@@ -73,6 +75,14 @@ function GroundOfSystemBar({ position }: { position: SharedValue<number> }) {
   )
 }
 
+type Options = {
+  isBarVisible?: boolean
+  backdropOpacity?: number
+  /** Without it, only what the sheet holds is to be seen. */
+  hasGround?: boolean
+  isLasting?: boolean
+}
+
 /**
  * What makes every sheet look and behave alike. The screen that opens the sheet owns its reference. Each
  * opening is logged under `name`.
@@ -80,13 +90,17 @@ function GroundOfSystemBar({ position }: { position: SharedValue<number> }) {
 export function useZelBottomSheet(
   sheet: SheetRef,
   name?: string,
-  isBarVisible = false,
-  backdropOpacity = 0.65,
+  {
+    isBarVisible = false,
+    backdropOpacity = 0.65,
+    hasGround = true,
+    isLasting = false,
+  }: Options = {},
 ) {
   const looks = useThemeStyleSheet(createStyles)
   const insets = useSafeAreaInsets()
-  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, name)
-  const [renderBackdrop] = useState(() => backdropOf(backdropOpacity))
+  const { handleSheetPositionChange } = useBottomSheetBackHandler(sheet, name, isLasting)
+  const [renderBackdrop] = useState(() => backdropOf({ opacity: backdropOpacity, hasGround }))
   const [handleClose] = useState(() => () => {
     if (sheet.current) sheet.current.dismiss()
     else sendEventError('bottomsheet__failed_dismiss_no_ref')
@@ -96,7 +110,7 @@ export function useZelBottomSheet(
     renderBackdrop,
     handleSheetPositionChange,
     handleClose,
-    containerDefaultStyle: looks.background,
+    containerDefaultStyle: hasGround && looks.background,
     indicatorDefaultStyle: isBarVisible ? looks.bar : looks.hiddenBar,
     insets,
   }

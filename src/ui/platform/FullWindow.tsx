@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent } from 'react'
 import { Modal, Platform, type ModalProps } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { useCovers } from '@/core/state/useCovers'
 import { useBackButton } from './useBackButton'
 
 type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
@@ -15,6 +16,7 @@ type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
  * closes when the screen that has opened it is left.
  */
 export function FullWindow({ visible, onBack, children, 'aria-label': label, ...props }: Props) {
+  useCovers(visible)
   // A window of its own gets the back button on Android, not in the browser.
   useBackButton(visible, onBack)
   const screen = useContext(NavigationContext)

@@ -23,7 +23,8 @@ export type Sheet<Value = void> = {
 
 let openings = 0
 
-function createSheet<Value>(): Sheet<Value> {
+/** For a sheet that belongs to no screen; any other has its `useBottomSheetModal`. */
+export function createSheet<Value>(): Sheet<Value> {
   const opening = atom<Opening<Value> | undefined>(undefined)
   const close = () => cellStore.set(opening, current => current && { ...current, isClosing: true })
   return {
@@ -52,8 +53,11 @@ export type SheetRef = { readonly current: { dismiss: () => void } | null }
 // A sheet tells its position by an index, which is below 0 when it is closed.
 const isOpen = (position: number) => position >= 0
 
-/** While a sheet is open, the back button and a new screen close it. Each opening is logged under `pageName`. */
-export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string) {
+/**
+ * While a sheet is open, the back button closes it, and a new screen unless the sheet is `isLasting`. Each
+ * opening is logged under `pageName`.
+ */
+export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string, isLasting = false) {
   const stopListening = useRef<Unsubscribe>(undefined)
 
   const letGo = () => {
@@ -71,10 +75,11 @@ export function useBottomSheetBackHandler(sheet: SheetRef, pageName?: string) {
       close()
       return true
     })
-    cellStore.set(openSheets, open => [...open, close])
+    const leave = isLasting ? () => {} : () => close()
+    cellStore.set(openSheets, open => [...open, leave])
     stopListening.current = () => {
       stopBack()
-      cellStore.set(openSheets, open => open.filter(other => other !== close))
+      cellStore.set(openSheets, open => open.filter(other => other !== leave))
     }
     if (pageName) sendModalOpenLog(pageName)
   }

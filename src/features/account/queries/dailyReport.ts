@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { utcDate } from '@/core/display/dates'
 import { numberOf } from '@/core/display/decimals'
-import { ApiFailure, dataOr } from '@/core/http/results'
+import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { reload } from '@/core/query/reload'
 import { useLoad, type Load } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -14,7 +14,7 @@ import { apiGetDailyReport, type DailyReportRecord } from '../api/dailyReport'
 const reportOf = (userId: string, reportId: string) =>
   queryOptions({
     queryKey: ['dailyReport', userId, reportId],
-    ...ofUser(userId, () => dataOr(apiGetDailyReport(reportId), {})),
+    ...ofUser(userId, async () => (await quietDataOrThrow(apiGetDailyReport(reportId))) ?? {}),
   })
 
 /** Looks for a newer report; worth waiting for, since it always settles. */

@@ -1,8 +1,7 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMe } from '@/core/session/useMe'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { useHasFirstRanking } from '@/features/leaderboard/queries/rank'
+import { afterFirstRanking } from '@/features/leaderboard/shared/afterFirstRanking'
 import { Icon } from '@/ui/Icon/Icon'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 
@@ -38,40 +37,9 @@ export function TabThumbnail({ isFocused }: { isFocused: boolean }) {
   )
 }
 
-const Nothing = () => null
-
-// It would come again with the next start.
-const Badge = lazy(() =>
-  import('./alerts/TabAccountAlertBadge').then(
-    ({ TabAccountAlertBadge }) => ({ default: TabAccountAlertBadge }),
-    () => ({ default: Nothing }),
-  ),
+const LateBadge = afterFirstRanking(
+  async () => (await import('./alerts/TabAccountAlertBadge')).TabAccountAlertBadge,
 )
-
-const LONGEST_WAIT = 10_000
-
-/** The mark, with all that it loads, leaves the start of the app to the first ranking. */
-function LateBadge() {
-  const hasRanking = useHasFirstRanking()
-  const [isDue, setIsDue] = useState(false)
-  useEffect(() => {
-    const draw = () => setIsDue(true)
-    if (hasRanking) {
-      // It is there, but still has to be drawn.
-      const idle = requestIdleCallback(draw, { timeout: 3000 })
-      return () => cancelIdleCallback(idle)
-    }
-    // A link may have opened the app elsewhere, where no ranking is loaded.
-    const timer = setTimeout(draw, LONGEST_WAIT)
-    return () => clearTimeout(timer)
-  }, [hasRanking])
-  if (!isDue) return null
-  return (
-    <Suspense>
-      <Badge />
-    </Suspense>
-  )
-}
 
 const styles = StyleSheet.create({
   frame: { ...round(SIZE), alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

@@ -6,9 +6,13 @@ import type { ScreenProps } from '@/app/routes'
 import { haptics } from '@/core/device/haptics'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
+import { useMe } from '@/core/session/useMe'
+import { useIsNoted } from '@/core/storage/notes'
+import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT } from '@/features/leaderboard/shared/layout'
+import { AppCoachMarkContainer } from '@/features/onboarding/shared/AppCoachMarkContainer'
 import { Pager } from '@/ui/platform/Pager'
 import { useInTurn } from '@/ui/shared/useInTurn'
 import { MainLeaderBoardHeaderContainer } from '../header/MainLeaderBoardHeaderContainer'
@@ -44,6 +48,8 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
   } = useLeaderboard(useSignedInId() || undefined)
   const [currentIndex, setCurrentIndex] = useState(0)
   const keptBoards = useInTurn(KEPT_BOARDS, 1, 500, QueryCacheKeys.rank.keyId)
+  const { me, isLogin } = useMe()
+  const hasSeenCoachMark = useIsNoted(StorageKeys.CoachMarkNewAccount)
   useLogEnterPage('Main LeaderBoard')
 
   const pagerX = useSharedValue(0)
@@ -115,6 +121,9 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
         </Pager>
       </Animated.View>
       <LeagueListModal sheet={leaguesModal} onLeaguePress={onModalLeaguePress} />
+      {!hasSeenCoachMark && (
+        <AppCoachMarkContainer id={me?.id} thumbnail={me?.thumbnail} isLogin={isLogin} />
+      )}
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { dataOr } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { useLanguage } from '@/i18n/language'
 import type { LanguageCode } from '@/i18n/languages'
 import { apiGetCampaigns, type CampaignRecord } from '../api/campaigns'
@@ -10,7 +10,7 @@ const TEN_SECONDS = 10_000
 const campaignsOf = (language: LanguageCode, status: string) =>
   queryOptions({
     queryKey: ['campains', language],
-    queryFn: () => dataOr(apiGetCampaigns(status), []),
+    queryFn: async () => (await quietDataOrThrow(apiGetCampaigns(status))) ?? [],
     staleTime: TEN_SECONDS,
     gcTime: Infinity,
   })
@@ -18,7 +18,7 @@ const campaignsOf = (language: LanguageCode, status: string) =>
 const createdAt = ({ created_at }: CampaignRecord) => new Date(created_at).getTime()
 
 /** The campaign to show, of those that the user hasn't put away for good. */
-function topOf(campaigns: CampaignRecord[], hiddenIds: string[]) {
+function topOf(campaigns: CampaignRecord[], hiddenIds: readonly string[]) {
   const [top = null] = campaigns
     .filter(({ id }) => !hiddenIds.includes(id))
     .sort((a, b) => b.sorting - a.sorting || createdAt(b) - createdAt(a))
@@ -26,7 +26,11 @@ function topOf(campaigns: CampaignRecord[], hiddenIds: string[]) {
 }
 
 /** The top campaign. All who ask share one list: what a user has hidden is left out behind it. */
-export function useCacheGetCampaigns(enabled: boolean, hiddenIds: string[], status: string) {
+export function useCacheGetCampaigns(
+  enabled: boolean,
+  hiddenIds: readonly string[],
+  status: string,
+) {
   const query = useQuery({ ...campaignsOf(useLanguage().language, status), enabled })
   return {
     topEvent: topOf(query.data ?? [], hiddenIds),

@@ -7,6 +7,7 @@ import { useSignedInId } from '@/core/session/currentUser'
 import { cellStore, currentTimelineFeedType } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { useSimpleRequestReview } from '@/features/onboarding/shared/useSimpleRequestReview'
 import { PageList } from '@/ui/PageList/PageList'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { FeedType, type PostRecord } from '../api/posts'
@@ -17,6 +18,7 @@ import { CommunityHeader } from './CommunityHeader'
 import { CommunityHeaderTitle } from './CommunityHeaderTitle'
 import { CommunityListEmpty } from './CommunityListEmpty'
 import { NewPostFloat } from './NewPostFloat'
+import { useTimelineAppTour } from './useTimelineAppTour'
 import { useGetTimelineData } from './useGetTimelineData'
 
 /** The community's tab: what traders write. */
@@ -31,7 +33,9 @@ export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
   const list = useRef<FlashListRef<PostRecord>>(null)
   const report = useBottomSheetModal<Reported>()
   useLogEnterPage('Timeline')
+  useSimpleRequestReview('2024.09.12.10:00')
   useScrollToTop(list)
+  useTimelineAppTour(list, Boolean(posts.data?.length))
 
   useEffect(() => {
     if (!isLogin) cellStore.set(currentTimelineFeedType, FeedType.All)

@@ -13,6 +13,7 @@ import { PagesInTurn } from '@/ui/shared/PagesInTurn'
 import { HomeLeaderboard } from '../home/HomeLeaderboard'
 import { ScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardEditTab } from '../order/LeaderboardEditTab'
+import { afterFirstRanking } from '../shared/afterFirstRanking'
 import { LeaderboardPills } from './LeaderboardPills'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../shared/tabs'
 import { useWayUp } from '../shared/useWayUp'
@@ -30,6 +31,11 @@ const PAGES: Record<LeaderboardTabType, () => Page> = {
   all: () => require('./AllLeaderboard').AllLeaderboard as Page,
 }
 /* eslint-enable @typescript-eslint/no-require-imports */
+
+const LeaderboardEventModals = afterFirstRanking(
+  async () =>
+    (await import('@/features/onboarding/shared/LeaderboardEventModals')).LeaderboardEventModals,
+)
 
 /** The leaderboard tab: pages side by side, in the order that the user gave them. */
 export function MainLeaderboard({ navigation, route }: ScreenProps<'MainLeaderboard'>) {
@@ -96,6 +102,7 @@ export function MainLeaderboard({ navigation, route }: ScreenProps<'MainLeaderbo
           setTabList={setTabs}
           scrollList={scrollList}
         />
+        <LeaderboardEventModals reportID={route.params?.reportId} />
       </View>
     </ScrollList>
   )

@@ -8,60 +8,65 @@ import { CloseButton } from '@/ui/platform/CloseButton'
 import { Picture } from '@/ui/platform/Picture'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
-import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { CardSheet } from '../prompts/CardSheet'
+
+type Props = {
+  sheet: Sheet
+  /** The installed version is no longer supported: the card stays until the app is updated. */
+  isMinimum?: boolean
+}
 
 /** Leads to the app's page in the store, where a newer version waits. */
-export function AppNativeUpdateModal({ sheet }: { sheet: Sheet }) {
+export function AppNativeUpdateModal({ sheet, isMinimum = false }: Props) {
+  const kind = isMinimum ? 'minimum' : 'recent'
+
   const close = () => {
     sendEvent('native_update(recent)__close_pressed')
     sheet.close()
   }
   const update = () => {
-    sendEvent('native_update(recent)__confirm_pressed')
-    sheet.close()
+    sendEvent(`native_update(${kind})__confirm_pressed`)
+    if (!isMinimum) sheet.close()
     moveToStore()
   }
   return (
-    <ZelBottomSheetModal
+    <CardSheet
       sheet={sheet}
-      name="Native Update(Recent)"
-      snapPoints={['100%']}
-      enablePanDownToClose={false}
-      onDismiss={() => sendEventProcess('native_update(recent)__dismissed')}
+      name={`Native Update(${isMinimum ? 'Minimum' : 'Recent'})`}
+      isLasting={isMinimum}
+      onDismiss={() => sendEventProcess(`native_update(${kind})__dismissed`)}
     >
-      <CloseButton size={18} onPress={close} style={styles.close} />
-      <SheetScrollView contentContainerStyle={styles.content}>
+      <View style={styles.content}>
         <Picture source={appLogo} style={styles.logo} />
         <Text role="heading" aria-level={2} font="display3" style={styles.centred}>
-          {getMessage('NativeUpdateModal.recent.title')}
+          {getMessage(`NativeUpdateModal.${kind}.title`)}
         </Text>
         <Text color="Gray02" style={styles.centred}>
-          {getMessage('NativeUpdateModal.recent.body')}
+          {getMessage(`NativeUpdateModal.${kind}.body`)}
         </Text>
-      </SheetScrollView>
-      <View style={styles.button}>
-        <ZelButton
-          type="primary"
-          text={getMessage('NativeUpdateModal.confirm.button').trim()}
-          onPress={update}
-        />
+        <View style={styles.button}>
+          <ZelButton
+            type="primary"
+            text={getMessage('NativeUpdateModal.confirm.button').trim()}
+            onPress={update}
+          />
+        </View>
       </View>
-    </ZelBottomSheetModal>
+      {!isMinimum && <CloseButton size={15} onPress={close} style={styles.close} />}
+    </CardSheet>
   )
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', padding: spacing.spacing_20 },
   content: {
-    flexGrow: 1,
     alignItems: 'center',
-    justifyContent: 'center',
     gap: spacing.spacing_15,
-    padding: spacing.spacing_30,
+    padding: spacing.spacing_20,
+    paddingTop: spacing.spacing_30,
   },
   logo: { width: 80, height: 80 },
   centred: { textAlign: 'center' },
-  button: { padding: spacing.spacing_20 },
+  button: { alignSelf: 'stretch', marginTop: spacing.spacing_05 },
+  close: { position: 'absolute', top: spacing.spacing_20, right: spacing.spacing_20 },
 })

@@ -3,6 +3,8 @@ import { useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import appLogo from '@/assets/image/app_logo.png'
 import { updates, useUpdateState } from '@/core/device/updates'
+import { showToast } from '@/core/feedback/showToast'
+import { tellOfFailure } from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { sendEvent, sendEventProcess, sendModalOpenLog } from '@/core/telemetry/events'
@@ -13,6 +15,7 @@ import { CloseButton } from '@/ui/platform/CloseButton'
 import { DialogCard } from '@/ui/platform/DialogCard'
 import { ModalWindow } from '@/ui/platform/ModalWindow'
 import { Picture } from '@/ui/platform/Picture'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
@@ -28,6 +31,14 @@ function hide() {
   cellStore.set(shown, undefined)
 }
 
+const isOpen = (options: Record<string, unknown>) => cellStore.get(shown) === options
+
+function tellThatNothingIsNew(options: Record<string, unknown>) {
+  if (!isOpen(options)) return
+  hide()
+  showToast({ text: getMessage('Settings.AppManagement.latestUser.title') })
+}
+
 /** Offers the newest update over the air. Everyone else calls `UpdateModal`. */
 export function ZelUpdateModal() {
   const options = useCell(shown)
@@ -36,24 +47,29 @@ export function ZelUpdateModal() {
 
   return (
     <ModalWindow content={options} label={getMessage('UpdateModal.title')} style={styles.window}>
-      {() => <UpdateCard />}
+      {current => <UpdateCard options={current} />}
     </ModalWindow>
   )
 }
 
-function UpdateCard() {
-  const { isAvailable, isChecking, isDownloading } = useUpdateState()
-  const isBusy = isChecking || isDownloading
+function UpdateCard({ options }: { options: Record<string, unknown> }) {
+  const { isAvailable, isPending } = useUpdateState()
+  const { isRunning, run } = useOneAtATime()
 
   async function update() {
-    sendEvent('Update_modal__press_update')
-    if (!isAvailable) {
-      sendEventProcess('Update_modal__no_update')
-      hide()
-    }
-    if (isBusy || !(await updates.download())) return
+    if (!isAvailable) sendEventProcess('Update_modal__no_update')
+    if (!isPending && !(await updates.download())) return tellThatNothingIsNew(options)
     sendEventProcess('Update_modal__success_update')
-    await updates.reload()
+    // Whoever has closed the card goes on meanwhile: the update comes with the next start.
+    if (isOpen(options)) await updates.reload()
+  }
+  const press = () => {
+    sendEvent('Update_modal__press_update')
+    void run(() =>
+      update().catch(failure => {
+        if (isOpen(options)) tellOfFailure(failure)
+      }),
+    )
   }
 
   return (
@@ -70,9 +86,8 @@ function UpdateCard() {
       <ZelButton
         type="primary"
         text={getMessage('UpdateModal.button')}
-        isLoading={isBusy}
-        // What fails is tried again by another press.
-        onPress={() => void update().catch(() => {})}
+        isLoading={isRunning}
+        onPress={press}
       />
       <CloseButton size={15} onPress={hide} style={styles.close} />
     </DialogCard>

@@ -2,6 +2,7 @@ import type { ScreenProps } from '@/app/routes'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { useLogEnterPage } from '@/core/telemetry/events'
+import { useSimpleRequestReview } from '@/features/onboarding/shared/useSimpleRequestReview'
 import { isPostsOnly } from '../official/isPostsOnly'
 import { ProfileTimelineContainersContainer } from '../official/ProfileTimelineContainersContainer'
 import { MyPortfolio } from './MyPortfolio'
@@ -14,6 +15,7 @@ export function ProfileMine({ route }: ScreenProps<'ProfileMine'>) {
   const { myProfile } = useMyProfile()
   useLogEnterPage('Profile(Mine)')
   useNavigate(route)
+  useSimpleRequestReview('2024.09.12.10:00')
   if (isLogin && me?.id && isPostsOnly(myProfile)) {
     return <ProfileTimelineContainersContainer id={me.id} name={getName()} />
   }

@@ -1,11 +1,10 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { MainTabs, SCREEN } from '@/app/routes'
 import { navigationRef } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
-import { cellStore, currentGuideKey, guideNodes, isVisibleGuide } from '@/core/state/cells'
-import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
-
-const KEY_API_REGISTER_DONE = 'KEY_API_REGISTER_DONE'
+import { isScreenCovered } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
+import { startTour, wasTourShown } from '@/features/onboarding/shared/startTour'
 
 /** Whether the user has come for the profile itself, and not on the way to a screen above it. */
 function isOnProfile() {
@@ -15,19 +14,17 @@ function isOnProfile() {
   return isProfile && (!screen || screen === SCREEN.ProfileMine)
 }
 
-function start() {
-  // Without a player nobody would see the tour, and it comes only once.
-  if (!cellStore.get(guideNodes)) return
-  kvSetBoolean(KEY_API_REGISTER_DONE, true)
-  cellStore.set(isVisibleGuide, true)
-  cellStore.set(currentGuideKey, 'ApiRegister')
-}
-
-/** Shows a new account how to register its first key, when it first opens the own profile. */
+/**
+ * Shows a new account how to register its first key, when it first opens the own profile. How things stand
+ * then decides; what lies over the profile is answered first.
+ */
 export function useRegisterExchangeAppTour(me: MeRecord | undefined, isLogin: boolean) {
-  useEffect(() => {
-    if (isLogin && me && !me.keys && !kvGetBoolean(KEY_API_REGISTER_DONE) && isOnProfile()) start()
-    // Decided once, by how things stand when the profile opens.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+  const isCovered = useCell(isScreenCovered)
+  const isForUser = useRef<boolean>(undefined)
+  const begin = useEffectEvent(() => {
+    isForUser.current ??= isLogin && me !== undefined && !me.keys && isOnProfile()
+    if (!isForUser.current || isCovered || wasTourShown('ApiRegister')) return
+    if (isOnProfile()) startTour('ApiRegister')
+  })
+  useEffect(() => begin(), [isCovered])
 }

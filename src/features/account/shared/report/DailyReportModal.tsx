@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainTabs, SCREEN } from '@/app/routes'
@@ -43,6 +44,7 @@ export function DailyReportModal({
   onNextEvent,
 }: Props) {
   const { mutateMePreference } = useUpdateMePreference()
+  const { isFocused } = useNavigation()
   const isSameUser = useRef<() => boolean>(() => true)
   const hasLeft = useRef(false)
   const shareSheet = useBottomSheetModal()
@@ -64,8 +66,8 @@ export function DailyReportModal({
 
   const closeAndSetReportNotification = () => {
     sendEvent('daily_report__dismissed')
-    // A tapped notification may have made another account current, whom this is no question for.
-    if (!isSameUser.current()) return
+    // What has closed it may be another screen, or another account: there it is no question.
+    if (!isSameUser.current() || !isFocused()) return
     if (!show_receive_report || hasLeft.current || isNotification) {
       if (!(hasLeft.current && isNotification)) onNextEvent?.()
       return

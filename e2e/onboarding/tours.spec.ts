@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../steps/fixtures'
+
+const scene = (page: Page, name: string) => page.getByRole('dialog', { name })
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).click({ timeout: 10_000 })
+
+test('a newcomer is led to the first key, forward and back, and out', async ({ app }) => {
+  const page = await app.open({
+    signedInAs: 'second@example.com',
+    width: 320,
+    height: 568,
+    stored: { KEY_API_REGISTER_DONE: false },
+  })
+  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
+  await expect(scene(page, 'What happens if I link')).toBeVisible()
+  await page.keyboard.press('Escape')
+  for (const title of ['Select an Exchange', 'Fast API Connection', 'Generate an API key']) {
+    const next = page.getByRole('button', { name: 'Next', exact: true })
+    await next.click()
+    // The second of two presses.
+    await next.click({ force: true, timeout: 300 }).catch(() => {})
+    await expect(scene(page, title)).toBeVisible()
+    await expect(next).toBeInViewport({ ratio: 1 })
+  }
+  await press(page, 'Next')
+  await expect(scene(page, 'Import Your API key')).toBeVisible()
+  await press(page, 'Previous')
+  await press(page, 'Previous')
+  await expect(scene(page, 'Fast API Connection')).toBeVisible()
+
+  await scene(page, 'Fast API Connection').getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('dialog', { name: 'Exit the guide' }).getByText('Close').click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.getByRole('tab', { name: 'Leaderboard' }).click()
+  await expect(page.getByTestId('rank-row').first()).toBeVisible()
+})
+
+test('the feed shows once what posts earn, and nobody is held there', async ({ app }) => {
+  const page = await app.open({ width: 320, height: 568, stored: { TIMELINE_LP_DONE: false } })
+  const feed = page.getByRole('tab', { name: 'Timeline' })
+  await feed.click()
+  await expect(scene(page, 'Like a Post on the Timeline')).toBeVisible()
+  await press(page, 'Next')
+  await expect(scene(page, 'Write a Post on the Timeline')).toBeVisible()
+  await press(page, 'Finish')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.reload()
+  await feed.click()
+  await expect(page.getByRole('button', { name: /^Like/ }).first()).toBeVisible()
+  await page.waitForTimeout(1500)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('the new tabs are pointed out until the board is left', async ({ app }) => {
+  const page = await app.open({
+    signedInAs: 'second@example.com',
+    stored: { coachMarkNewAccount: false },
+  })
+  const mark = page.getByText('Your profile is now split')
+  const board = 'qor://x?link=navigate_screen&route=MainLeaderboard2'
+  await app.follow(page, board)
+  await expect(mark).toBeVisible()
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  await expect(mark).toBeHidden()
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await app.follow(page, board)
+  await expect(page.getByRole('tab', { name: 'Main', exact: true }).last()).toBeVisible()
+  await expect(mark).toHaveCount(0)
+})

@@ -1,0 +1,19 @@
+import { useStoredBoolean, useStoredJson } from './bindings'
+import { getStore, kvGetBoolean, kvGetObj, kvSetBoolean, kvSetObj } from './store'
+
+// What this device has shown, or somebody doesn't want to see again. No note is ever taken back.
+
+/** Of what comes only once, whoever is signed in: its key alone says whether it came. */
+export const isNoted = (key: string) => kvGetBoolean(key) === true
+export const note = (key: string) => kvSetBoolean(key, true)
+export const useIsNoted = (key: string) => useStoredBoolean(key)[0] === true
+
+const NONE: readonly string[] = []
+const listOf = (stored: unknown): readonly string[] => (Array.isArray(stored) ? stored : NONE)
+
+/** Of one kind of things, each of which comes once: the ids of those that came. */
+export const notesIn = (key: string, store = getStore) => listOf(kvGetObj(key, store))
+export const useNotesIn = (key: string, store = getStore) => listOf(useStoredJson(key, store)[0])
+/** What another writer has added since the reading stays. */
+export const noteIn = (key: string, ids: readonly string[], store = getStore) =>
+  kvSetObj(key, [...new Set([...notesIn(key, store), ...ids])], store)

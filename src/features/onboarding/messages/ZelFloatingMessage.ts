@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react'
+import { getLocalDate } from '@/core/display/dates'
+import { showToast } from '@/core/feedback/showToast'
+import { openWeb } from '@/core/links/openWeb'
+import { isScreenCovered } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
+import { useStoredJson, useStoredString } from '@/core/storage/bindings'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvGetObj } from '@/core/storage/store'
+import { sendEvent, sendEventError } from '@/core/telemetry/events'
+import { useLanguage } from '@/i18n/language'
+import type { FloatingMessage } from '../api/messages'
+import { chooseMessage, isForScreen, withShown, type ShownMessage } from './chooseMessage'
+import { useFocusedRoute } from './useFocusedRoute'
+import { useCacheGetFloatingMessage } from '../queries/messages'
+
+const AFTER_OPENING = 1500
+const LASTS = 5000
+
+/** Shows the service's messages, each once over the screen that it is for, and one a day at most. */
+export function ZelFloatingMessage() {
+  const { data: messages = [] } = useCacheGetFloatingMessage()
+  const { language } = useLanguage()
+  const isKorean = language === 'ko'
+  // Both belong to the phone, whoever is signed in.
+  const [lastDate, setLastDate] = useStoredString(StorageKeys.DateFloatMessageShown)
+  const [shown = [], setShown] = useStoredJson<ShownMessage[]>(StorageKeys.ListFloatMessageShown)
+  const route = useFocusedRoute()
+  const isCovered = useCell(isScreenCovered)
+
+  const strays = messages.filter(message => !isForScreen(message))
+  const strayRoutes = strays.map(({ action_url }) => action_url?.app).join()
+  useEffect(() => {
+    if (!strayRoutes) return
+    for (const stray of strayRoutes.split(','))
+      sendEventError('floating_banner__not_match_route_name', { route: stray })
+  }, [strayRoutes])
+
+  const message = chooseMessage(messages, shown, language)
+  const isDue = message !== undefined && message.action_url.app === route?.name && !isCovered
+
+  const note = ({ id, end_at }: FloatingMessage) => {
+    setLastDate(getLocalDate())
+    const latest = kvGetObj<ShownMessage[]>(StorageKeys.ListFloatMessageShown) ?? []
+    setShown(withShown(latest, { id, end_at }, Date.now()))
+  }
+  const press = ({ button_url }: FloatingMessage) => {
+    const address = isKorean ? button_url?.app_ko : button_url?.app_en
+    if (!address) return
+    sendEvent('floating_message__button_pressed')
+    void openWeb(address)
+  }
+  const show = useEffectEvent(() => {
+    if (!message || lastDate === getLocalDate()) return
+    showToast({
+      type: 'default',
+      contentType: 'floating',
+      text: message.text[language],
+      emoji: message.emoji,
+      buttonText: message.button_text?.[language],
+      visibilityTime: LASTS,
+      onPress: () => press(message),
+      onDismiss: () => note(message),
+    })
+  })
+  useEffect(() => {
+    if (!isDue) return
+    const timer = setTimeout(show, AFTER_OPENING)
+    return () => clearTimeout(timer)
+  }, [isDue, message?.id, route?.key])
+
+  return null
+}

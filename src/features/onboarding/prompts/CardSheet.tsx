@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+
+type Props = {
+  sheet: Sheet
+  name: string
+  isLasting?: boolean
+  onOpen?: () => void
+  onDismiss: () => void
+  children: ReactNode
+}
+
+/** A card in the middle of the dimmed screen. It is left by its own buttons and by the back button. */
+export function CardSheet({ children, ...sheet }: Props) {
+  const { colors } = useAppTheme()
+  const { height } = useWindowDimensions()
+  return (
+    <ZelBottomSheetModal
+      {...sheet}
+      hasGround={false}
+      snapPoints={['100%']}
+      enablePanDownToClose={false}
+    >
+      <SheetScrollView contentContainerStyle={[styles.content, { paddingTop: height * 0.1 }]}>
+        <View style={[styles.card, { backgroundColor: colors.BottomSheet }]}>{children}</View>
+      </SheetScrollView>
+    </ZelBottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: spacing.spacing_30 },
+  card: {
+    width: '100%',
+    maxWidth: APP_DEFAULT_MAX_WIDTH - 2 * spacing.spacing_30,
+    borderRadius: rounded.radius_10,
+    overflow: 'hidden',
+  },
+})

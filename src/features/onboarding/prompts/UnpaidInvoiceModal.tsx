@@ -1,0 +1,81 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { MainTabs, SCREEN } from '@/app/routes'
+import { formatDate } from '@/core/display/dates'
+import { navigate } from '@/core/navigation/navigation'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
+import { getMessage } from '@/i18n/getMessage'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { Text } from '@/ui/Text/Text'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { InvoiceDrawing } from './InvoiceDrawing'
+
+type Props = { sheet: Sheet<PaymentInvoice>; onNextEvent: () => void }
+
+/** Reminds of an unpaid invoice. */
+export function UnpaidInvoiceModal({ sheet, onNextEvent }: Props) {
+  const hasLeft = useRef(false)
+
+  const openInvoices = () => {
+    hasLeft.current = true
+    sheet.close()
+    sendEvent('unpaid_invoice_banner__invoiceList_button_pressed')
+    navigate(MainTabs.Profile, {
+      screen: SCREEN.ProfileMine,
+      params: { screen: SCREEN.InvoiceList },
+    })
+  }
+  const end = () => {
+    sendEvent('unpaid_invoice_banner__modal_dismissed')
+    if (!hasLeft.current) onNextEvent()
+  }
+  return (
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Unpaid Invoice Banner"
+      contentStyle={styles.content}
+      onOpen={() => {
+        hasLeft.current = false
+      }}
+      onDismiss={end}
+    >
+      {({ due_at }) => (
+        <>
+          <View style={styles.head}>
+            <View style={styles.texts}>
+              <Text font="headline" role="heading" aria-level={2}>
+                {getMessage('UnpaidInvoiceModal.unpaid.title')}
+              </Text>
+              <Text font="bodySmall" color="Gray02">
+                {getMessage('UnpaidInvoiceModal.unpaid.date', {
+                  date: formatDate(
+                    due_at,
+                    getMessage('utils.common.getRelativeTime.dateWithTime.format'),
+                  ),
+                })}
+              </Text>
+            </View>
+            <InvoiceDrawing />
+          </View>
+          <Text color="Gray02">{getMessage('UnpaidInvoiceModal.unpaid.desc').trim()}</Text>
+          <View>
+            <ZelButton
+              type="primary"
+              text={getMessage('UnpaidInvoiceModal.button')}
+              onPress={openInvoices}
+            />
+          </View>
+        </>
+      )}
+    </ZelBottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_15 },
+  texts: { flex: 1, gap: spacing.spacing_05 },
+})

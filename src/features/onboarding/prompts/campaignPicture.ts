@@ -1,0 +1,6 @@
+import { getImageUrlSized } from '@/core/images/addresses'
+import type { CampaignRecord } from '@/features/boards/api/campaigns'
+
+/** Empty for a campaign without a picture. */
+export const campaignPicture = ({ background_image }: CampaignRecord) =>
+  background_image ? getImageUrlSized(background_image, '1200') : ''

@@ -1,0 +1,89 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { showToast } from '@/core/feedback/showToast'
+import { filledOnly } from '@/core/http/results'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { sendEvent } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
+import type { Sheet } from '@/ui/shared/bottomSheets'
+import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { apiFeedbackContent } from '../api/feedback'
+import type { ReviewTrigger } from './reviewTrigger'
+
+const SENDING = 'send feedback'
+
+const sendFeedback = (content: string, trigger: ReviewTrigger) =>
+  sendOnce({
+    what: SENDING,
+    call: () => filledOnly(apiFeedbackContent('android', content, trigger)),
+  })
+
+type Props = { sheet: Sheet<ReviewTrigger> }
+
+/** Takes what somebody would have liked better. */
+export const FeedbackModal = ({ sheet }: Props) => (
+  <ZelBottomSheetModal
+    sheet={sheet}
+    name="Feedback"
+    title={getMessage('Report.FeedbackModal.title')}
+    enablePanDownToClose={false}
+    contentStyle={styles.content}
+  >
+    {triggerDate => <FeedbackForm triggerDate={triggerDate} sheet={sheet} />}
+  </ZelBottomSheetModal>
+)
+
+function FeedbackForm({ triggerDate, sheet }: Props & { triggerDate: ReviewTrigger }) {
+  const [content, setContent] = useState('')
+  const isSending = useIsUnderWay(SENDING)
+
+  const submit = async () => {
+    if (isSending) return
+    sendEvent('feedback__confirm', { triggerDate, content })
+    if (!(await sendFeedback(content, triggerDate))) return
+    showToast({
+      type: 'default',
+      iconType: 'success',
+      text: getMessage('Report.FeedbackModal.toast.text.success'),
+    })
+    sheet.close()
+  }
+  return (
+    <>
+      <ZelTextInput
+        multiline
+        editable={!isSending}
+        textAlignVertical="top"
+        placeholder={getMessage('Report.FeedbackModal.content.placeholder')}
+        value={content}
+        onChangeText={setContent}
+        textInputStyle={styles.field}
+      />
+      <View style={styles.buttons}>
+        <ZelButton
+          type="border"
+          widthSize="full"
+          text={getMessage('Report.FeedbackModal.button.text.cancel')}
+          disabled={isSending}
+          onPress={isSending ? undefined : sheet.close}
+        />
+        <ZelButton
+          type="primary"
+          widthSize="full"
+          text={getMessage('Report.FeedbackModal.button.text.submit')}
+          isLoading={isSending}
+          onPress={() => void submit()}
+        />
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.spacing_20, padding: spacing.spacing_20, paddingBottom: 50 },
+  field: { minHeight: 180, maxHeight: 220 },
+  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
+})

@@ -1,0 +1,23 @@
+import type { AppTourNode, GuideId } from '@/core/state/appTour'
+
+export type Frame = Record<'x' | 'y' | 'width' | 'height', number>
+
+export const NOWHERE: Frame = { x: 0, y: 0, width: 0, height: 0 }
+
+export function nodeOf(nodes: readonly AppTourNode[], id: GuideId) {
+  'worklet'
+  return nodes.find(node => node.id === id)
+}
+
+/** Where the element of a scene is; nowhere until it has been there. */
+export function frameOf(nodes: readonly AppTourNode[], id: GuideId): Frame {
+  'worklet'
+  const target = nodeOf(nodes, id)?.target
+  if (!target) return NOWHERE
+  return {
+    x: target.x.get(),
+    y: target.y.get(),
+    width: target.width.get(),
+    height: target.height.get(),
+  }
+}
