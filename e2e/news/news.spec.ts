@@ -99,6 +99,18 @@ test('an announcement that has gone leads back, a failed one offers another try'
   await closeAlert(page, 'It may have been removed')
   await expect(tab(page, 'Official')).toBeVisible()
 
+  // Its alert belongs to it: another one that is opened meanwhile stays.
+  const announcement = (id: string) =>
+    app.follow(page, `qor://x?link=navigate_screen&route=AnnouncementDetail&id=${id}`)
+  await announcement('43')
+  await expect(page.getByText('It may have been removed')).toBeVisible()
+  await announcement('45')
+  await closeAlert(page, 'It may have been removed')
+  await expect(page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })).toBeVisible()
+  await page.getByRole('button', { name: 'Previous' }).click()
+  await expect(page.getByText('The post has been deleted.')).toBeVisible()
+  await page.keyboard.press('Escape')
+
   await app.fault({ path: '/v3/official/post/*', http: 500, times: 2 })
   await page.getByRole('button', { name: /A long story/ }).click()
   await page.getByRole('button', { name: 'Try Again' }).click()
