@@ -20,6 +20,3 @@ export function runsOf(text: string) {
   runs.push({ text: text.slice(from) })
   return runs.filter(run => run.text !== '')
 }
-
-/** A text that somebody else wrote, for a place where markup is drawn: looks the same, and marks nothing. */
-export const withoutMarkup = (text: string) => text.replaceAll('<', '<\u200b')

@@ -7,7 +7,6 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
-import { withoutMarkup } from '@/ui/TagStyleText/markup'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
@@ -63,7 +62,7 @@ export function PostInput({ ref, post }: Props) {
       {target && (
         <TagStyleText font="caption1" color="Gray02">
           {getMessage('Timeline.PostDetail.writeComment.replyingTo', {
-            name: withoutMarkup(target.name),
+            name: target.name,
           })}
         </TagStyleText>
       )}
