@@ -1,7 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
 import { laterSteps, SCREEN } from '../src/app/routes'
-import { getMessageOr } from '../src/i18n/getMessage'
 import { codeFor } from './steps/mail'
 import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
 import { tabBar } from './steps/tabBar'
@@ -44,21 +43,16 @@ for (let from = 0; from < open.length; from += atOnce) {
       signedInAs: 'trader@example.com',
       stored: { KEY_ENABLE_DEVELOPER_MODE: true },
     })
-    for (const { route, title = '', load, hidesTabBar } of entries) {
+    for (const { route, hidesTabBar } of entries) {
       const before = await drawnScreens(page)
       await openScreen(app, page, route)
       await expectInTab(page, route, hidesTabBar)
       if (silent[route]) {
         await expect(silent[route](page)).toBeVisible()
-      } else if (load) {
+      } else {
         await expect
           .poll(() => drawnScreens(page), { message: `${route} draws` })
           .toBeGreaterThan(before)
-      } else {
-        const heading = page.getByRole('heading', { level: 1 })
-        await expect(heading).toHaveText(getMessageOr(title, title))
-        const line = page.getByTestId(`pending-${route}`)
-        await expect(line).toHaveText('This screen is not available yet.')
       }
     }
   })

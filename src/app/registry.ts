@@ -2,14 +2,10 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { SCREEN, type ScreenName } from './routes'
 import type { LoadScreen, ScreenComponent } from './screens/lazyScreen'
 
-export type RegistryEntry = {
+type Entry = {
   route: ScreenName
   /** The key of the default header title, or the title itself where it is the same in all languages. */
   title?: string
-  /** Loads the screen when it is first opened; without it the screen isn't built yet. */
-  load?: LoadScreen
-  /** In place of `load`, the screen itself, for what every start shows first. */
-  screen?: ScreenComponent
   /** Belongs to an account: whoever isn't signed in finds the log-in instead. */
   ofAccount?: true
   /** Gets no initial parameters at all, not even an empty record. */
@@ -18,6 +14,12 @@ export type RegistryEntry = {
   hidesTabBar?: true
   options?: NativeStackNavigationOptions
 }
+
+/** A screen that is loaded when it is first opened. */
+export type RegistryEntry = Entry & { load: LoadScreen }
+
+/** One that every start shows first, and so has at once. */
+export type ReadyEntry = Entry & { screen: ScreenComponent }
 
 /** The screens that open from anywhere, inside the tab that is in view. */
 export const registry: readonly RegistryEntry[] = [

@@ -6,7 +6,7 @@ import { Stack, stackScreen } from './registryScreens'
 import { navigatorScreenOptions } from './screenOptions'
 
 // What changes an account also opens from the settings, so the registry has it.
-const loadOf = (route: ScreenName) => registry.find(entry => entry.route === route)?.load
+const loadOf = (route: ScreenName) => registry.find(entry => entry.route === route)!.load
 
 const steps: readonly RegistryEntry[] = [
   {

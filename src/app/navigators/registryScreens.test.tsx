@@ -15,7 +15,10 @@ test.each([
     render(
       <NavigationContainer>
         <Stack.Navigator screenOptions={navigatorScreenOptions(lightTheme)}>
-          {stackScreen({ route: SCREEN.Market, title: 'Market.Market.title' }, params)}
+          {stackScreen(
+            { route: SCREEN.Market, title: 'Market.Market.title', screen: () => null },
+            params,
+          )}
         </Stack.Navigator>
       </NavigationContainer>,
     )

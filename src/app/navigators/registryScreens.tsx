@@ -1,19 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { editorIdOf } from '@/features/community/editor/opening'
 import { getMessageOr } from '@/i18n/getMessage'
-import { registry, type RegistryEntry } from '../registry'
+import { registry, type ReadyEntry, type RegistryEntry } from '../registry'
 import { SCREEN, type AppParams, type ScreenName } from '../routes'
 import { accountScreen } from '../screens/accountScreen'
 import { lazyScreen, readyScreen, type ScreenComponent } from '../screens/lazyScreen'
-import { PendingScreen } from '../screens/PendingScreen'
 import { stackOptionsTitle } from './screenOptions'
 
 export const Stack = createNativeStackNavigator<AppParams>()
 
-function componentOf({ route, load, screen, ofAccount }: RegistryEntry): ScreenComponent {
-  if (ofAccount) return accountScreen(componentOf({ route, load, screen }))
-  if (screen) return readyScreen(screen)
-  return load ? lazyScreen(load) : () => <PendingScreen name={route} />
+function componentOf(entry: RegistryEntry | ReadyEntry): ScreenComponent {
+  const component = 'screen' in entry ? readyScreen(entry.screen) : lazyScreen(entry.load)
+  return entry.ofAccount ? accountScreen(component) : component
 }
 
 type Subject = { id?: string; key_id?: string; key?: { key_id?: string } }
@@ -30,11 +28,9 @@ const idOf =
   }
 
 /** One screen of a stack, with its default title looked up at each drawing of the header. */
-export function stackScreen(
-  { route: name, title = '', startsEmpty, options, ...entry }: RegistryEntry,
-  initialParams?: object,
-) {
-  const component = componentOf({ route: name, ...entry })
+export function stackScreen(entry: RegistryEntry | ReadyEntry, initialParams?: object) {
+  const { route: name, title = '', startsEmpty, options } = entry
+  const component = componentOf(entry)
   return (
     <Stack.Screen
       key={name}

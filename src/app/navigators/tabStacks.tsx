@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { firstCopyTradingRoute } from '@/features/copy/hub/tab/firstOf'
 import { MainLeaderboard, SearchButton } from '@/features/leaderboard/pages/MainLeaderboard'
-import type { RegistryEntry } from '../registry'
+import type { ReadyEntry, RegistryEntry } from '../registry'
 import { SCREEN, type ScreenName } from '../routes'
 import { allFrags, Stack, stackScreen } from './registryScreens'
 import { navigatorScreenOptions } from './screenOptions'
@@ -24,12 +24,12 @@ function TabStack({ chooseFirst, children }: TabStackProps) {
 }
 
 /** A tab's own first screens, then everything that can be opened from anywhere. */
-const screensOf = (...first: RegistryEntry[]) => [
+const screensOf = (...first: (RegistryEntry | ReadyEntry)[]) => [
   ...first.map(entry => stackScreen(entry, {})),
   ...sharedScreens,
 ]
 
-function tabStack(...first: RegistryEntry[]) {
+function tabStack(...first: (RegistryEntry | ReadyEntry)[]) {
   const screens = screensOf(...first)
   return () => <TabStack>{screens}</TabStack>
 }

@@ -9,10 +9,7 @@ export const IMAGE_URI_END_POINT = environment.imageUrl
 export const ANDROID_APP_ID = environment.appId
 /** The build that developers install beside the one from the store. */
 export const DEVELOPMENT_APP_ID = 'com.quillorn.app.dev'
-export const IOS_APP_BUNDLE_ID = 'com.quillorn.app'
 export const PLAY_STORE_LINK = `market://details?id=${ANDROID_APP_ID}`
-export const QOR_TOKEN_MINT_ADDRESS =
-  process.env.EXPO_PUBLIC_TOKEN_MINT_ADDRESS ?? '11111111111111111111111111111111111111111111'
 
 export const MAX_STATUS_LENGTH = 200
 export const MAX_COPY_LEADER_STATUS_LENGTH = 600

@@ -86,8 +86,6 @@ export function navigationPopToTopWithoutMain() {
   navigationPopToTop()
 }
 
-export const navigateToMain = (tab: TabName) => backToMain(tab)
-
 const resetToMain = (params?: AppParams['Main']) =>
   dispatch(CommonActions.reset({ index: 0, routes: [{ name: SCREEN.Main, params }] }))
 

@@ -104,8 +104,6 @@ const developerScreens = {
   'developer-setting': SCREEN.SettingsDeveloper,
 } as const
 
-export type NotificationKind = keyof typeof taps | keyof typeof developerScreens
-
 const has = <Table extends object>(table: Table, name: string): name is keyof Table & string =>
   Object.hasOwn(table, name)
 

@@ -7,7 +7,7 @@ import { httpClient } from '@/core/http/client'
 import { KEY_API_ENDPOINT_TYPE, KEY_ENABLE_DEVELOPER_MODE } from '@/core/http/developerSettings'
 import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
-import { cellStore, DAppSharedSecret, hasSeenNewCopyTradingKey } from '@/core/state/cells'
+import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
 import { kvGetString, kvRemove, kvSetBoolean, kvSetObj, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
@@ -84,15 +84,13 @@ test('the first request after a switch carries the new token, and each user keep
   expect(app.current.me?.name).toBe('ann')
 })
 
-test('the link to a wallet app and the greeting of a new copy end with their account', () => {
+test('the greeting of a new copy ends with its account', () => {
   const { current } = startApp()
   act(() => current.onLogin(ann))
-  cellStore.set(DAppSharedSecret, new Uint8Array([7]))
   cellStore.set(hasSeenNewCopyTradingKey, true)
   act(() => current.onLogin(ann))
-  expect(cellStore.get(DAppSharedSecret)).toBeDefined()
+  expect(cellStore.get(hasSeenNewCopyTradingKey)).toBe(true)
   act(() => current.onLogin(ben))
-  expect(cellStore.get(DAppSharedSecret)).toBeUndefined()
   expect(cellStore.get(hasSeenNewCopyTradingKey)).toBe(false)
 })
 

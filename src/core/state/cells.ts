@@ -15,22 +15,8 @@ export const RecentlyViewedCopyLeaders = atom<{ id: string; profit: number }[]>(
 export const isSawNativeUpdateBox = atom(false)
 export const currentTimelineFeedType = atom<'featured' | 'all' | 'subscribed'>('all')
 
-// The link to the wallet app. Its secrets live in these cells only.
-export const DAppKeyPair = atom<{ publicKey: Uint8Array; secretKey: Uint8Array } | undefined>(
-  undefined,
-)
-export const DAppSharedSecret = atom<Uint8Array | undefined>(undefined)
-export const DAppSession = atom<unknown>(undefined)
-export const PhantomWalletPublicKey = atom<string | undefined>(undefined)
-
-/** Forgets what belongs to one account: its link to the wallet, and a new copy that it wasn't greeted for yet. */
-export function forgetAccount() {
-  cellStore.set(hasSeenNewCopyTradingKey, false)
-  cellStore.set(DAppKeyPair, undefined)
-  cellStore.set(DAppSharedSecret, undefined)
-  cellStore.set(DAppSession, undefined)
-  cellStore.set(PhantomWalletPublicKey, undefined)
-}
+/** Forgets what belongs to one account: a new copy that it wasn't greeted for yet. */
+export const forgetAccount = () => cellStore.set(hasSeenNewCopyTradingKey, false)
 
 /** The functions that close the sheets on display. */
 export const openSheets = atom<(() => void)[]>([])

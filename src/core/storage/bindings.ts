@@ -6,7 +6,6 @@ import {
   guarded,
   kvRemove,
   kvSetBoolean,
-  kvSetNumber,
   kvSetObj,
   kvSetString,
   parseJson,
@@ -55,12 +54,6 @@ export const useStoredBoolean = (key: string, store = getStore) =>
   [
     useStored(key, store, ({ getBoolean }) => getBoolean(key)),
     setterOf(key, store, kvSetBoolean),
-  ] as const
-
-export const useStoredNumber = (key: string, store = getStore) =>
-  [
-    useStored(key, store, ({ getNumber }) => getNumber(key)),
-    setterOf(key, store, kvSetNumber),
   ] as const
 
 // Every reader gets the same record until its text changes, so that effects can depend on it.

@@ -21,7 +21,6 @@ export function sendEvent(name: string, properties?: EventProperties) {
 }
 
 export const sendEventProcess = sender('(process)')
-export const sendTestEvent = sender('(test)')
 export const sendAlertOpenLog = sender('[ALERT]')
 export const sendToastOpenLog = sender('[TOAST]')
 export const sendModalOpenLog = (name: string) => analytics.track(`[MODAL] ${name}`)

@@ -10,7 +10,6 @@ import { Text } from '../Text/Text'
 import { MenuItem } from '../ZelMenu/MenuItem'
 import { ZelMenu } from '../ZelMenu/ZelMenu'
 
-export type SelectBoxCase = 'menu' | 'bottomSheet'
 export type SelectBoxOption = { id: string | number; title: string }
 
 type Props<Option extends SelectBoxOption> = {

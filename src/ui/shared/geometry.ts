@@ -33,9 +33,6 @@ export const useVectorLayout = (x = 0, y = 0, width = 0, height = 0): VectorLayo
   height: useSharedValue(height),
 })
 
-/** What a tour points at while its element isn't there: nothing, in the top left corner. */
-export const useGetDefaultTarget = () => useVectorLayout()
-
 export const springConfig = { stiffness: 800, damping: 100, mass: 10, overshootClamping: true }
 export const timingConfig = { duration: 800, easing: Easing.out(Easing.cubic) }
 

@@ -6,8 +6,6 @@ export const LEADERBOARD_USER_ITEM_HEIGHT = 60
 export const AD_HEIGHT = 52
 export const LEADERBOARD_SCROLL_Y_OPTION_100 = 100
 export const LEADERBOARD_SCROLL_Y_OPTION_200 = 200
-/** The opacity at the page before, on and behind a pager's page. */
-export const HIDE_OPACITY_SCROLL_OUTPUT_RANGE = [-1, 1, -1]
 
 /** What a page has beside its rows, when the rows that fit are counted. */
 export const FILTERS_ALLOWANCE = 104

@@ -40,12 +40,5 @@ export const apiGetUserOrders = (userId: string, lastDate = 0, filter: OrderFilt
 export const apiGetKeyOrdersByLastDate = (keyId: string, lastDate = 0, filter: OrderFilter = '') =>
   apiGet<OrderHistoryItem[]>(`/key/history/${pathValue(keyId)}?${before(lastDate, filter)}`)
 
-export const apiGetKeyOrders = (keyId: string, offset = 0) =>
-  apiGet<OrderHistoryItem[]>(`/key_history/${pathValue(keyId)}?o=${offset}`)
-
 export const apiGetKeyGraph = (keyId: string, days: string) =>
   apiGet<KeyGraphPoint[]>(`/key/graph/${pathValue(keyId)}?d=${encodeURIComponent(days)}`)
-
-export const apiGetSearchUser = (text: string) => apiGet(`/suser?n=${encodeURIComponent(text)}`)
-
-export const apiGetUserEventInfo = () => apiGet('/event/referral')

@@ -1,9 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
 import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { reload } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
-import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { apiFetchLeaderMe, type LeaderKey } from '../api/leader'
@@ -18,9 +17,6 @@ export const leadingOf = (userId: string) =>
     }),
     refetchInterval: 600_000,
   })
-
-/** Loads the user's copy leading again; worth waiting for, since it always settles. */
-export const reloadCopyLeader = () => reload(leadingOf(signedInId()))
 
 /** The signed-in user's own copy leading. */
 export function useCopyLeader() {
