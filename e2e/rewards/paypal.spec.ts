@@ -100,6 +100,22 @@ test('a payment is booked after the app has started anew, for whom it was made a
   await expect(deposits(page)).toHaveCount(1)
 })
 
+test('a sheet that was closed meanwhile doesn’t ask for what has been paid', async ({ app }) => {
+  const page = await openSheet(app)
+  await app.fault({ path: authorize, loseAnswer: true })
+  await amount(page).fill('250')
+  await button(page, 'Top-up').click()
+  await closeAlert(page, "PayPal's page couldn't be opened. Nothing was paid.")
+
+  const site = await begin(page)
+  await button(page, 'Cancel').click()
+  await choose(site, 'Pay')
+  await leaveAndReturn(page)
+  await expect(deposits(page)).toHaveCount(1)
+  await button(page, 'Paypal').click()
+  await expect(amount(page)).toHaveValue('')
+})
+
 test('only an amount is sent, and a refusal is told in the words of the service', async ({
   app,
 }) => {

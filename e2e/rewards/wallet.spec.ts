@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { closeAlert } from '../steps/closeAlert'
 import { expect, test, type App } from '../steps/fixtures'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
@@ -97,6 +98,17 @@ test('a friend’s code is saved once, and the offer is gone for good', async ({
   await openScreen(app, page, 'ReferralList')
   await expect(page.getByText('Total Referrals')).toBeVisible()
   await expect(offer).toHaveCount(0)
+})
+
+test('who has closed the sheet hears all the same that a code was refused', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'one-day@example.com' })
+  await openScreen(app, page, 'ReferralList')
+  await button(page, /Enter your referral code/).click()
+  await page.getByRole('textbox', { name: 'Referral Code' }).fill('NOBODY')
+  await app.fault({ path: '/v3/edit', delayMs: 1500 })
+  await button(page, 'Confirm').click()
+  await page.keyboard.press('Escape')
+  await closeAlert(page, 'Add a referral code: Invalid referral code.')
 })
 
 test('the payments of friends load to their end', async ({ app }) => {

@@ -77,10 +77,11 @@ test('a card goes into a post, unless the user has changed their mind', async ({
   await app.fault({ path: '/v3/image/sign', delayMs: 3000 })
   await button(page, 'Timeline').click()
   await button(page, 'Cancel').click()
+  await expect(button(page, 'Timeline')).toHaveCount(0)
+  await button(page, 'Share').click()
   await page.waitForTimeout(5000)
   await expect(button(page, 'Post')).toHaveCount(0)
 
-  await button(page, 'Share').click()
   await button(page, 'Timeline').dblclick()
   await expect(button(page, 'Post')).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import { filledOnly, quietDataOrThrow, refusalOf } from '@/core/http/results'
 import { signedInId } from '@/core/session/currentUser'
-import { sendOnce } from '@/core/session/sendOnce'
+import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { reloadMe } from '@/core/session/useMe'
 import { apiPaypalPaymentAuthorize, apiPaypalPaymentCheck } from '../api/wallet'
 import { forgetPayment, isRecent, openPaymentsOf, type OpenPayment } from './openPayments'
@@ -50,9 +50,13 @@ export async function earlierPayments(userId: string): Promise<PaymentState | un
   )
 }
 
+const AUTHORIZING = 'authorize a PayPal payment'
+export const useIsAuthorizing = () => useIsUnderWay(AUTHORIZING)
+
 /** Begins a payment; nothing is paid before the user approves it at PayPal. */
-export const authorizePayment = (amount: string) =>
+export const authorizePayment = (amount: string, tell: (failure: unknown) => void) =>
   sendOnce({
-    what: 'authorize a PayPal payment',
+    what: AUTHORIZING,
     call: () => filledOnly(apiPaypalPaymentAuthorize(amount)),
+    tell,
   })

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { appState } from '@/core/device/appState'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
 import { showToast } from '@/core/feedback/showToast'
-import { failureText } from '@/core/http/results'
+import { failureText, tellOfFailure, UnknownEnd } from '@/core/http/results'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
@@ -17,8 +17,13 @@ import { Text } from '@/ui/Text/Text'
 import { SheetScrollView, SheetTextInput } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { keepPayment, type OpenPayment } from '../queries/openPayments'
-import { authorizePayment, checkPayment, earlierPayments } from '../queries/paypal'
+import { keepPayment, openPaymentsOf, type OpenPayment } from '../queries/openPayments'
+import {
+  authorizePayment,
+  checkPayment,
+  earlierPayments,
+  useIsAuthorizing,
+} from '../queries/paypal'
 import { WalletRuleContainer } from './WalletRuleContainer'
 
 const family = 'Recharge.RechargePaypal'
@@ -29,7 +34,18 @@ const isAmount = (text: string) => /^\d+(\.\d{1,2})?$/.test(text)
 const tell = (message: string) =>
   Alert.show({ pageName: 'recharge_paypal', title: getMessage('info.title'), message })
 
-type Props = { sheet: Sheet; amount: string; setAmount: (amount: string) => void }
+/** Without an answer there is no page to pay on either. */
+const tellOfNoPage = (failure: unknown) =>
+  failure instanceof UnknownEnd ? tell(getMessage(`${family}.error.page`)) : tellOfFailure(failure)
+
+type Props = {
+  sheet: Sheet
+  amount: string
+  setAmount: (amount: string) => void
+  /** The payment that the user was sent to PayPal for, with this amount. */
+  begun?: OpenPayment
+  setBegun: (payment?: OpenPayment) => void
+}
 
 /** Fills the wallet from PayPal, on a page outside the app. */
 export const RechargePaypal = ({ sheet, ...typed }: Props) => (
@@ -45,26 +61,30 @@ export const RechargePaypal = ({ sheet, ...typed }: Props) => (
   </ZelBottomSheetModal>
 )
 
-function Payment({ amount, setAmount, close }: Omit<Props, 'sheet'> & { close: () => void }) {
+type PaymentProps = Omit<Props, 'sheet'> & { close: () => void }
+
+function Payment({ amount, setAmount, begun, setBegun, close }: PaymentProps) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { isRunning, run } = useOneAtATime()
+  const isBusy = useIsAuthorizing() || isRunning
   const isMounted = useIsMounted()
   const [isSameUser] = useState(rememberUser)
-  /** The payment that this sheet has sent the user to. */
-  const begun = useRef<OpenPayment>(undefined)
 
-  const finish = () => {
-    begun.current = undefined
+  const empty = () => {
+    setBegun(undefined)
     setAmount('')
+  }
+  const finish = () => {
+    empty()
     close()
     showToast({ type: 'default', iconType: 'success', text: getMessage(`${family}.booked`) })
   }
 
   const lookAfter = useEffectEvent(() =>
     run(async () => {
-      if (!begun.current || !isSameUser()) return
-      const state = await checkPayment(signedInId(), begun.current)
+      if (!begun || !isSameUser()) return
+      const state = await checkPayment(signedInId(), begun)
       if (state === 'booked') return finish()
       if (!isMounted()) return
       tell('silence' in state ? failureText(state.silence) : getMessage(`${family}.error.unbooked`))
@@ -78,6 +98,12 @@ function Payment({ amount, setAmount, close }: Omit<Props, 'sheet'> & { close: (
     [],
   )
 
+  // It may have been booked while the sheet was closed.
+  const lookBack = useEffectEvent(() => {
+    if (begun && !openPaymentsOf(signedInId()).some(({ id }) => id === begun.id)) empty()
+  })
+  useEffect(() => lookBack(), [])
+
   const pay = () =>
     run(async () => {
       const userId = signedInId()
@@ -88,12 +114,12 @@ function Payment({ amount, setAmount, close }: Omit<Props, 'sheet'> & { close: (
       if (earlier) return tell(getMessage(`${family}.error.earlier`))
       if (!isMounted()) return
 
-      const authorization = await authorizePayment(amount)
+      const authorization = await authorizePayment(amount, tellOfNoPage)
       // Who has closed the sheet doesn't want to pay any more.
       if (!authorization?.id || !isMounted() || !isSameUser()) return
       const { id, approval_url = '' } = authorization
       keepPayment(userId, id)
-      begun.current = { id, begunAt: Date.now() }
+      setBegun({ id, begunAt: Date.now() })
       try {
         if (!/^https?:\/\//i.test(approval_url)) throw new Error('Not a web page')
         await links.open(approval_url)
@@ -118,7 +144,7 @@ function Payment({ amount, setAmount, close }: Omit<Props, 'sheet'> & { close: (
         aria-label={getMessage(`${family}.enterPoint.title`)}
         value={amount}
         onChangeText={setAmount}
-        editable={!isRunning}
+        editable={!isBusy}
         placeholder="0"
         placeholderTextColor="#666666"
         keyboardType="number-pad"
@@ -132,7 +158,7 @@ function Payment({ amount, setAmount, close }: Omit<Props, 'sheet'> & { close: (
           type="primary"
           text={getMessage(`${family}.rechargeBtn`)}
           disabled={!amount}
-          isLoading={isRunning}
+          isLoading={isBusy}
           onPress={amount ? press : undefined}
           containerStyle={styles.pay}
         />

@@ -10,6 +10,7 @@ import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { checkOpenPayments } from '../queries/checkOpenPayments'
+import type { OpenPayment } from '../queries/openPayments'
 import { useCacheGetPaymentUserTx, usePayMethods, useWallets } from '../queries/wallet'
 import { RechargeBank } from '../recharge/RechargeBank'
 import { RechargeCrypto } from '../recharge/RechargeCrypto'
@@ -31,6 +32,7 @@ export function Wallet() {
   }
   // What the sheets ask for outlives their closing.
   const [amount, setAmount] = useState('')
+  const [begun, setBegun] = useState<OpenPayment>()
   const [hasAgreed, setHasAgreed] = useState(false)
   useLogEnterPage('Wallet')
   useEffect(() => void checkOpenPayments(), [])
@@ -88,7 +90,7 @@ export function Wallet() {
         contentContainerStyle={styles.page}
       />
       <RechargeBank sheet={sheets.bank} />
-      <RechargePaypal sheet={sheets.paypal} amount={amount} setAmount={setAmount} />
+      <RechargePaypal sheet={sheets.paypal} {...{ amount, setAmount, begun, setBegun }} />
       <RechargeCrypto
         sheet={sheets.crypto}
         hasAgreed={hasAgreed}
