@@ -99,3 +99,14 @@ export function together<Loads extends Record<string, Load<unknown>>>(
     refetch: () => Promise.all(entries.map(([, { refetch }]) => refetch())),
   }
 }
+
+/** For a record that is never empty: one without an id hasn't come yet. */
+export const filled = <T extends { id?: string }>({
+  data,
+  failure,
+  refetch,
+}: Load<T>): Load<T> => ({
+  data: data?.id ? data : undefined,
+  failure,
+  refetch,
+})

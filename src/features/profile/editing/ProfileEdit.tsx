@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/app/routes'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import type { MeRecord } from '@/core/session/me'
+import { filled } from '@/core/query/useLoad'
 import { reloadMe, useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
@@ -27,7 +28,7 @@ import {
 
 /** The signed-in user edits how others see them. */
 export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
-  const { me, ...load } = useMe()
+  const me = filled(useMe())
   useLogEnterPage('Edit profile')
   useEffect(() => void reloadMe(), [])
 
@@ -37,7 +38,7 @@ export function ProfileEdit({ navigation }: ScreenProps<'ProfileEditor'>) {
   }
 
   return (
-    <Loaded load={{ ...load, data: me?.id ? me : undefined }} placeholder={<Loading isLoading />}>
+    <Loaded load={me} placeholder={<Loading isLoading />}>
       {record => <Form me={record} onSaved={leave} />}
     </Loaded>
   )

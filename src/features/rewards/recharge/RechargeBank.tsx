@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { filled } from '@/core/query/useLoad'
 import { reloadMe, useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
@@ -29,21 +30,17 @@ export const RechargeBank = ({ sheet }: { sheet: Sheet }) => (
 )
 
 /** Nobody is shown an account without the code by which the money is found again. */
-function Transfer() {
-  const { me, failure } = useMe()
-  const user = { data: me?.id ? me : undefined, failure, refetch: reloadMe }
-  return (
-    <Loaded load={user} placeholder={<Loading isLoading />}>
-      {({ pay_code }) =>
-        pay_code ? (
-          <Account payCode={pay_code} />
-        ) : (
-          <ApiErrorView error={getMessage(`${family}.payCode.missing`)} onRefresh={reloadMe} />
-        )
-      }
-    </Loaded>
-  )
-}
+const Transfer = () => (
+  <Loaded load={filled(useMe())} placeholder={<Loading isLoading />}>
+    {({ pay_code }) =>
+      pay_code ? (
+        <Account payCode={pay_code} />
+      ) : (
+        <ApiErrorView error={getMessage(`${family}.payCode.missing`)} onRefresh={reloadMe} />
+      )
+    }
+  </Loaded>
+)
 
 function Account({ payCode }: { payCode: string }) {
   return (

@@ -39,6 +39,7 @@ export function ReferralList() {
           <Banner />
           <Loaded
             load={myReferral}
+            isPart
             placeholder={<Shimmer width="100%" height={420} style={styles.top} />}
           >
             {details => (

@@ -44,7 +44,7 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
             text={getMessage(`${family}.league.point`)}
             tooltip={{ id: 'referral_profitable', guide: 'LeaguePoint' }}
           />
-          <Loaded load={point} placeholder={<Shimmer width={80} height={30} />}>
+          <Loaded load={point} isPart placeholder={<Shimmer width={80} height={30} />}>
             {record => {
               const { friends, points } = bonusPoints(record)
               return <Result value={`${points}LP`} friends={friends} />

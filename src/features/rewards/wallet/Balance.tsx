@@ -12,6 +12,7 @@ import { useWallets } from '../queries/wallet'
 export const Balance = () => (
   <Loaded
     load={useWallets()}
+    isPart
     placeholder={
       <View style={styles.row}>
         <Shimmer width={160} height={50} />

@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/display/dates'
+import { filled } from '@/core/query/useLoad'
 import { useMe } from '@/core/session/useMe'
 import { getMessage } from '@/i18n/getMessage'
 import { AppMark } from '@/ui/AppMark/AppMark'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loaded } from '@/ui/Loaded/Loaded'
+import { Loading } from '@/ui/Loading/Loading'
 import { QrCode } from '@/ui/QrCode/QrCode'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { referralAddress } from '../shared/referralAddress'
@@ -21,8 +24,14 @@ export function SnsCardBack() {
         <Icon name="check-circle" filled size={30} color={headerColor} />
       </View>
       <View style={styles.content}>
-        <Invitation />
-        <View style={styles.bottom}>{isShowingName ? <Person /> : <Slogan />}</View>
+        <Loaded load={filled(useMe())} placeholder={<Loading isLoading />}>
+          {() => (
+            <>
+              <Invitation />
+              <View style={styles.bottom}>{isShowingName ? <Person /> : <Slogan />}</View>
+            </>
+          )}
+        </Loaded>
       </View>
     </CardFace>
   )

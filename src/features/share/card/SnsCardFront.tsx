@@ -79,8 +79,8 @@ function Results() {
   const hasList = activeItem.includes('portfolio') && Boolean(myProfile?.token_distribution?.length)
   return (
     <Loaded load={data} placeholder={<Loading isLoading />}>
-      {rows =>
-        rows.length > 0 ? (
+      {({ graph }) =>
+        graph.length > 0 ? (
           <>
             {activeItem.map((id, place) => {
               const Item = items[id]

@@ -22,7 +22,7 @@ import { SnsCardContainer } from './SnsCardContainer'
 import { SnsCardEditModal } from './SnsCardEditModal'
 import { SnsDateWheelPickerModal } from './SnsDateWheelPickerModal'
 import { SnsViewShot } from './SnsViewShot'
-import { useCardData } from './useCardGraph'
+import { useCardData, useCardGraph } from './useCardGraph'
 
 const HEADER = 56
 
@@ -92,7 +92,7 @@ function SnsShareWrapper({ onEdit, onShare }: { onEdit: () => void; onShare: () 
   const card = useCard()
   const { background } = useCardField('type')
   const { top } = useSafeAreaInsets()
-  const { data: rows } = useCardData()
+  const { data: rows } = useCardGraph()
   const canShare = useCanShare()
 
   const ground = background.at(-1)

@@ -1,3 +1,5 @@
+import { filled, together } from '@/core/query/useLoad'
+import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import type { GraphPeriod } from '@/features/portfolio/api/graph'
 import { useCacheGetUserGraph } from '@/features/portfolio/queries/userGraph'
@@ -21,16 +23,11 @@ export const useCardGraph = () =>
 
 const fromProfile: SnsCardItem[] = ['balance', 'portfolio']
 
-/** All that the chosen items stand on: a card never shows a figure that isn't there yet. */
+/** All that the front stands on: a card never shows a figure, or hides a name, that isn't there yet. */
 export function useCardData() {
   const graph = useCardGraph()
-  const { myProfile, failure, refetch } = useMyProfile()
+  const me = filled(useMe())
+  const profile = filled(useMyProfile())
   const needsProfile = useCardField('activeItem').some(item => fromProfile.includes(item))
-  // An empty answer holds no figure either.
-  const isMissing = needsProfile && !myProfile?.id
-  return {
-    data: isMissing ? undefined : graph.data,
-    failure: graph.failure ?? (isMissing ? failure : undefined),
-    refetch: () => Promise.all([graph.refetch(), needsProfile && refetch()]),
-  }
+  return together({ graph, me, ...(needsProfile && { profile }) })
 }
