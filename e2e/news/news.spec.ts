@@ -99,17 +99,30 @@ test('an announcement that has gone leads back, a failed one offers another try'
   await closeAlert(page, 'It may have been removed')
   await expect(tab(page, 'Official')).toBeVisible()
 
-  // Its alert belongs to it: another one that is opened meanwhile stays.
+  // Its alert belongs to it: it goes when a link leads on, and nobody comes back to what has gone.
   const announcement = (id: string) =>
     app.follow(page, `qor://x?link=navigate_screen&route=AnnouncementDetail&id=${id}`)
+  const removed = page.getByText('It may have been removed')
+  const other = page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })
   await announcement('43')
-  await expect(page.getByText('It may have been removed')).toBeVisible()
+  await expect(page.getByRole('dialog')).toContainText('It may have been removed')
   await announcement('45')
-  await closeAlert(page, 'It may have been removed')
-  await expect(page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })).toBeVisible()
+  await expect(other).toBeVisible()
+  await expect(removed).toBeHidden()
   await page.getByRole('button', { name: 'Previous' }).click()
-  await expect(page.getByText('The post has been deleted.')).toBeVisible()
-  await page.keyboard.press('Escape')
+  await expect(tab(page, 'Official')).toBeVisible()
+
+  // An answer that comes while another one is read waits for the user's return.
+  const letThrough = await holdAnswer(page, '/official/post/43*')
+  await announcement('43')
+  await announcement('45')
+  await expect(other).toBeVisible()
+  letThrough()
+  await page.waitForTimeout(1000)
+  await expect(removed).toBeHidden()
+  await page.getByRole('button', { name: 'Previous' }).click()
+  await closeAlert(page, 'It may have been removed')
+  await expect(tab(page, 'Official')).toBeVisible()
 
   await app.fault({ path: '/v3/official/post/*', http: 500, times: 2 })
   await page.getByRole('button', { name: /A long story/ }).click()

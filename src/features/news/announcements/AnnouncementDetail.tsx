@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { CommonActions, useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { serviceLinks } from '@/core/config/serviceLinks'
@@ -30,8 +31,15 @@ export function AnnouncementDetail({ navigation, route }: ScreenProps<'Announcem
   const { id, category } = route.params ?? {}
   useLogEnterPage('Announcement_detail', { id, category })
   const goBack = () => void (navigation.isFocused() && navigateGoBack())
-  // A link can lead to another one while this is open.
-  return id ? <Announcement key={id} id={id} category={category} goBack={goBack} /> : null
+  const leave = () => {
+    if (navigation.isFocused()) return goBack()
+    // A link has led on from here. Going back from there shall not end at what has gone.
+    navigation.dispatch(state => {
+      const routes = state.routes.filter(({ key }) => key !== route.key)
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+    })
+  }
+  return id ? <Announcement id={id} category={category} goBack={goBack} leave={leave} /> : null
 }
 
 type Props = {
@@ -39,11 +47,13 @@ type Props = {
   category?: string
   /** Leaves the screen, if it is in front. */
   goBack: () => void
+  /** Leaves it wherever it is. */
+  leave: () => void
 }
 
-function Announcement({ id, category, goBack }: Props) {
+function Announcement({ id, category, goBack, leave }: Props) {
   const announcement = useCacheGetAnnouncementDetail(id, category)
-  useRefusal(announcement.failure, goBack)
+  useRefusal(announcement.failure, leave)
   return (
     <ScrollView contentContainerStyle={phoneWide}>
       <Loaded load={announcement} placeholder={<AnnouncementCardItemHolder />}>
@@ -53,26 +63,23 @@ function Announcement({ id, category, goBack }: Props) {
   )
 }
 
-/** What the service refuses has gone, and so does whoever still looks at its place. */
-function useRefusal(failure: Error | undefined, goBack: () => void) {
-  const isHere = useRef(true)
-  useEffect(() => {
-    isHere.current = true
-    return () => void (isHere.current = false)
-  }, [])
+/** What the service refuses has gone, and so does whoever looks at its place. */
+function useRefusal(failure: Error | undefined, leave: () => void) {
+  const isRefused = refusalOf(failure)?.status !== undefined
+  const isFocused = useIsFocused()
   const tell = useEffectEvent(() =>
     Alert.show({
       pageName: 'news_announcement_detail_error',
       type: 'default',
       title: getMessage('News.Announcement.detail.error.title'),
       message: getMessage('News.Announcement.detail.error.message'),
-      isOutdated: () => !isHere.current,
-      onDismiss: () => void (isHere.current && goBack()),
+      isOfScreen: true,
+      onDismiss: leave,
     }),
   )
   useEffect(() => {
-    if (refusalOf(failure)?.status !== undefined) tell()
-  }, [failure])
+    if (isRefused && isFocused) tell()
+  }, [isRefused, isFocused])
 }
 
 type ArticleProps = { announcement: AnnouncementRecord; goBack: () => void }
