@@ -10,9 +10,11 @@ test('important alerts are listed with what to do, and those that are put aside 
   app,
 }) => {
   const page = await app.open({ signedInAs: 'troubles@example.com' })
+  // A link closes what the leaderboard has to say of the invoice.
+  const openByLink = () => app.follow(page, 'qor://x?link=navigate_screen&route=Account')
   // The tab bar says so before anybody looks.
   await expect(page.getByRole('tab', { name: 'Important Alerts' })).toBeVisible()
-  await openTab(page)
+  await openByLink()
 
   await all(page, 7).click()
   const ignore = sheet(page).getByRole('link', { name: 'Remove from Important Alerts' })
@@ -23,12 +25,12 @@ test('important alerts are listed with what to do, and those that are put aside 
   }
   await page.keyboard.press('Escape')
   await page.reload()
-  await openTab(page)
+  await openByLink()
   await expect(all(page, 3)).toBeVisible()
 
   await all(page, 3).click()
   await sheet(page).getByRole('button', { name: 'See invoice' }).click()
-  await expect(page.getByText('Copied').filter({ visible: true }).first()).toBeVisible()
+  await expect(page.getByText('Unpaid Invoice (1)')).toBeVisible()
 })
 
 test('a single alert says what it is about, and leads there', async ({ app }) => {
