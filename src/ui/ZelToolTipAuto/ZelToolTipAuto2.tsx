@@ -14,6 +14,7 @@ type Props = BubbleProps & {
   /** Shows the mark of the league points before the text. */
   isLP?: boolean
   minWidth?: number
+  isAlwaysTop?: boolean
 }
 
 /** A small bright label that shows itself beside its target and bobs towards it. */
@@ -28,6 +29,7 @@ function Label({
   content,
   isLP = false,
   minWidth = 90,
+  isAlwaysTop = false,
 }: Props) {
   const { width, height } = useWindowDimensions()
   const { cardHor, colors } = useAppTheme()
@@ -35,7 +37,7 @@ function Label({
   const size = useLayout()
   const placement = useDerivedValue(() => {
     const target = { coordinate: absoluteCoordinate.get(), layout: targetLayout.get() }
-    return placeLabel(target, size.get(), { width, height })
+    return placeLabel(target, size.get(), { width, height }, isAlwaysTop)
   })
   return (
     <BubbleFrame

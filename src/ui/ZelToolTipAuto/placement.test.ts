@@ -21,12 +21,14 @@ describe('An explanation of 320 by 60', () => {
 })
 
 describe('A label of 90 by 22', () => {
-  const place = (x: number, y: number) => placeLabel(target(x, y), { width: 90, height: 22 }, phone)
+  const place = (x: number, y: number, isAlwaysTop = false) =>
+    placeLabel(target(x, y), { width: 90, height: 22 }, phone, isAlwaysTop)
 
   test.each([
     ['with room on both sides: centred', place(150, 300), { isAbove: false, x: -33, y: 36 }],
     ['at the right edge: 10 inside the window', place(360, 300), { x: 390 - 10 - 90 - 360 }],
     ['at the left edge', place(20, 300), { x: -10 }],
     ['in the tab bar', place(150, 760), { isAbove: true, y: -34 }],
+    ['with room, always above', place(150, 300, true), { isAbove: true, y: -34 }],
   ])('by a target %s', (_place, placement, expected) => expect(placement).toMatchObject(expected))
 })

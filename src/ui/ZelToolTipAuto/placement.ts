@@ -45,11 +45,16 @@ export function placeExplanation(
 }
 
 /** The label, centred on its target where there is room. */
-export function placeLabel(target: Target, bubble: Layout, windowSize: Layout): Placement {
+export function placeLabel(
+  target: Target,
+  bubble: Layout,
+  windowSize: Layout,
+  isAlwaysTop: boolean,
+): Placement {
   'worklet'
   const { coordinate, layout } = target
   const distance = TRIANGLE.height + 5
-  const isAbove = mustBeAbove(target, distance + bubble.height, windowSize.height)
+  const isAbove = isAlwaysTop || mustBeAbove(target, distance + bubble.height, windowSize.height)
   const room = windowSize.width - coordinate.x - bubble.width
   const overhang = (bubble.width - layout.width) / 2
   const margin = room >= 0 && coordinate.x > overhang ? overhang : 10

@@ -132,7 +132,9 @@ export function ZelToolTipAutoWrapper({
     <View>
       {type === 'default' && <ZelToolTipAuto {...bubble} isAlwaysTop={isAlwaysTop} />}
       {type === 'LP' && <ZelToolTipAuto2 {...bubble} isLP />}
-      {type === 'simple' && <ZelToolTipAuto2 {...bubble} minWidth={minWidth} />}
+      {type === 'simple' && (
+        <ZelToolTipAuto2 {...bubble} minWidth={minWidth} isAlwaysTop={isAlwaysTop} />
+      )}
       {TYPES.includes(type) && (
         <Observed ref={target} onLayout={onLayout} {...touchEnd(handleTouchView)}>
           {children}

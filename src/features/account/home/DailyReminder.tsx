@@ -28,6 +28,8 @@ export function DailyReminder({ points, children }: Props) {
       content={getMessage('Account.Account.point.label.daily', { amount: formatComma(points) })}
       isSatisfied={lastShownDate !== today}
       isAlwaysVisible
+      // Below, it would cover the next row.
+      isAlwaysTop
       duration={7000}
       minWidth={language === 'ko' ? 100 : 110}
       onDismiss={() => setLastShownDate(utcDate(Date.now()))}
