@@ -1,6 +1,7 @@
 import { HIDE_SMALL_MIN_VALUE } from '@/core/config/constants'
 import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import type { AssetSort, KeySort, SortDirection } from '@/core/storage/usePreferences'
+import { isUnread } from './isUnread'
 
 type Compare<T> = (a: T, b: T) => number
 
@@ -84,7 +85,7 @@ export function sortKeySummaries(
   hidesSmall: boolean,
 ) {
   const compare = keyOrders[sort]?.[direction] ?? reverse(byTotal)
-  return keys.filter(key => !hidesSmall || isLarge(key.total_value)).sort(compare)
+  return keys.filter(key => !hidesSmall || isUnread(key) || isLarge(key.total_value)).sort(compare)
 }
 
 /** The same for holdings and positions, of one key or of all. */

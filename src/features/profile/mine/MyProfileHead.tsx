@@ -9,6 +9,7 @@ import { useMyProfile } from '@/core/session/useMyProfile'
 import { spacing } from '@/core/theme/theme'
 import { TokenDistribution } from '@/features/portfolio/shared/distribution/TokenDistribution'
 import { UserGraphContainer } from '@/features/portfolio/shared/graph/UserGraphContainer'
+import { hasFigures } from '@/features/portfolio/shared/isUnread'
 import { KeysOperations } from '@/features/portfolio/shared/list/KeysOperations'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { HeaderButtons } from '../shared/buttons/HeaderButtons'
@@ -49,7 +50,7 @@ function Head({ me, myProfile }: { me: MeRecord; myProfile: UserProfile }) {
         <Header {...person} isMe isExistExchange={hasKeySummaries} />
         <HeaderButtons {...person} isMe isManager={isManager} />
       </View>
-      {hasKeySummaries && (
+      {hasFigures(myProfile.key_summary) && (
         <>
           <UserGraphContainer
             {...myProfile}

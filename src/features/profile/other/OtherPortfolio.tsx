@@ -6,6 +6,7 @@ import { spacing } from '@/core/theme/theme'
 import { AssetModal } from '@/features/portfolio/shared/asset/AssetModal'
 import { TokenDistribution } from '@/features/portfolio/shared/distribution/TokenDistribution'
 import { UserGraphContainer } from '@/features/portfolio/shared/graph/UserGraphContainer'
+import { hasFigures } from '@/features/portfolio/shared/isUnread'
 import { KeysOperations } from '@/features/portfolio/shared/list/KeysOperations'
 import { PortfolioList } from '@/features/portfolio/shared/list/PortfolioList'
 import { ProfileStatistics } from '@/features/portfolio/shared/statistics/ProfileStatistics'
@@ -93,7 +94,7 @@ function Head({
       </View>
       {!isThere && <NoPortfolio />}
       {isThere && isBlur && <HiddenPortfolio privacy_level={profile.privacy_level} />}
-      {isThere && !isBlur && (
+      {hasFigures(profile.key_summary) && !isBlur && (
         <>
           <UserGraphContainer
             {...profile}

@@ -16,6 +16,7 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
 import { TooltipIDs } from '@/ui/ZelToolTipAutoWrapper/toolTips'
+import { isUnread } from '../isUnread'
 import { keyEarningsOf } from '../keyEarnings'
 import { FigureText } from './AssetColumns'
 import { isNewestKey } from './keyState'
@@ -89,9 +90,8 @@ function ExchangeLabel({ summary: { key_id, exchange }, keys }: Pick<Props, 'sum
 function Total({ summary, isExact }: Pick<Props, 'summary' | 'isExact'>) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
-  const { total_value, is_first_time } = summary
-  // Nobody knows yet what is on a key that is still being connected.
-  if (is_first_time && !total_value) return <FigureText text="-" color="Gray03" />
+  const { total_value } = summary
+  if (isUnread(summary)) return <FigureText text="-" color="Gray03" />
   if (!isExact) {
     return (
       <FigureText text={displayApproximateBalance(currency, total_value)} font="bodyMedium2_Bold" />

@@ -1,5 +1,7 @@
 import { IPStatus, type ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
+import { KeySort } from '@/core/storage/usePreferences'
+import { sortKeySummaries } from '../sorting'
 import { isNewestKey, keyNotesOf } from './keyState'
 import { rowsOfAssets, rowsOfKeys, startsCollapsed } from './portfolioRows'
 
@@ -43,6 +45,13 @@ test('what is hidden as small is not said to be missing', () => {
   ).toMatchObject(small)
   expect(rowsOfAssets(keys, () => [])).toMatchObject([small])
   expect(rowsOfAssets([summary('k')], asGiven)).toMatchObject([{ isAllSmall: false }])
+})
+
+test('of a key that is still being connected nobody says that it is empty or small', () => {
+  const unread = { ...summary('k', []), is_first_time: true, total_value: 0 }
+  const shown = sortKeySummaries([unread], KeySort.CurrentBalance, 'desc', true)
+  expect(rowsOfKeys(shown, () => true, asGiven).map(({ type }) => type)).toEqual(['key', 'notes'])
+  expect(rowsOfAssets([unread], asGiven).map(({ type }) => type)).toEqual(['notes'])
 })
 
 const many = (count: number) => Array.from({ length: count }, () => asset('BTC'))

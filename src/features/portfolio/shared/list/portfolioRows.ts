@@ -1,5 +1,6 @@
 import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import { keysOfRows } from '@/ui/PageList/keysOfRows'
+import { hasFigures, isUnread } from '../isUnread'
 
 /** What the list of a portfolio scrolls through: each part of a key's block is a row of its own. */
 export type PortfolioRow = { id: string } & (
@@ -28,6 +29,12 @@ function assetRows(all: readonly ProfileAsset[], sort: Sort, place = ''): Portfo
   return [{ type: 'titles', id: `titles ${place}` }, ...assets.map(assetRow)]
 }
 
+const notesRow = (summary: ProfileKeySummary): PortfolioRow => ({
+  type: 'notes',
+  id: `notes ${summary.key_id}`,
+  summary,
+})
+
 const withOwnIds = (rows: PortfolioRow[]) => {
   const ids = keysOfRows(rows)
   return rows.map((row, at) => (row.id === ids[at] ? row : { ...row, id: ids[at]! }))
@@ -48,8 +55,8 @@ export function rowsOfKeys(
       const isOpen = isExpanded(key_id)
       return [
         { type: 'key', id: key_id, summary, isExpanded: isOpen },
-        ...(isOpen ? assetRows(summary.assets ?? [], sort, key_id) : []),
-        { type: 'notes', id: `notes ${key_id}`, summary },
+        ...(isOpen && !isUnread(summary) ? assetRows(summary.assets ?? [], sort, key_id) : []),
+        notesRow(summary),
       ] satisfies PortfolioRow[]
     }),
   )
@@ -58,10 +65,12 @@ export function rowsOfKeys(
 /** What all keys hold, in one list. */
 export const rowsOfAssets = (keys: readonly ProfileKeySummary[], sort: Sort) =>
   withOwnIds(
-    assetRows(
-      keys.flatMap(({ assets = [] }) => assets),
-      sort,
-    ),
+    hasFigures(keys)
+      ? assetRows(
+          keys.flatMap(({ assets = [] }) => assets),
+          sort,
+        )
+      : keys.map(notesRow),
   )
 
 const MOST_OPEN_KEYS = 2

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ProfileType, type UserProfile } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
+import { hasFigures } from '@/features/portfolio/shared/isUnread'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { ConnectedExchanges } from './ConnectedExchanges'
 import { FollowCounts } from './FollowCounts'
@@ -19,6 +20,7 @@ type Shown =
   | 'daily_score'
   | 'monthly_score'
   | 'all_time_score'
+  | 'key_summary'
 
 type Props = Pick<UserProfile, Shown> & {
   id: string
@@ -42,6 +44,7 @@ export function Header({
   daily_score,
   monthly_score,
   all_time_score,
+  key_summary,
   isMe,
   isExistExchange = false,
 }: Props) {
@@ -61,7 +64,7 @@ export function Header({
             day={daily_score}
             month={monthly_score}
             allTime={all_time_score}
-            isTrading={Boolean(active_exchanges?.length)}
+            isTrading={Boolean(active_exchanges?.length) && hasFigures(key_summary)}
           />
         )}
       </View>

@@ -10,7 +10,7 @@ type Props = {
   day?: number
   month?: number
   allTime?: number
-  /** Without an exchange a score of 0 is none. */
+  /** Without an exchange that has been read a score of 0 is none. */
   isTrading: boolean
 }
 
