@@ -15,7 +15,6 @@ import { rememberUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
-import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { getMessage } from '@/i18n/getMessage'
 import { reloadKeys } from './myKeys'
 
@@ -52,6 +51,9 @@ export async function refreshKey(
   return isRead
 }
 
+const patchKeys = (userId: string, change: (keys: ApiKeyRecord[]) => ApiKeyRecord[]) =>
+  patch<MeRecord>(meOf(userId).queryKey, me => me && { ...me, keys: me.keys && change(me.keys) })
+
 /** Renames a key, or puts a new one of the same exchange account in its place, and has it read anew. */
 export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'>) {
   const id = api.key_id
@@ -71,7 +73,13 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
       if (change.access_key) return !isDoubtful(changeOf(id)) && key?.api_key === change.access_key
       return change.name !== undefined && key?.name === change.name
     },
-    apply: () => Promise.all([reloadMe(), change.name !== undefined && reloadMyProfile()]),
+    apply(userId) {
+      const { name } = change
+      if (name === undefined) return reloadMe()
+      // The list says so at once, and also when it fails to load anew.
+      patchKeys(userId, keys => keys.map(key => (key.key_id === id ? { ...key, name } : key)))
+      void reloadKeys()
+    },
   })
   // The next user has no such key.
   if (saved && isSameUser()) void refreshKey(api, change.access_key ? 'failure' : 'nothing')
@@ -93,10 +101,7 @@ export async function deleteKey({ key_id: id, ...api }: ApiKeyRecord) {
     },
     apply(userId) {
       // At once, or it could be pressed again.
-      patch<MeRecord>(
-        meOf(userId).queryKey,
-        me => me && { ...me, keys: me.keys?.filter(({ key_id }) => key_id !== id) },
-      )
+      patchKeys(userId, keys => keys.filter(({ key_id }) => key_id !== id))
       void reloadKeys()
     },
   })
