@@ -235,7 +235,7 @@ test('a stop stands still until its end, which tells what became of the position
   await expect(sheet).toBeHidden()
   letThrough()
   await expect(
-    page.getByText('OrcaLeader: Copy Trading has been suspended. 3 positions stay open.'),
+    page.getByText('OrcaLeader: Copy Trading has been suspended. 2 positions stay open.'),
   ).toBeVisible()
 })
 
@@ -258,7 +258,7 @@ test('a bot that stops by itself takes the question with it, and its positions a
   })
   await ask()
   await closeAlert(page, 'close all your open positions')
-  const truth = 'OrcaLeader: Copy Trading has been suspended, but 3 positions are still open.'
+  const truth = 'OrcaLeader: Copy Trading has been suspended, but 2 positions are still open.'
   await waitOut(page, page.getByText(truth))
   await closeAlert(page, truth)
   await expect(button(page, 'Stop Copy Trading')).toBeHidden()
@@ -277,6 +277,24 @@ test('a bot that stops by itself takes the question with it, and its positions a
   await page.clock.runFor(30_000)
   await expect(question).toBeHidden()
   await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('whoever closes positions of a bot that was stopped elsewhere hears that they are open', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await button(page, 'Stop Copy Trading').click()
+  await page.getByRole('radio', { name: /Close Position/ }).click()
+  await button(page, 'Close Position').click()
+  await page.route('**/v3/bot/status', async route => {
+    const postData = { ...route.request().postDataJSON(), close_position: false }
+    await route.fetch({ postData: JSON.stringify(postData) })
+    await route.continue()
+  })
+  await closeAlert(page, /2 positions will be closed:\nBTC Long .*\nETH Short .*$/)
+  await closeAlert(page, 'but 2 positions are still open.')
+  await expect(button(page, 'Stop Copy Trading')).toBeHidden()
 })
 
 test('a refusal waits for the account that it is for, and names the copy', async ({ app }) => {

@@ -1,9 +1,11 @@
 import { displayAmount } from '@/core/display/numbers'
 import { getMessage } from '@/i18n/getMessage'
 import type { CopyBotDetail } from '../api/copyBots'
+import { openPositionsOf } from '../queries/copyBot'
 
 /** What a bot's end does to its open positions, each on a line of its own. */
-export function positionsToClose({ positions }: CopyBotDetail) {
+export function positionsToClose(bot: CopyBotDetail) {
+  const positions = openPositionsOf(bot)
   if (!positions) return getMessage('Copybot.Copybot.closing.unknown')
   if (positions.length === 0) return getMessage('Copybot.Copybot.closing.none')
   const lines = positions.map(({ symbol, amount, current_price }) =>

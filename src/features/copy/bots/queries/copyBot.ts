@@ -21,6 +21,10 @@ export const copyBotOf = (userId: string, copyBotId: string) =>
     ...ofUser(userId, () => loadBot(copyBotId)),
   })
 
+/** What a bot's end would close. The service may still name a position of which nothing is left. */
+export const openPositionsOf = ({ positions }: Pick<CopyBotDetail, 'positions'>) =>
+  positions?.filter(({ amount }) => amount !== 0)
+
 /** Begins the keys of all these records. */
 export const everyCopyBotOf = (userId: string) =>
   QueryCacheKeys.copyBot.getCopyBot(userId, '').slice(0, -1)
