@@ -73,7 +73,11 @@ test('a former leader finds what they were paid on the other page', async ({ app
 })
 
 test('a debt stands first, and leads to the invoices and not to its bot', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'owing@example.com' })
+  const page = await app.open({
+    signedInAs: 'owing@example.com',
+    // On the leaderboard they would be reminded of it.
+    path: `/return.html?link=${encodeURIComponent('qor://x?link=market')}`,
+  })
   await openTab(app, page)
   await expect(button(page, 'Invoice (2)')).toBeVisible()
   await page.getByRole('link', { name: 'Unpaid Invoice', exact: true }).first().click()

@@ -50,7 +50,7 @@ export function KeyItem({
       exchange={
         <View style={styles.line}>
           <ExchangeLogo exchange={apiKey.exchange} iconStyle={styles.logo} alt="" />
-          <Text>{exchange?.name}</Text>
+          <Text>{exchange?.display_name}</Text>
         </View>
       }
       isValid={!first}
