@@ -24,8 +24,8 @@ export const LeaderControl = defineMessages({
   },
   'LeaderControl.CopyLeader.quota.title': { en: 'Copier Quota', ko: '최대 카피어 수' },
   'LeaderControl.CopyLeader.quota.desc': {
-    en: 'The maximum number of Copiers is 10. You can request to increase your Copiers by contacting our help center. ',
-    ko: '카피어는 최대 10명까지 받을 수 있습니다. 더 늘리려면 고객센터로 문의해 주세요.',
+    en: 'The maximum number of Copiers is {count}. You can request to increase your Copiers by contacting our help center. ',
+    ko: '카피어는 최대 {count}명까지 받을 수 있습니다. 더 늘리려면 고객센터로 문의해 주세요.',
   },
   'LeaderControl.CopyLeader.quota.support': { en: 'Support', ko: '문의하기' },
   'LeaderControl.LeaderControl.tab.status.leader': { en: 'Leader Status', ko: '리더 현황' },

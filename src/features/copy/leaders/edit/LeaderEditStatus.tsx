@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type ScrollView } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
-import { MIN_BALANCE_COPIER } from '@/core/config/constants'
+import { MIN_BALANCE_COPIER, MIN_COPIERS } from '@/core/config/constants'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { Alert } from '@/core/feedback/Alert'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
@@ -120,7 +120,7 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
         setIsUploading={setIsUploading}
       />
       <MinimumBalance minimum={minBalance} onChange={updateMinBalance} balance={balance} />
-      <Quota />
+      <Quota count={leader.max_copiers ?? MIN_COPIERS} />
       <ZelButton
         type="primary"
         text={getMessage('LeaderEditStatus.LeaderEditStatus.save.title')}
@@ -133,7 +133,7 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
 }
 
 /** Only the support can let more people copy a leader. */
-function Quota() {
+function Quota({ count }: { count: number }) {
   const contact = () => {
     sendEvent('leader_edit_status__support_btn_pressed')
     supportMessenger.present()
@@ -143,7 +143,7 @@ function Quota() {
       <Text role="heading" aria-level={2} font="bodyTitle">
         {getMessage('LeaderControl.CopyLeader.quota.title')}
       </Text>
-      <Text color="Gray02">{getMessage('LeaderControl.CopyLeader.quota.desc')}</Text>
+      <Text color="Gray02">{getMessage('LeaderControl.CopyLeader.quota.desc', { count })}</Text>
       <TextLink
         text={getMessage('LeaderControl.CopyLeader.quota.support')}
         icon="chat-circle"

@@ -76,7 +76,11 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
       )
     }
     return (
-      <Loaded load={portfolio} placeholder={<Loading isLoading size={40} />}>
+      <Loaded
+        load={portfolio}
+        placeholder={<Loading isLoading size={40} />}
+        waitingStyle={styles.waiting}
+      >
         {() => (
           <View style={styles.leader}>
             <LeaderHeader
@@ -148,6 +152,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.spacing_10,
     paddingBottom: LOGIN_CTA_HEIGHT,
   },
+  waiting: { marginVertical: 3 * spacing.spacing_50 },
   leader: { gap: spacing.spacing_20 },
   hidden: { gap: spacing.spacing_20, paddingHorizontal: spacing.spacing_20 },
   bottom: { ...phoneWide, position: 'absolute', bottom: 0 },

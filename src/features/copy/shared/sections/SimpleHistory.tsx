@@ -6,7 +6,7 @@ import { displayPrice } from '@/core/display/money'
 import { displayAmount } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
 import type { OrderHistoryItem } from '@/features/portfolio/api/history'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, getMessageOr } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
 
@@ -17,7 +17,7 @@ function kindOf(type: OrderHistoryItem['type']) {
   const family = 'components.SimpleHistory.SimpleHistory.type'
   if (type === 'buy') return { text: getMessage(`${family}.buy`), color: 'Primary_Shade' } as const
   if (type === 'sell') return { text: getMessage(`${family}.sell`), color: 'Red_Shade' } as const
-  return { text: type, color: 'Gray02' } as const
+  return { text: getMessageOr(`constants.order.type.${type}`, type), color: 'Gray02' } as const
 }
 
 /** An order or a transfer in short. */
