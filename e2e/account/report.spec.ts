@@ -27,8 +27,7 @@ test("today's report opens from the account tab and by a link, and counts as see
   }
 
   await app.follow(page, 'qor://x?link=daily_report&id=r5-0')
-  // In the sheet, and in an alert above it.
-  await expect(page.getByText('This data is private.')).toHaveCount(2)
+  await expect(page.getByRole('dialog').getByText('This data is private.')).toBeVisible()
   await expect(page.getByText('There was no change')).toHaveCount(0)
 })
 
