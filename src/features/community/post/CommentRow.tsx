@@ -85,13 +85,13 @@ export function CommentRow({
       <Pressable aria-label={user.name} activeOpacity={0.5} hitSlop={5} onPress={openWriter}>
         <ZelThumbnail id={user_id} uri={user.thumbnail} style={{ width: size, height: size }} />
       </Pressable>
-      <View style={styles.column}>
+      <View style={[styles.column, !isLogin && styles.withoutMenu]}>
         <Text weight="bold" numberOfLines={1} onPress={openWriter} style={styles.name}>
           {user.name}
         </Text>
         <CommentText comment={comment} />
         <View style={styles.line}>
-          <Text font="caption1" color="Gray02" numberOfLines={1} style={styles.age}>
+          <Text font="caption1" color="Gray02">
             {getRelativeTime(created_at)}
           </Text>
           <Pressable
@@ -198,11 +198,16 @@ function CommentMenu({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing.spacing_10 },
-  column: { flex: 1, gap: spacing.spacing_03 },
+  row: { flexDirection: 'row' },
+  column: { flex: 1, gap: spacing.spacing_03, marginLeft: spacing.spacing_10 },
+  withoutMenu: { marginRight: spacing.spacing_10 },
   name: { alignSelf: 'flex-start' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_15 },
-  age: { flexShrink: 1 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing_15,
+  },
   button: {
     minHeight: 34,
     flexDirection: 'row',

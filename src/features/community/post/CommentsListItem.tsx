@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.spacing_10,
     paddingBottom: spacing.spacing_05,
     paddingLeft: spacing.spacing_20,
+    paddingRight: spacing.spacing_10,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   link: { alignSelf: 'flex-start', minHeight: 34, justifyContent: 'center' },
