@@ -129,12 +129,19 @@ test('a deleted post goes from every list, also when somebody has deleted it bef
   app,
 }) => {
   const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, 'mine')
+  const mine = 'Mistakes of the month'
+  await expect(page.getByText(mine)).toBeVisible()
   await openFeed(page)
   await page.getByRole('switch', { name: 'My Posts' }).click()
-  const mine = 'Mistakes of the month'
   await app.fault({ path: '/v3/post/mine', method: 'DELETE', envelope: { status: 5014 } })
   await choose(page, mine, 'Delete', 'Are you sure you want to delete this post?')
   await expect(page.getByText(mine)).toHaveCount(0)
+  // Another tab, which had it open, has nothing to say about it.
+  await page.getByRole('tab', { name: 'Leaderboard' }).click()
+  await expect(page.getByRole('heading', { name: 'Post' })).toHaveCount(0)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.getByRole('tab', { name: 'Timeline' }).click()
 
   // From its own screen the way leads back, without a word about what is gone.
   await page.getByText('이번 달의 실수').click()

@@ -13,6 +13,7 @@ import type { CommentRecord, PostRecord } from '../api/posts'
 import { changePost } from '../queries/changePost'
 import { isRefusedAsGone } from '../queries/gone'
 import {
+  deletedPosts,
   forgetPost,
   reloadReplies,
   useQueryGetComments,
@@ -39,6 +40,12 @@ export function PostContainer({ navigation, route }: Props) {
     if (isRefusedAsGone(refused)) changePost(id, () => undefined)
     forgetPost(id)
   })
+
+  // Also in another tab: later the screen would tell whoever has deleted the post that it is gone.
+  useEffect(
+    () => deletedPosts.listen(deleted => deleted === id && leaveStack(navigation)),
+    [id, navigation],
+  )
 
   return (
     <Loaded load={load} placeholder={<PostPlaceholder />}>
@@ -118,7 +125,7 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
             post={post}
             onComment={writeComment}
             onReport={reportPost}
-            onGone={() => leaveStack(navigation)}
+            onBlocked={() => leaveStack(navigation)}
           />
         }
         renderItem={({ item }) => (

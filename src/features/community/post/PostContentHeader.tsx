@@ -19,13 +19,13 @@ type Props = {
   post: PostRecord
   onComment: () => void
   onReport: (id: string) => void
-  onGone: () => void
+  onBlocked: () => void
 }
 
 /** A post in full, above its comments. */
 export function PostContentHeader({ post, onComment, ...menu }: Props) {
   const { colors } = useAppTheme()
-  const { width } = useWindowDimensions()
+  const width = useWindowDimensions().width
   const { title, content, images } = post
   return (
     <View>

@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { createEmitter } from '@/core/device/emitter'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -33,6 +34,9 @@ export function useQueryGetPostDetail(id: string) {
     refused: query.isFetching ? undefined : query.error,
   }
 }
+
+/** Tells of each post that the user has deleted, by its id. */
+export const deletedPosts = createEmitter<string>()
 
 /** Of a post that is gone nothing is shown again. */
 export function forgetPost(id: string) {

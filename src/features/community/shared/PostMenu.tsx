@@ -8,19 +8,19 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { PostMode, type PostRecord } from '../api/posts'
 import { mutateBlockUser } from '../queries/blockUser'
-import { forgetPost } from '../queries/post'
+import { deletedPosts, forgetPost } from '../queries/post'
 import { mutateDeletePost } from '../queries/writing'
 import { MoreMenu, type MenuAction } from './MoreMenu'
 
 type Props = {
   post: PostRecord
   onReport: (id: string) => void
-  /** Runs when the post was deleted or its writer blocked. */
-  onGone?: () => void
+  /** Runs when the writer was blocked. */
+  onBlocked?: () => void
 }
 
 /** What else a user can do with a post. The service's own take no changes here. */
-export function PostMenu({ post, onReport, onGone }: Props) {
+export function PostMenu({ post, onReport, onBlocked }: Props) {
   const { colors } = useAppTheme()
   const { isLogin, isMe } = useUserKey()
   const navigation = useNavigation()
@@ -48,7 +48,7 @@ export function PostMenu({ post, onReport, onGone }: Props) {
   const remove = async () => {
     if (!(await mutateDeletePost(post))) return
     // A screen that is still there would ask for the post again.
-    onGone?.()
+    deletedPosts.emit(id)
     forgetPost(id)
   }
   const askToDelete = () =>
@@ -64,7 +64,7 @@ export function PostMenu({ post, onReport, onGone }: Props) {
     })
   const block = async () => {
     sendEvent('timeline__block', { id: user.id })
-    if (await mutateBlockUser(user.id, user.name)) onGone?.()
+    if (await mutateBlockUser(user.id, user.name)) onBlocked?.()
   }
   const askToBlock = () =>
     Alert.show({
