@@ -8,6 +8,7 @@ import { uploadReport } from '@/features/account/shared/report/uploadReport'
 import { useReportPicture } from '@/features/account/shared/report/useReportPicture'
 import { getMessage } from '@/i18n/getMessage'
 import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { tellOfLimit } from './usePictures'
@@ -61,5 +62,5 @@ export function PostDailyReport({
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_10 },
+  place: { ...phoneWide, paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_10 },
 })

@@ -11,6 +11,7 @@ import { ImageUploader, type UploadingImage } from '@/ui/ImageUploader/ImageUplo
 import { Pressable } from '@/ui/platform/Pressable'
 import { useInert } from '@/ui/platform/useInert'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { PostVisibility } from '../api/posts'
 import { ChannelModal } from '../shared/ChannelModal'
@@ -101,7 +102,7 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
+  bar: { ...phoneWide, flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
   still: { opacity: 0.4, pointerEvents: 'none' },
   place: { flex: 1 },
   label: {

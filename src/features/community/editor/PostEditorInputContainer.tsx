@@ -3,6 +3,7 @@ import { MAX_POST_CONTENT_LENGTH } from '@/core/config/constants'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { PostEditorImagesContainer } from './PostEditorImagesContainer'
@@ -72,7 +73,7 @@ export function PostEditorInputContainer({
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingVertical: spacing.spacing_10 },
+  page: { ...phoneWide, flexGrow: 1, paddingVertical: spacing.spacing_10 },
   frame: { borderWidth: 0, backgroundColor: 'transparent', paddingHorizontal: spacing.spacing_20 },
   title: { fontWeight: '600' },
   content: { minHeight: 250 },

@@ -10,6 +10,7 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { useSimpleRequestReview } from '@/features/onboarding/shared/useSimpleRequestReview'
 import { PageList } from '@/ui/PageList/PageList'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { FeedType, type PostRecord } from '../api/posts'
 import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
 import { TimelineListItem } from '../shared/TimelineListItem'
@@ -53,6 +54,7 @@ export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
         load={posts}
         placeholder={<TimelineListItemHolder />}
         placeholderHeight={HOLDER_HEIGHT}
+        contentContainerStyle={phoneWide}
         header={
           <CommunityHeader
             feedType={feedType}

@@ -7,6 +7,7 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { PageList } from '@/ui/PageList/PageList'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import type { CommentRecord, PostRecord } from '../api/posts'
@@ -120,6 +121,7 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
         load={{ ...comments, refetch: refresh }}
         placeholder={<CommentPlaceholder />}
         placeholderHeight={80}
+        contentContainerStyle={phoneWide}
         header={
           <PostContentHeader
             post={post}

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { getRelativeTime } from '@/core/display/dates'
 import { getImageUrlSized } from '@/core/images/addresses'
 import { spacing } from '@/core/theme/theme'
@@ -25,7 +26,7 @@ type Props = {
 /** A post in full, above its comments. */
 export function PostContentHeader({ post, onComment, ...menu }: Props) {
   const { colors } = useAppTheme()
-  const width = useWindowDimensions().width
+  const width = Math.min(useWindowDimensions().width, APP_DEFAULT_MAX_WIDTH)
   const { title, content, images } = post
   return (
     <View>

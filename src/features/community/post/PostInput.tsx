@@ -7,6 +7,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
@@ -98,6 +99,7 @@ export function PostInput({ ref, post }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
+    ...phoneWide,
     gap: spacing.spacing_05,
     paddingVertical: spacing.spacing_07,
     paddingHorizontal: spacing.spacing_20,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 
 /** Stands where a comment will be. */
@@ -34,7 +35,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_20,
   },
   column: { flex: 1, gap: spacing.spacing_10 },
-  post: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
+  post: { ...phoneWide, gap: spacing.spacing_15, padding: spacing.spacing_20 },
   writer: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
   round: { borderRadius: rounded.radius_full },
   line: { borderRadius: rounded.radius_03 },

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { PageList } from '@/ui/PageList/PageList'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { useInfiniteQueryGetUserTimeline } from '../queries/userTimeline'
 import { ReportModal, ReportType, type Reported } from './ReportModal'
 import { TimelineListItem } from './TimelineListItem'
@@ -28,6 +29,7 @@ export function UserPosts({ userId, header, empty, onReport }: Props) {
         load={posts}
         placeholder={<TimelineListItemHolder />}
         placeholderHeight={HOLDER_HEIGHT}
+        contentContainerStyle={phoneWide}
         header={header}
         empty={empty}
         renderItem={({ item, index }) => (
