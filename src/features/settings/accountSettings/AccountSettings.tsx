@@ -6,6 +6,7 @@ import { spacing } from '@/core/theme/theme'
 import { SignedInLinks } from '@/features/account/shared/SignedInLinks'
 import { getMessage } from '@/i18n/getMessage'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { AccountSettingsAccount } from './AccountSettingsAccount'
 import { AccountSettingsHeader } from './AccountSettingsHeader'
 import { AccountSettingsProfile } from './AccountSettingsProfile'
@@ -47,6 +48,10 @@ const AccountSettingsFooter = () => (
 )
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_30 },
+  content: {
+    ...phoneWide,
+    paddingHorizontal: spacing.spacing_20,
+    paddingBottom: spacing.spacing_30,
+  },
   footer: { paddingTop: spacing.spacing_20 },
 })
