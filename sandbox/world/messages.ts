@@ -30,9 +30,13 @@ const all = () => [
     'long',
     'Account',
     'This message has as many letters as the service allows for, which is one hundred and twenty, and so it needs more lines.',
-    '이 메시지는 서비스가 허용하는 만큼 깁니다. 그래서 작은 휴대전화에서는 한 줄에 들어가지 않고 여러 줄로 나뉘어 표시되어야 합니다.',
-    { priority: 3, end_at: String(now() - daySeconds) },
+    '이 메시지는 서비스가 허용하는 만큼 깁니다. 그래서 작은 휴대전화에서는 한 줄에 들어가지 않고 여러 줄로 나뉘어 보여야 합니다. 길어도 단추와 겹치거나 화면 밖으로 나가서는 안 되며, 끝까지 읽을 수 있어야 합니다.',
+    { priority: 3 },
   ),
+  message('over', 'CopyTrading', 'The summer league is open', '여름 리그가 열렸습니다', {
+    priority: 2,
+    end_at: String(now() - daySeconds),
+  }),
 ]
 
 /** Only one account has any: they would lie over everybody else's screens. */

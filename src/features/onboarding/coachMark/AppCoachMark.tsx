@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useCovers } from '@/core/state/useCovers'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -17,6 +18,7 @@ type Props = { id?: string; thumbnail?: string; onClose: () => void }
 /** Tells that the own profile has become two tabs. */
 export function AppCoachMark({ id, thumbnail, onClose }: Props) {
   const { top } = useSafeAreaInsets()
+  useCovers(true)
   return (
     <View role="dialog" aria-label="NEW" style={styles.layer}>
       <View style={styles.explanations}>

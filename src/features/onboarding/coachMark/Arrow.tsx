@@ -22,7 +22,12 @@ type Props = {
 /** Points down at a tab. */
 export function Arrow({ isNew, delay = 0 }: Props) {
   const isStill = useReducedMotion()
-  if (!isNew) return <View style={styles.column} />
+  if (!isNew)
+    return (
+      <View style={styles.column}>
+        <Icon name="arrow-down" size={32} color="#FFFFFF40" />
+      </View>
+    )
   return (
     <Animated.View
       style={[

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { getLocalDate } from '@/core/display/dates'
-import { showToast } from '@/core/feedback/showToast'
+import { currentToast, showToast } from '@/core/feedback/showToast'
 import { openWeb } from '@/core/links/openWeb'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
@@ -27,6 +27,8 @@ export function ZelFloatingMessage() {
   const [shown = [], setShown] = useStoredJson<ShownMessage[]>(StorageKeys.ListFloatMessageShown)
   const route = useFocusedRoute()
   const isCovered = useCell(isScreenCovered)
+  // It would take the place of what the user has just been told.
+  const isTold = useCell(currentToast, toast => toast !== undefined)
 
   const strays = messages.filter(message => !isForScreen(message))
   const strayRoutes = strays.map(({ action_url }) => action_url?.app).join()
@@ -37,7 +39,8 @@ export function ZelFloatingMessage() {
   }, [strayRoutes])
 
   const message = chooseMessage(messages, shown, language)
-  const isDue = message !== undefined && message.action_url.app === route?.name && !isCovered
+  const isFree = !isCovered && !isTold
+  const isDue = message !== undefined && message.action_url.app === route?.name && isFree
 
   const note = ({ id, end_at }: FloatingMessage) => {
     setLastDate(getLocalDate())

@@ -18,6 +18,7 @@ export const chooseMessage = (
       message =>
         isForScreen(message) &&
         message.language === language &&
+        message.text?.[language] &&
         !shown.some(({ id }) => id === message.id),
     )
     // The service's order stays among equals.

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -20,6 +21,9 @@ type Props = {
 export function CardSheet({ children, ...sheet }: Props) {
   const { colors } = useAppTheme()
   const { height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  // The sheet itself begins below the status bar.
+  const paddingTop = Math.max(0, height * 0.2 - top - spacing.spacing_30)
   return (
     <ZelBottomSheetModal
       {...sheet}
@@ -27,7 +31,7 @@ export function CardSheet({ children, ...sheet }: Props) {
       snapPoints={['100%']}
       enablePanDownToClose={false}
     >
-      <SheetScrollView contentContainerStyle={[styles.content, { paddingTop: height * 0.1 }]}>
+      <SheetScrollView contentContainerStyle={[styles.content, { paddingTop }]}>
         <View style={[styles.card, { backgroundColor: colors.BottomSheet }]}>{children}</View>
       </SheetScrollView>
     </ZelBottomSheetModal>

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { note } from '@/core/storage/notes'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { AppCoachMark } from '../coachMark/AppCoachMark'
 
 type Props = { id?: string; thumbnail?: string; isLogin: boolean }
@@ -20,6 +21,7 @@ export function AppCoachMarkContainer({ id, thumbnail, isLogin }: Props) {
   const close = () => {
     sendEvent('coachMark_newAccount__close_icon_pressed')
     setIsShown(false)
+    breakTouches()
   }
   return isShown && <AppCoachMark id={id} thumbnail={thumbnail} onClose={close} />
 }

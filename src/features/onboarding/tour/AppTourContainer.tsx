@@ -14,6 +14,7 @@ import {
 import { useCell } from '@/core/state/useCell'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTour } from '@/ui/AppTourWrapper/useAppTour'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { useBackButton } from '@/ui/platform/useBackButton'
 import type { Layout } from '@/ui/shared/geometry'
 import { AppTourBackdrop } from './AppTourBackdrop'
@@ -25,7 +26,8 @@ export function AppTourContainer() {
   const isVisible = useCell(isVisibleGuide)
   const key = useCell(currentGuideKey)
   useEffect(() => {
-    if (isVisible) return
+    // A tour may have begun since this was drawn.
+    if (cellStore.get(isVisibleGuide)) return
     cellStore.set(currentGuideKey, undefined)
     cellStore.set(currentGuideState, undefined)
   }, [isVisible])
@@ -65,6 +67,7 @@ function AppTour({ guideKey }: { guideKey: GuideKey }) {
     return () => {
       pending.forEach(clearTimeout)
       cellStore.set(isTourInFront, false)
+      breakTouches()
     }
   }, [])
   useBackButton(true, () => {})

@@ -58,14 +58,14 @@ export function AppTourToolTip(props: Props) {
     progress.set(isShown ? withTiming(1, timingConfig) : 0)
   }, [isShown, progress])
 
-  const placement = () => {
+  // Each style names the nodes by itself: it follows only what it reads directly.
+  const placeIn = (list: readonly AppTourNode[]) => {
     'worklet'
-    const list = nodes.get()
     const isCircle = nodeOf(list, id)?.maskType === 'circle'
     return placeToolTip(frameOf(list, id), size.get(), room, isAlwaysTooltipBelow, isCircle)
   }
   const place = useAnimatedStyle(() => {
-    const { left, top } = placement()
+    const { left, top } = placeIn(nodes.get())
     return {
       left,
       top,
@@ -73,15 +73,17 @@ export function AppTourToolTip(props: Props) {
       transform: [{ scale: isStill ? 1 : interpolate(progress.get(), [0, 1], [0.8, 1]) }],
     }
   })
-  const arrow = useAnimatedStyle(() => {
-    const { isAbove, arrowLeft, hasArrow } = placement()
-    return {
-      left: arrowLeft,
-      top: isAbove ? size.get().height - 2 * BORDER_WIDTH : -TRIANGLE.height,
-      opacity: hasArrow ? 1 : 0,
-      transform: [{ rotate: isAbove ? '180deg' : '0deg' }],
-    }
-  })
+  const arrowAt = (list: readonly AppTourNode[], pointsDown: boolean) => {
+    'worklet'
+    const { isAbove, arrowLeft, hasArrow } = placeIn(list)
+    return { left: arrowLeft, opacity: hasArrow && isAbove === pointsDown ? 1 : 0 }
+  }
+  const up = useAnimatedStyle(() => arrowAt(nodes.get(), false))
+  const down = useAnimatedStyle(() => arrowAt(nodes.get(), true))
+  const arrowColors = {
+    fillColor: isDark ? colors.Gray09 : colors.Background,
+    borderColor: colors.Gray06,
+  }
 
   return (
     <Animated.View
@@ -116,11 +118,11 @@ export function AppTourToolTip(props: Props) {
         <Text color="Gray02">{describe}</Text>
       </ScrollView>
       <AppTourMenuButtons isFirst={step === 0} isLast={step === scenes.length - 1} {...moves} />
-      <Animated.View style={[styles.arrow, arrow]}>
-        <TriangleSVG
-          fillColor={isDark ? colors.Gray09 : colors.Background}
-          borderColor={colors.Gray06}
-        />
+      <Animated.View style={[styles.up, up]}>
+        <TriangleSVG {...arrowColors} />
+      </Animated.View>
+      <Animated.View style={[styles.down, down]}>
+        <TriangleSVG {...arrowColors} pointsDown />
       </Animated.View>
     </Animated.View>
   )
@@ -153,5 +155,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: spacing.spacing_10, marginBottom: 10 },
   title: { flex: 1 },
   text: { flexGrow: 0, flexShrink: 1 },
-  arrow: { position: 'absolute' },
+  up: { position: 'absolute', top: -TRIANGLE.height },
+  down: { position: 'absolute', bottom: -TRIANGLE.height },
 })

@@ -53,8 +53,10 @@ export function ZelUpdateModal() {
 }
 
 function UpdateCard({ options }: { options: Record<string, unknown> }) {
-  const { isAvailable, isPending } = useUpdateState()
+  const { isAvailable, isPending, isChecking, isDownloading } = useUpdateState()
   const { isRunning, run } = useOneAtATime()
+  // Another card may have begun it, and was closed.
+  const isBusy = isRunning || isChecking || isDownloading
 
   async function update() {
     if (!isAvailable) sendEventProcess('Update_modal__no_update')
@@ -64,6 +66,7 @@ function UpdateCard({ options }: { options: Record<string, unknown> }) {
     if (isOpen(options)) await updates.reload()
   }
   const press = () => {
+    if (isBusy) return
     sendEvent('Update_modal__press_update')
     void run(() =>
       update().catch(failure => {
@@ -86,7 +89,7 @@ function UpdateCard({ options }: { options: Record<string, unknown> }) {
       <ZelButton
         type="primary"
         text={getMessage('UpdateModal.button')}
-        isLoading={isRunning}
+        isLoading={isBusy}
         onPress={press}
       />
       <CloseButton size={15} onPress={hide} style={styles.close} />
