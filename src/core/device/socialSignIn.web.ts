@@ -1,6 +1,7 @@
 import { environment } from '@/core/config/environment'
 import { backButton } from './backButton'
-import type { SocialGrant, socialSignIn as native } from './socialSignIn'
+import type { SocialGrant } from './outside/signIn'
+import type { socialSignIn as native } from './socialSignIn'
 import { trace } from './trace'
 
 type Outcome = { outcome: 'allowed' | 'cancelled' | 'failed'; token?: string }

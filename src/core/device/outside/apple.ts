@@ -1,6 +1,6 @@
 import { appleAuthAndroid } from '@invertase/react-native-apple-authentication'
 import { uuid } from '../randomId'
-import type { SocialSignIn } from '../socialSignIn'
+import type { SocialSignIn } from './signIn'
 
 const isClosed = (error: unknown) =>
   Object(error).code === appleAuthAndroid.Error.SIGNIN_CANCELLED ||

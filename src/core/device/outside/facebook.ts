@@ -1,5 +1,5 @@
 import { AccessToken, LoginManager, Settings } from 'react-native-fbsdk-next'
-import type { SocialSignIn } from '../socialSignIn'
+import type { SocialSignIn } from './signIn'
 
 Settings.initializeSDK()
 

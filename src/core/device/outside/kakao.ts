@@ -1,6 +1,6 @@
 import { initializeKakaoSDK } from '@react-native-kakao/core'
 import { login } from '@react-native-kakao/user'
-import type { SocialSignIn } from '../socialSignIn'
+import type { SocialSignIn } from './signIn'
 
 const ready = initializeKakaoSDK(process.env.EXPO_PUBLIC_KAKAO_APP_KEY ?? '')
 

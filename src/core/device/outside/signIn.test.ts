@@ -1,4 +1,4 @@
-import type { SocialSignIn } from '../socialSignIn'
+import type { SocialSignIn } from './signIn'
 import { apple } from './apple'
 import { facebook } from './facebook'
 import { google } from './google'
