@@ -188,3 +188,19 @@ test('Coinbase connects on its own page, also when the answer to that is lost', 
   await expect(heading(page, 'Exchanges')).toBeVisible()
   await expect(page.getByText('Coinbase').last()).toBeVisible()
 })
+
+test('where an exchange has no pages of its own, nothing leads to them', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await openList(app, page)
+  await page.getByRole('radio', { name: /^Coinone/ }).click()
+  await button(page, 'Connect').click()
+  await expect(page.getByRole('radio')).toHaveCount(1)
+  await page.getByRole('radio', { name: /^Yes/ }).click()
+  await button(page, 'Next').click()
+
+  await expect(button(page, 'Register')).toBeVisible()
+  await expect(page.getByText('Register here')).toHaveCount(0)
+  const opening = page.waitForEvent('popup')
+  await page.getByRole('link', { name: 'See detailed guide' }).click()
+  await expect(await opening).toHaveURL(/\/en\/api-keys$/)
+})

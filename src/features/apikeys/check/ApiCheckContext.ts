@@ -21,7 +21,8 @@ export type ApiCheckContextValue = {
   handleContactUs: () => void
   handleConnectAndWait: () => void
   openNotionGuidePage: () => void
-  openExchangePage: () => void
+  /** Absent where the exchange's page isn't known. */
+  openExchangePage?: () => void
   /** Absent where the exchange has no pictures. */
   openGuideImage?: () => void
 }

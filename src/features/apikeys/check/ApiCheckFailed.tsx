@@ -25,13 +25,15 @@ function ValidKey() {
     <>
       <ResultHead text={getMessage(`ApiList.ApiCheck.failed.${title}`)} />
       <Gaps />
-      <ZelButton
-        type="primary"
-        text={getMessage('ApiList.ApiCheck.failed.valid.key.update.button.text')}
-        rightIcon={<Icon name="arrow-square-out" size={12} color={colors.White} />}
-        onPress={openExchangePage}
-        containerStyle={styles.wide}
-      />
+      {openExchangePage && (
+        <ZelButton
+          type="primary"
+          text={getMessage('ApiList.ApiCheck.failed.valid.key.update.button.text')}
+          rightIcon={<Icon name="arrow-square-out" size={12} color={colors.White} />}
+          onPress={openExchangePage}
+          containerStyle={styles.wide}
+        />
+      )}
       <TextLink
         text={getMessage('ApiList.ApiCheck.failed.invalid.key.guide.text')}
         color="Gray02"

@@ -38,11 +38,13 @@ function PermissionOnly() {
       <TagStyleText font="bodyMedium2" color="Gray02" style={styles.centred}>
         {getMessage('ApiList.ApiCheck.success.pro.order.permission.update.desc')}
       </TagStyleText>
-      <TextLink
-        text={getMessage('ApiList.ApiCheck.success.order.permission.update.text')}
-        icon="arrow-square-out"
-        onPress={openExchangePage}
-      />
+      {openExchangePage && (
+        <TextLink
+          text={getMessage('ApiList.ApiCheck.success.order.permission.update.text')}
+          icon="arrow-square-out"
+          onPress={openExchangePage}
+        />
+      )}
       <ZelButton
         type="primary"
         text={getMessage('ApiList.ApiCheck.success.go.my.portfolio.text')}
@@ -99,7 +101,7 @@ function Addresses({ lacksIp, lacksPermission }: { lacksIp: boolean; lacksPermis
           containerStyle={styles.wide}
         />
       ) : null}
-      {lacksIp && (
+      {lacksIp && openExchangePage && (
         <ZelButton
           type="primary"
           text={title}

@@ -17,9 +17,9 @@ import { reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { cellStore, hasSeenNewKeyTooltipKey } from '@/core/state/cells'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { openGuide } from '../shared/openGuide'
 import { checkKey } from './checkKey'
 
 type View =
@@ -53,6 +53,7 @@ export function useApiKeyCheck(
 ) {
   const { key: routeKey } = useRoute()
   const exchange = useExchange(keyInfo.exchange)
+  const exchangePage = exchange?.guide?.register_link
   const [view, setView] = useState(LOADING)
   const [isRetried, setIsRetried] = useState(false)
   const [isSameUser] = useState(rememberUser)
@@ -162,12 +163,13 @@ export function useApiKeyCheck(
     },
     openNotionGuidePage() {
       sendEvent('api_check__guide_notion_pressed')
-      void openWeb(exchange?.guide?.guide_link || getMessage('Common.Api.Guides'))
+      openGuide(exchange)
     },
-    openExchangePage() {
-      sendEvent('api_check__update_api_pressed')
-      const page = exchange?.guide?.register_link
-      if (page) void openWeb(page)
-    },
+    openExchangePage: exchangePage
+      ? () => {
+          sendEvent('api_check__update_api_pressed')
+          void openWeb(exchangePage)
+        }
+      : undefined,
   }
 }

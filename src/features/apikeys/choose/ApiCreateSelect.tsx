@@ -19,6 +19,7 @@ import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { CashbackTag } from '../shared/CashbackTag'
 import { ExchangesAwaited } from '../shared/ExchangesAwaited'
+import { openGuide } from '../shared/openGuide'
 import { signUpPageOf } from '../shared/signUp'
 
 type Choice = 'has_account' | 'no_account'
@@ -35,7 +36,8 @@ function Question({ exchange }: { exchange: ExchangeRecord }) {
   const navigation = useNavigation()
   const [choice, setChoice] = useState<Choice>()
   const [isNewAccount, setIsNewAccount] = useState(false)
-  const { name, display_name, guide } = exchange
+  const { name, display_name } = exchange
+  const signUpPage = signUpPageOf(exchange)
   // Coinbase's own page makes the key, and leads back here.
   const isBeingMade = useIsKeyBeingMade(name)
 
@@ -45,15 +47,14 @@ function Question({ exchange }: { exchange: ExchangeRecord }) {
   }
   const seeGuide = () => {
     sendEvent('api_create_select__guide')
-    if (guide?.guide_link) void openWeb(guide.guide_link)
+    openGuide(exchange)
   }
   const goOn = () => {
     if (choice === 'no_account') {
       setIsNewAccount(true)
       setChoice(undefined)
       sendEvent('api_create_select__referral_url')
-      const page = signUpPageOf(exchange)
-      if (page) void openWeb(page)
+      void openWeb(signUpPage)
     } else if (name === 'coinbase') {
       void openAuthorizationPage('register', name, exchange.oauth_link)
     } else {
@@ -81,14 +82,16 @@ function Question({ exchange }: { exchange: ExchangeRecord }) {
               {getMessage('ApiCreate.ApiCreateSelect.has.account.item.dsc')}
             </Text>
           </ChoiceCard>
-          <ChoiceCard
-            title={getMessage('ApiCreate.ApiCreateSelect.has.not.account.title')}
-            isOutside
-            isChosen={choice === 'no_account'}
-            onPress={() => choose('no_account')}
-          >
-            <CashbackTag exchange={exchange} />
-          </ChoiceCard>
+          {signUpPage && (
+            <ChoiceCard
+              title={getMessage('ApiCreate.ApiCreateSelect.has.not.account.title')}
+              isOutside
+              isChosen={choice === 'no_account'}
+              onPress={() => choose('no_account')}
+            >
+              <CashbackTag exchange={exchange} />
+            </ChoiceCard>
+          )}
         </View>
         <View style={styles.help}>
           <Icon name="question" size={16} />

@@ -31,19 +31,14 @@ export function ExchangeAlliance() {
 function ExchangeAllianceItem({ exchange }: { exchange: ExchangeRecord }) {
   const { colors, typography } = useAppTheme()
   const { name } = exchange
+  const page = signUpPageOf(exchange)
+  const look = [styles.card, { borderColor: colors.Gray06 }]
   const open = () => {
     sendEvent('alliance_item_pressed', { name })
-    const page = signUpPageOf(exchange)
-    if (page) void openWeb(page)
+    void openWeb(page)
   }
-  return (
-    <Pressable
-      role="link"
-      focusInside
-      underlayColor={colors.Gray07}
-      onPress={open}
-      style={[styles.card, { borderColor: colors.Gray06 }]}
-    >
+  const content = (
+    <>
       <ExchangeTag
         exchange={name}
         iconStyle={styles.icon}
@@ -51,8 +46,14 @@ function ExchangeAllianceItem({ exchange }: { exchange: ExchangeRecord }) {
       />
       <View style={styles.end}>
         <CashbackTag exchange={exchange} />
-        <Icon name="caret-right" size={12} color={colors.Gray03} />
+        {page && <Icon name="caret-right" size={12} color={colors.Gray03} />}
       </View>
+    </>
+  )
+  if (!page) return <View style={look}>{content}</View>
+  return (
+    <Pressable role="link" focusInside underlayColor={colors.Gray07} onPress={open} style={look}>
+      {content}
     </Pressable>
   )
 }

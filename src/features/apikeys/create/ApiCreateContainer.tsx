@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'
-import { openWeb } from '@/core/links/openWeb'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -11,6 +10,7 @@ import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ExchangesAwaited } from '../shared/ExchangesAwaited'
+import { openGuide } from '../shared/openGuide'
 import { ApiCreateFast } from '../fast/ApiCreateFast'
 import { fastApiOf } from '../fast/fastApi'
 import { ApiCreateContext } from './ApiCreateContext'
@@ -71,18 +71,19 @@ function Registration({ exchange, route }: { exchange: ExchangeRecord; route: Ro
   )
 }
 
-function Head({ exchange: { name, guide } }: { exchange: ExchangeRecord }) {
+function Head({ exchange }: { exchange: ExchangeRecord }) {
   const { typography } = useAppTheme()
-  const openGuide = () => {
-    if (guide?.guide_link) void openWeb(guide.guide_link)
-  }
   return (
     <View style={styles.head}>
-      <ExchangeTag exchange={name} iconStyle={styles.icon} textStyle={typography.bodyTitle} />
+      <ExchangeTag
+        exchange={exchange.name}
+        iconStyle={styles.icon}
+        textStyle={typography.bodyTitle}
+      />
       <TextLink
         text={getMessage('ApiCreate.container.guide')}
         color="Gray02"
-        onPress={openGuide}
+        onPress={() => openGuide(exchange)}
         style={styles.guide}
       />
     </View>

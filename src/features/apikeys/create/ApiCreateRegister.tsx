@@ -32,23 +32,25 @@ export function ApiCreateRegister({ exchange, handleRegister, isActiveRegisterBu
         disabled={!isActiveRegisterButton}
         onPress={isActiveRegisterButton ? handleRegister : undefined}
       />
-      <Text font="bodySmall" color="Gray02" style={styles.signUp}>
-        {getMessage('ApiList.ApiEditor.register.benefit.text.prefix', { name })}
-        <Text
-          font="bodySmall"
-          color="Primary_Shade"
-          style={styles.link}
-          onPress={page ? () => void openWeb(page) : undefined}
-          suppressHighlighting
-        >
-          {getMessage('ApiList.ApiEditor.register.benefit.text.link')}
+      {page && (
+        <Text font="bodySmall" color="Gray02" style={styles.signUp}>
+          {getMessage('ApiList.ApiEditor.register.benefit.text.prefix', { name })}
+          <Text
+            font="bodySmall"
+            color="Primary_Shade"
+            style={styles.link}
+            onPress={() => void openWeb(page)}
+            suppressHighlighting
+          >
+            {getMessage('ApiList.ApiEditor.register.benefit.text.link')}
+          </Text>
+          {getMessage('ApiList.ApiEditor.register.benefit.text.suffix', { benefitType })}
+          <TagStyleText font="bodySmall" color="Gray02">
+            {guide?.benefit}
+          </TagStyleText>
+          {getMessage('ApiList.ApiEditor.register.benefit.text.extraBenefit', { hasBenefit })}
         </Text>
-        {getMessage('ApiList.ApiEditor.register.benefit.text.suffix', { benefitType })}
-        <TagStyleText font="bodySmall" color="Gray02">
-          {guide?.benefit}
-        </TagStyleText>
-        {getMessage('ApiList.ApiEditor.register.benefit.text.extraBenefit', { hasBenefit })}
-      </Text>
+      )}
     </View>
   )
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
-import { openWeb } from '@/core/links/openWeb'
 import { GuideId } from '@/core/state/appTour'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
@@ -13,6 +12,7 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { useApiCreate, type ApiCreateContextValue } from '../create/ApiCreateContext'
+import { openGuide } from '../shared/openGuide'
 
 /** Where more help is: the exchange's guide page, and the support. */
 export function ApiDetailGuide({ isActiveAppTour = false }: { isActiveAppTour?: boolean }) {
@@ -56,7 +56,7 @@ function GuideCard({ exchange }: { exchange: ExchangeRecord }) {
   const { colors } = useAppTheme()
   const open = () => {
     sendEvent('api_create__guide_detail_notion_pressed')
-    if (exchange.guide?.guide_link) void openWeb(exchange.guide.guide_link)
+    openGuide(exchange)
   }
   return (
     <Pressable

@@ -44,9 +44,8 @@ function Addresses({ exchangeName }: { exchangeName: string }) {
   const ip = exchange?.ip ?? ''
 
   const openExchange = () => {
-    if (!name || !page) return
     sendEvent('api_ip_update__register_link_pressed', { exchange: name })
-    void openPage(page, false)
+    if (page) void openPage(page, false)
   }
   return (
     <>
@@ -78,12 +77,14 @@ function Addresses({ exchangeName }: { exchangeName: string }) {
           />
         </>
       )}
-      <TextLink
-        text={getMessage('ApiList.ApiIPsUpdateModal.pro.update.button.text', { exchange: name })}
-        color="Gray01"
-        onPress={openExchange}
-        style={styles.link}
-      />
+      {page && (
+        <TextLink
+          text={getMessage('ApiList.ApiIPsUpdateModal.pro.update.button.text', { exchange: name })}
+          color="Gray01"
+          onPress={openExchange}
+          style={styles.link}
+        />
+      )}
     </>
   )
 }

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { useExchange } from '@/core/exchanges/exchanges'
-import { openWeb } from '@/core/links/openWeb'
 import { sendEvent } from '@/core/telemetry/events'
 import { Text } from '@/ui/Text/Text'
+import { openGuide } from './openGuide'
 
 type Props = { exchange: string; event: string; children: string }
 
@@ -11,7 +11,7 @@ export function SeeGuide({ exchange, event, children }: Props) {
   const record = useExchange(exchange)
   const open = () => {
     sendEvent(event, { exchange: record?.name })
-    if (record?.guide?.guide_link) void openWeb(record.guide.guide_link)
+    openGuide(record)
   }
   return (
     <Text font="bodySmall" style={styles.link} onPress={open} suppressHighlighting>
