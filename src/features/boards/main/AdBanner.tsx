@@ -21,13 +21,12 @@ function openAd(address: string) {
 }
 
 type Props = {
-  /** Without one, an empty banner holds the place. */
-  ad?: AdRecord
+  ad: AdRecord
   /** How far the board below is scrolled. */
   scrollY: SharedValue<number>
 }
 
-export function AdBanner({ ad = { id: '' }, scrollY }: Props) {
+export function AdBanner({ ad, scrollY }: Props) {
   const { colors, scheme } = useAppTheme()
   const { id, title, description, thumbnail, background, mobile_url } = ad
   const hasColor = Boolean(background?.light || background?.dark)
@@ -35,7 +34,7 @@ export function AdBanner({ ad = { id: '' }, scrollY }: Props) {
   const press = () => {
     // By then the board has moved up over most of it.
     if (scrollY.get() > AD_HEIGHT) return
-    sendEvent('rank__ad', { id: id || undefined, title, desc: description })
+    sendEvent('rank__ad', { id, title, desc: description })
     if (mobile_url) void openAd(mobile_url)
   }
 

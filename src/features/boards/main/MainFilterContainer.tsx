@@ -10,7 +10,10 @@ import Animated, {
 import { useSignedInId } from '@/core/session/currentUser'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { LEADERBOARD_SCROLL_Y_OPTION_100 } from '@/features/leaderboard/shared/layout'
+import {
+  LEADERBOARD_SCROLL_Y_OPTION_100,
+  LEADERBOARD_SCROLL_Y_OPTION_200 as FOLDED,
+} from '@/features/leaderboard/shared/layout'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import type { AdRecord } from '../api/ads'
@@ -39,7 +42,10 @@ export function MainFilterContainer({ ad, scrollY, openRankFilterModal, children
 
   // The place of an ad that is still to come stays open, and then closes as far as the list is scrolled.
   const isThere = useDerivedValue(() => withTiming(isLoading ? 0 : 1))
-  const folded = useDerivedValue(() => scrollY.get() * isThere.get())
+  // Without an ad it closes by itself.
+  const isNone = !isLoading && !ad
+  const closed = useDerivedValue(() => withTiming(isNone ? FOLDED : 0))
+  const folded = useDerivedValue(() => Math.max(scrollY.get() * isThere.get(), closed.get()))
   const belowAd = useFold(folded, AD_ROOM)
   const fading = useAnimatedStyle(() => ({
     opacity: interpolate(folded.get(), [0, LEADERBOARD_SCROLL_Y_OPTION_100], [1, 0], 'clamp'),
@@ -48,7 +54,8 @@ export function MainFilterContainer({ ad, scrollY, openRankFilterModal, children
   return (
     <View style={styles.page}>
       <Animated.View style={[styles.ad, fading]}>
-        {isLoading ? <LeagueBannerItemPlaceHolder /> : <AdBanner ad={ad} scrollY={scrollY} />}
+        {isLoading && <LeagueBannerItemPlaceHolder />}
+        {ad && <AdBanner ad={ad} scrollY={scrollY} />}
       </Animated.View>
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: colors.Background }, belowAd]}

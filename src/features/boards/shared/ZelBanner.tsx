@@ -72,9 +72,6 @@ export function ZelBanner({
         <Pressable
           focusInside
           role="link"
-          // An empty banner has nothing to tell.
-          aria-hidden={!title}
-          tabIndex={title ? 0 : -1}
           onPress={onPress}
           style={styles.content}
         >
