@@ -4,7 +4,8 @@ import { expect, test, type App } from '../steps/fixtures'
 const board = (league = '') =>
   `qor://x?link=navigate_screen&route=MainLeaderboard2&leagueId=${league}`
 const openBoard = async (app: App, league?: string) => {
-  const page = await app.open({ signedInAs: 'trader@example.com' })
+  // A campaign that was put away promotes no league.
+  const page = await app.open({ signedInAs: 'trader@example.com', stored: { Campaign_1: '[]' } })
   await app.follow(page, board(league))
   return page
 }
@@ -84,6 +85,14 @@ test('only the top campaign gives its league a page', async ({ app }) => {
   await expect(banner(other, 'Night Owls')).toBeInViewport({ ratio: 1 })
 })
 
+test('a link leads to its league also from under an open sheet', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await page.getByRole('button', { name: 'Edit menu order' }).click()
+  await expect(page.getByRole('dialog')).toBeInViewport()
+  await app.follow(page, board('open-cup'))
+  await expect(banner(page, 'Open Cup')).toBeInViewport({ ratio: 1 })
+})
+
 test('an ad leads to its page, and to that of the points as the user', async ({ app }) => {
   const page = await openBoard(app)
   const ads = await app.call('GET', '/v3/ads?type=native&language=en')
@@ -106,4 +115,12 @@ test('an ad leads to its page, and to that of the points as the user', async ({ 
     await expect(opened).toHaveURL(address)
     await opened.close()
   }
+
+  // Without any, the ranking moves up into its place.
+  const filter = page.getByRole('combobox', { name: 'Suggested' })
+  const { y: belowAd } = (await filter.boundingBox())!
+  shown = ''
+  await page.reload()
+  await app.follow(page, board())
+  await expect.poll(async () => (await filter.boundingBox())?.y).toBeLessThan(belowAd - 50)
 })

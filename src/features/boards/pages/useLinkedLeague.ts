@@ -41,8 +41,12 @@ export function useLinkedLeague(
   )
   const isCovered = useCell(openSheets, open => open.length > 0)
   const isFocused = useIsFocused()
+  const isAway = isCovered || !isFocused
+  // A sheet that lay over the last screen is still closing when this one comes.
+  const wasAway = useRef(true)
   useEffect(() => {
-    if (isCovered || !isFocused) stayHere()
-  }, [isCovered, isFocused, stayHere])
+    if (isAway && !wasAway.current) stayHere()
+    wasAway.current = isAway
+  }, [isAway, stayHere])
   return stayHere
 }
