@@ -63,7 +63,7 @@ export const Profile = defineMessages({
     en: 'Trade notifications for private users are not available.',
     ko: '비공개 사용자의 거래 알림은 받을 수 없습니다.',
   },
-  'Profile.ProfileHeaderButtons.copy': { en: 'Copy', ko: 'Copy' },
+  'Profile.ProfileHeaderButtons.copy': { en: 'Copy', ko: '카피' },
   'Profile.ProfileHeaderButtons.summary': { en: 'Summary', ko: '요약' },
   'Profile.ProfileHeaderButtons.posts': { en: 'Posts', ko: '게시글' },
   'Profile.ProfileHeaderButtons.history': { en: 'History', ko: '거래 내역' },
