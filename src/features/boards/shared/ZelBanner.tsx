@@ -69,12 +69,7 @@ export function ZelBanner({
         <LinearGradient colors={GOLD} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
       )}
       {onPress ? (
-        <Pressable
-          focusInside
-          role="link"
-          onPress={onPress}
-          style={styles.content}
-        >
+        <Pressable focusInside role="link" onPress={onPress} style={styles.content}>
           {content}
         </Pressable>
       ) : (
