@@ -230,8 +230,8 @@ export const CopyTrading = defineMessages({
     ko: '카피 리더는 카피어가 얻은 수익의 최대 15%를 받습니다. 예를 들어 카피어들이 총 $10,000의 수익을 내면 리더는 최대 $1,500를 받습니다.',
   },
   'CopyTrading.CopyLeadingPromotion.body3': {
-    en: 'For more about Copy Leading,\u00a0<tag underline=true>visit our Copy Leader FAQ.</tag>',
-    ko: '더 궁금한 점은 <tag underline=true>카피 리더 FAQ</tag>에서 확인해 주세요.',
+    en: 'For more about Copy Leading,\u00a0<tag underline=true link=copyTrading>visit our Copy Leader FAQ.</tag>',
+    ko: '더 궁금한 점은 <tag underline=true link=copyTrading>카피 리더 FAQ</tag>에서 확인해 주세요.',
   },
   'CopyTrading.CopyLeadingPromotion.referral': {
     en: 'Don’t forget:',

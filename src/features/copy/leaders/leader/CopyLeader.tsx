@@ -76,11 +76,7 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
       )
     }
     return (
-      <Loaded
-        load={portfolio}
-        placeholder={<Loading isLoading size={40} />}
-        waitingStyle={styles.waiting}
-      >
+      <Loaded load={portfolio} placeholder={<Loading isLoading size={40} style={styles.loading} />}>
         {() => (
           <View style={styles.leader}>
             <LeaderHeader
@@ -152,7 +148,7 @@ const styles = StyleSheet.create({
     paddingTop: spacing.spacing_10,
     paddingBottom: LOGIN_CTA_HEIGHT,
   },
-  waiting: { marginVertical: 3 * spacing.spacing_50 },
+  loading: { marginVertical: 3 * spacing.spacing_50 },
   leader: { gap: spacing.spacing_20 },
   hidden: { gap: spacing.spacing_20, paddingHorizontal: spacing.spacing_20 },
   bottom: { ...phoneWide, position: 'absolute', bottom: 0 },
