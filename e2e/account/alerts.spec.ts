@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../steps/fixtures'
+import { tapTwice } from '../steps/tapTwice'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
 const all = (page: Page, count: number) =>
@@ -20,7 +21,8 @@ test('important alerts are listed with what to do, and those that are put aside 
   const ignore = sheet(page).getByRole('link', { name: 'Remove from Important Alerts' })
   await expect(ignore).toHaveCount(4)
   for (const left of [3, 2, 1, 0]) {
-    await ignore.first().click()
+    // A quick finger's second tap puts nothing else aside.
+    await tapTwice(ignore.first())
     await expect(ignore).toHaveCount(left)
   }
   await page.keyboard.press('Escape')

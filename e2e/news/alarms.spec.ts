@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { drag } from '../steps/drag'
 import { expect, test, type App } from '../steps/fixtures'
+import { tapTwice } from '../steps/tapTwice'
 
 const ALARMS = '/v3/pricealarm'
 
@@ -167,6 +168,19 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
   await remove()
   await expect(copy).toHaveCount(0)
   await expect(rowOf(page, /^KRW-ETH/)).toBeVisible()
+})
+
+test('a second tap on "Delete" reaches no other alarm', async ({ app }) => {
+  const page = await openAlarms(app)
+  const [first, next] = [
+    rowOf(page, /^BTCUSDT is above/),
+    page.getByRole('switch', { name: /^KRW-ETH/ }),
+  ]
+  await first.press('Enter')
+  await tapTwice(page.getByRole('button', { name: 'Delete', exact: true }))
+  await expect(first).toHaveCount(0)
+  await expect(next).toBeChecked()
+  expect(await app.requests('/v3/pricealarm_edit')).toEqual([])
 })
 
 test('the triggered alarms are cleared after a question', async ({ app }) => {

@@ -8,6 +8,7 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { Text } from '@/ui/Text/Text'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
@@ -42,6 +43,8 @@ export function PriceAlarmItem({ alarm, isOpen, onOpenChange, onDuplicate }: Pro
   const remove = () => {
     sendEvent('price_alarm_list__item_delete')
     onOpenChange(false)
+    // The next row comes up with its switch, right under the finger.
+    breakTouches()
     void deleteAlarm(alarm)
   }
 

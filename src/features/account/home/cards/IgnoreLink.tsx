@@ -1,6 +1,7 @@
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import type { ImportantAlertRecord } from '../../shared/alerts/importantAlerts'
 import { ignoreAlert } from '../../shared/alerts/useImportantAlerts'
@@ -15,6 +16,8 @@ export function IgnoreLink({ alert, isInModal = false }: Props) {
     sendEvent(`account__important_alert_ignore_pressed${isInModal ? '_in_modal' : ''}`, {
       type: alert.type,
     })
+    // The next alert comes up under the finger, and would be put aside for good too.
+    breakTouches()
     ignoreAlert(signedInId(), alert.id)
   }
   return (
