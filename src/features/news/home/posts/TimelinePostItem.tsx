@@ -41,9 +41,11 @@ export function TimelinePostItem({ post, showDate }: Props) {
         <View style={styles.line} />
         <View style={styles.dot} />
         <View style={styles.texts}>
-          <Text font="caption1" style={styles.time}>
-            {formatDate(priority, 'HH:mm')}
-          </Text>
+          {priority ? (
+            <Text font="caption1" style={styles.time}>
+              {formatDate(priority, 'HH:mm')}
+            </Text>
+          ) : null}
           <Text font="bodySmall">{title || content}</Text>
           {owner?.name ? (
             <Text font="caption2" color="Gray03" numberOfLines={1}>
