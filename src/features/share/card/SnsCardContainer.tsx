@@ -19,7 +19,7 @@ const TURN = { duration: 450 }
 const FAR_ENOUGH = 40
 
 /** So much of the window the sheet of the settings takes, with some air above it. */
-const SHEET_HEIGHT = { front: 450, back: 320 }
+const SHEET_HEIGHT = { front: 465, back: 320 }
 
 /** The card itself: a swipe turns it, and it makes room for the sheet of its settings. */
 export function SnsCardContainer() {
@@ -29,13 +29,19 @@ export function SnsCardContainer() {
   const [room, setRoom] = useState(CARD)
   /** In half turns, to either side. */
   const turn = useSharedValue(0)
+  const touchedAt = useSharedValue(0)
 
   const show = (isFrontNow: boolean) => changeCard(card, 'isFrontActive', isFrontNow)
   const swipe = Gesture.Pan()
     .activeOffsetX([-10, 10])
-    .onEnd(({ translationX }) => {
-      if (Math.abs(translationX) < FAR_ENOUGH) return
-      const next = Math.round(turn.get()) + Math.sign(translationX)
+    .onBegin(({ absoluteX }) => {
+      touchedAt.set(absoluteX)
+    })
+    .onEnd(({ absoluteX }) => {
+      // The gesture's own way only counts from its first move, which is all that a quick finger makes.
+      const way = absoluteX - touchedAt.get()
+      if (Math.abs(way) < FAR_ENOUGH) return
+      const next = Math.round(turn.get()) + Math.sign(way)
       turn.set(withTiming(next, TURN))
       scheduleOnRN(show, next % 2 === 0)
     })
