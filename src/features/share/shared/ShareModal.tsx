@@ -16,6 +16,7 @@ import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import type { CaptureHandle } from '@/ui/platform/CaptureArea'
 import { Pressable } from '@/ui/platform/Pressable'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
@@ -155,6 +156,8 @@ export function ShareModal({
       contentStyle={styles.content}
       onOpen={() => {
         openings.current += 1
+        // The second tap of a slow finger would save a picture.
+        breakTouches()
         setIsOpen(true)
       }}
       onDismiss={() => setIsOpen(false)}
