@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { IS_NARROW } from '@/core/config/constants'
 import { spacing } from '@/core/theme/theme'
 
 type Props = {
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.spacing_10,
+    gap: IS_NARROW ? spacing.spacing_05 : spacing.spacing_10,
     paddingVertical: spacing.spacing_10,
     paddingHorizontal: spacing.spacing_20,
   },

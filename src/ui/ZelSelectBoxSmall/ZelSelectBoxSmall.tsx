@@ -1,6 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs'
 import { memo, use, useId, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { IS_NARROW } from '@/core/config/constants'
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -133,7 +134,7 @@ const styles = StyleSheet.create({
   box: {
     flexShrink: 1,
     paddingVertical: spacing.spacing_07,
-    paddingHorizontal: spacing.spacing_15,
+    paddingHorizontal: IS_NARROW ? spacing.spacing_10 : spacing.spacing_15,
     borderRadius: rounded.radius_05,
   },
   row: {
