@@ -51,7 +51,7 @@ test('everything is said once, in its turn', async ({ app }) => {
   await offer.getByRole('button', { name: 'Cancel' }).click()
   await invoice(page).waitFor()
   await page.getByRole('button', { name: 'Go to Invoices' }).click()
-  await expect(page.getByRole('heading', { name: 'Invoices' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Invoices', exact: true })).toBeVisible()
   await expectSilence(page)
 })
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from '../steps/fixtures'
 
 const scene = (page: Page, name: string) => page.getByRole('dialog', { name })
@@ -13,7 +13,15 @@ test('a newcomer is led to the first key, forward and back, and out', async ({ a
     stored: { KEY_API_REGISTER_DONE: false },
   })
   await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
-  await expect(scene(page, 'What happens if I link')).toBeVisible()
+  const first = scene(page, 'What happens if I link')
+  await expect(first).toBeVisible()
+  const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? NaN
+  const distance = async () =>
+    Math.abs((await leftOf(first)) - (await leftOf(page.getByText('+ Add exchanges'))))
+  for (const width of [820, 320]) {
+    await page.setViewportSize({ width, height: width === 820 ? 1100 : 568 })
+    await expect.poll(distance).toBeLessThan(2)
+  }
   await page.keyboard.press('Escape')
   for (const title of ['Select an Exchange', 'Fast API Connection', 'Generate an API key']) {
     const next = page.getByRole('button', { name: 'Next', exact: true })
@@ -61,10 +69,13 @@ test('the new tabs are pointed out until the board is left', async ({ app }) => 
   const board = 'qor://x?link=navigate_screen&route=MainLeaderboard2'
   await app.follow(page, board)
   await expect(mark).toBeVisible()
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  // The second tap doesn't go to the header below.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).dblclick()
   await expect(mark).toBeHidden()
+  const main = page.getByRole('tab', { name: 'Main', exact: true }).last()
+  await expect(main).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('tab', { name: 'Account' }).click()
   await app.follow(page, board)
-  await expect(page.getByRole('tab', { name: 'Main', exact: true }).last()).toBeVisible()
+  await expect(main).toBeVisible()
   await expect(mark).toHaveCount(0)
 })

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { filledOnly } from '@/core/http/results'
+import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -24,26 +25,44 @@ const sendFeedback = (content: string, trigger: ReviewTrigger) =>
 type Props = { sheet: Sheet<ReviewTrigger> }
 
 /** Takes what somebody would have liked better. */
-export const FeedbackModal = ({ sheet }: Props) => (
-  <ZelBottomSheetModal
-    sheet={sheet}
-    name="Feedback"
-    title={getMessage('Report.FeedbackModal.title')}
-    enablePanDownToClose={false}
-    contentStyle={styles.content}
-  >
-    {triggerDate => <FeedbackForm triggerDate={triggerDate} sheet={sheet} />}
-  </ZelBottomSheetModal>
-)
+export function FeedbackModal({ sheet }: Props) {
+  const userId = useSignedInId()
+  // A tap beside the sheet closes it, and what it has sent may fail later: the text stays until it was sent.
+  const [draft, setDraft] = useState({ userId, content: '' })
+  return (
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Feedback"
+      title={getMessage('Report.FeedbackModal.title')}
+      enablePanDownToClose={false}
+      contentStyle={styles.content}
+    >
+      {triggerDate => (
+        <FeedbackForm
+          triggerDate={triggerDate}
+          sheet={sheet}
+          content={draft.userId === userId ? draft.content : ''}
+          setContent={content => setDraft({ userId, content })}
+        />
+      )}
+    </ZelBottomSheetModal>
+  )
+}
 
-function FeedbackForm({ triggerDate, sheet }: Props & { triggerDate: ReviewTrigger }) {
-  const [content, setContent] = useState('')
+type FormProps = Props & {
+  triggerDate: ReviewTrigger
+  content: string
+  setContent: (content: string) => void
+}
+
+function FeedbackForm({ triggerDate, sheet, content, setContent }: FormProps) {
   const isSending = useIsUnderWay(SENDING)
 
   const submit = async () => {
     if (isSending) return
     sendEvent('feedback__confirm', { triggerDate, content })
     if (!(await sendFeedback(content, triggerDate))) return
+    setContent('')
     showToast({
       type: 'default',
       iconType: 'success',

@@ -17,7 +17,7 @@ test.each([
     { top: 580, hasArrow: false },
   ],
   ['in view though the target is not', place(target(20, 1500)), { top: 580, hasArrow: false }],
-  ['below nothing', place(target(0, 0, 0, 0)), { isAbove: false, left: 0, top: 11 }],
+  ['below nothing', place(target(0, 0, 0, 0)), { hasArrow: false, left: 0, top: 11 }],
 ])('a tooltip stands %s', (_where, placement, expected) =>
   expect(placement).toMatchObject(expected),
 )

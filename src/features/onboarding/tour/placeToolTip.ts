@@ -11,7 +11,7 @@ export type Placement = {
   isAbove: boolean
   /** From the tooltip's left edge. */
   arrowLeft: number
-  /** The tooltip lies on its target: there is nothing to point at. */
+  /** Without a target, or on top of it, there is nothing to point at. */
   hasArrow: boolean
 }
 
@@ -39,7 +39,7 @@ export function placeToolTip(
   const fitsAbove = above > highest && above <= lowest
   const fitsBelow = below >= room.top && below <= lowest
   const isAbove = fitsAbove && !(isAlwaysTooltipBelow && fitsBelow)
-  const hasArrow = isAbove || fitsBelow
+  const isBeside = isAbove || fitsBelow
   const wished = isAbove ? above : below
 
   const isTooWide = target.x + width > room.width - SIDE_MARGIN
@@ -47,9 +47,9 @@ export function placeToolTip(
   const arrow = isCircle ? target.x + target.width / 2 - left - 7 : target.x - left + 12
   return {
     left,
-    top: hasArrow ? wished : Math.max(highest, Math.min(wished, lowest)),
+    top: isBeside ? wished : Math.max(highest, Math.min(wished, lowest)),
     isAbove,
     arrowLeft: Math.max(5, Math.min(arrow, width - TRIANGLE.width - 5)),
-    hasArrow,
+    hasArrow: isBeside && target.width > 0,
   }
 }
