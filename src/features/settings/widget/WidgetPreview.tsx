@@ -23,11 +23,14 @@ export function WidgetPreview({ account, isDetailBalance, currency, theme }: Pro
   return (
     <OwnTheme theme={ownTheme}>
       <View style={[styles.card, { backgroundColor, borderColor }]}>
-        <Loaded load={profile} placeholder={<Placeholder />}>
-          {loaded => (
-            <WidgetCard profile={loaded} currency={record} isDetailBalance={isDetailBalance} />
-          )}
-        </Loaded>
+        {/* Without an account nothing is on its way. */}
+        {account && (
+          <Loaded load={profile} placeholder={<Placeholder />}>
+            {loaded => (
+              <WidgetCard profile={loaded} currency={record} isDetailBalance={isDetailBalance} />
+            )}
+          </Loaded>
+        )}
       </View>
     </OwnTheme>
   )
