@@ -125,6 +125,22 @@ test('the filters show whom the user follows, their own posts, and another langu
   expect(asked.sort()).toEqual(['/v3/feed/all?c=ko&n=', '/v3/feed/featured?c=ko&limit=2'])
 })
 
+test('nobody is followed anew while it is not known whom the user follows', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  const letThrough = await holdAnswer(page, '/following/1')
+  await page.reload()
+  // To follow again would end the news of a trader's trades.
+  const follow = button(page, 'Follow RisingTide').first()
+  await follow.click()
+  await openFeed(page)
+  await expect(button(page, '+ Follow')).toHaveCount(0)
+  letThrough()
+  await expect(button(page, '+ Follow').first()).toBeVisible()
+  await page.getByRole('tab', { name: 'Leaderboard' }).click()
+  await expect(follow).toHaveAttribute('aria-pressed', 'true')
+  expect(await sent(app, '/follow')).toEqual([])
+})
+
 test('a deleted post goes from every list, also when somebody has deleted it before', async ({
   app,
 }) => {

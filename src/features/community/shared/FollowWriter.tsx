@@ -4,6 +4,7 @@ import {
   mutateFollowUser,
   mutateUnFollowUser,
   useIsFollowing,
+  useIsFollowingKnown,
   useIsFollowUnderWay,
 } from '@/features/profile/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
@@ -13,9 +14,10 @@ import type { PostRecord } from '../api/posts'
 /** Follows the writer of a post. Nobody follows themselves, and the service is followed by everybody. */
 export function FollowWriter({ post: { user_id, user } }: { post: PostRecord }) {
   const { isLogin, isMe } = useUserKey()
+  const isKnown = useIsFollowingKnown()
   const isFollowing = useIsFollowing(user.id)
   const isUnderWay = useIsFollowUnderWay(user.id)
-  if (!isLogin || isMe(user_id) || user.is_official) return null
+  if (!isLogin || !isKnown || isMe(user_id) || user.is_official) return null
 
   const press = () => {
     const { id } = user

@@ -1,11 +1,12 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import type { ApiResult } from '@/core/http/api'
 import { quietDataOrThrow, successOnly, tellOfFailure, type About } from '@/core/http/results'
 import { askOnce, reload } from '@/core/query/reload'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { useCached } from '@/core/query/useCached'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { rememberUser, signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { patchMe } from '@/core/session/useMe'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -53,10 +54,28 @@ const followingChange = (id: string, name?: string) => ({
 const isFollowed = async (userId: string, id: string) =>
   (await askOnce(followingOf(userId)))?.includes(id)
 
+/**
+ * As long as the list is on its way, buttons offer to follow whoever is followed already. To do so again would
+ * end the news of their trades.
+ */
+async function followOnce(
+  request: Parameters<typeof apiSubscribeUser>[0],
+): Promise<ApiResult<{ success: boolean }>> {
+  const userId = signedInId()
+  if (!queryClient.getQueryData(followingOf(userId).queryKey)) {
+    const isSameUser = rememberUser()
+    const isDone = await isFollowed(userId, request.followee_id).catch(() => undefined)
+    if (isDone) return [{ success: true }, undefined]
+    // A request takes the token of its moment.
+    if (isDone === undefined || !isSameUser()) return [undefined, {}]
+  }
+  return successOnly(apiSubscribeUser(request))
+}
+
 export const mutateFollowUser = ({ id, name, receive_notification = true }: FollowChange) =>
   sendOnce({
     ...followingChange(id, name),
-    call: () => successOnly(apiSubscribeUser({ followee_id: id, receive_notification })),
+    call: () => followOnce({ followee_id: id, receive_notification }),
     look: userId => isFollowed(userId, id),
     apply: userId => showFollowing(userId, id, addId(id)),
   })
@@ -74,6 +93,10 @@ export function useFollowingUser() {
   const { data, refetch } = useQuery(followingOf(useSignedInId()))
   return { simpleFollowingUsers: data, refetch }
 }
+
+/** Whether it is known whom the user follows. */
+export const useIsFollowingKnown = () =>
+  useCached<string[], boolean>(followingOf(useSignedInId()).queryKey, ids => ids !== undefined)
 
 /**
  * One trader, for their follow button: the others aren't drawn again. Until the list is there, `known`
