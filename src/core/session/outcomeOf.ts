@@ -15,12 +15,14 @@ const GATEWAY = [502, 503, 504]
 
 /**
  * What the service answered, or would have, as far as looks can tell; anything else is raised.
- * `isDoubtful` says that the same was asked for before and nobody knows yet how that ended.
+ * `isDoubtful` says that the same was asked for before and nobody knows yet how that ended: a refusal may be
+ * the fruit of that.
  */
 export async function outcomeOf<T>(
   call: () => Promise<ApiResult<T>>,
   isDoubtful: boolean,
   look?: Look<T>,
+  mayBeLate = false,
 ): Promise<Partial<T>> {
   const wasOnline = onlineManager.isOnline()
   try {
@@ -29,7 +31,7 @@ export async function outcomeOf<T>(
     const kind = kindOf(failure, wasOnline)
     const refusal = refusalOf(failure)
     let isAnswered = false
-    for (const pause of pausesAfter(kind, isDoubtful)) {
+    for (const pause of pausesAfter(kind, isDoubtful || mayBeLate)) {
       if (!look) break
       if (pause) await wait(pause)
       const seen = await ask(look, refusal)
@@ -51,10 +53,9 @@ function kindOf(failure: unknown, wasOnline: boolean): Kind {
   return GATEWAY.includes(failure.httpStatus) ? 'silent' : 'failed'
 }
 
-function pausesAfter(kind: Kind, isDoubtful: boolean) {
+function pausesAfter(kind: Kind, looksAtRefusals: boolean) {
   if (kind === 'silent') return PAUSES_BETWEEN_LOOKS
-  // A refusal may be the fruit of the press before.
-  return kind === 'failed' || (kind === 'refused' && isDoubtful) ? [0] : []
+  return kind === 'failed' || (kind === 'refused' && looksAtRefusals) ? [0] : []
 }
 
 async function ask<T>(look: Look<T>, refusal?: ApiError) {

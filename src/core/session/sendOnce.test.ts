@@ -142,6 +142,21 @@ test.each<Case>([
   expect(sent('GET /x')).toHaveLength(lookCount)
 })
 
+test('what another device has done already is no failure', async () => {
+  fakeService({ 'POST /x': refused })
+  const press = (isDone: boolean) =>
+    sendOnce({
+      what: 'end x',
+      call: () => apiPost('/x'),
+      mayBeLate: true,
+      look: async () => isDone,
+    })
+  expect(await press(false)).toBeUndefined()
+  expect(told.mock.lastCall?.[0].message).toBe('This key copies already.')
+  expect(await press(true)).toEqual({})
+  expect(told).toHaveBeenCalledTimes(1)
+})
+
 test('whoever was offline at the press hears so at once, and nobody else', async () => {
   fakeService({ 'POST /x': silence })
   const look = jest.fn()

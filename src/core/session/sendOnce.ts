@@ -18,6 +18,8 @@ type Sending<T> = {
    * gets the record that shows it; a record that can't tell is a reason to raise.
    */
   look?: (userId: string, refusal?: ApiError) => ReturnType<Look<T>>
+  /** It may have been done on another device, or by itself, and is refused then: a refusal gets a look too. */
+  mayBeLate?: boolean
   /** The name and the place of what this changes, for the words that a failure is told in. */
   about?: About
   /** Takes the place of the general alert. An empty function keeps a failure quiet. */
@@ -67,7 +69,7 @@ export const useIsAnyUnderWay = (beginning: string) =>
  * the call waits for the one that pressed: so speak first, then ask `rememberUser` before anything else.
  */
 export async function sendOnce<T>(sending: Sending<T>) {
-  const { what, call, apply, look, about, tell = tellOfFailure } = sending
+  const { what, call, apply, look, mayBeLate, about, tell = tellOfFailure } = sending
   const userId = signedInId()
   const name = nameOf(userId, what)
   if (isUnderWay(name)) return undefined
@@ -80,7 +82,9 @@ export async function sendOnce<T>(sending: Sending<T>) {
       return look(userId, refusal)
     })
   try {
-    const data = await outcomeOf(call, doubtful.has(name), lookAsUser).catch(async failure => {
+    const isDoubtful = doubtful.has(name)
+    const outcome = outcomeOf(call, isDoubtful, lookAsUser, mayBeLate)
+    const data = await outcome.catch(async failure => {
       if (failure instanceof UnknownEnd) doubtful.add(name)
       await whenCurrent(userId)
       tell(failure, about)

@@ -93,6 +93,7 @@ export async function deleteKey({ key_id: id, ...api }: ApiKeyRecord) {
     what: changeOf(id),
     about,
     call: () => apiDeleteKey(id),
+    mayBeLate: true,
     async look(userId) {
       const { keys } = (await askOnce(meOf(userId))) ?? {}
       // An absent list is not an empty one.

@@ -1,4 +1,5 @@
 import { useSignedInId } from '@/core/session/currentUser'
+import { hasFigures } from '@/core/profiles/isUnread'
 import type { UserProfile } from '@/core/profiles/profile'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
@@ -14,7 +15,7 @@ const PERIODS: Partial<Record<RankType, 'daily' | 'monthly' | 'all_time'>> = {
   [RankType.AllTime]: 'all_time',
 }
 
-/** The user's place among all traders, by plain profit or by balance; for some periods there is none. */
+/** The user's place among all traders, by profit or by balance; for some periods there is none. */
 function ownPlace(
   profile: UserProfile,
   { sortType, period = RankType.AllTime }: RankFilter,
@@ -22,13 +23,15 @@ function ownPlace(
   const { balance_rank = 0, total_value = 0 } = profile
   if (sortType === RankSortType.balance) return { rank: balance_rank, score: total_value, earn: 0 }
   const name = PERIODS[period]
-  return (
-    name && {
-      rank: profile[`${name}_rank`] ?? 0,
-      score: profile[`${name}_score`] ?? 0,
-      earn: profile[`${name}_earn`] ?? 0,
-    }
-  )
+  if (!name) return undefined
+  // The rows below are measured like this too.
+  const isAdjusted = sortType === RankSortType.aProfit || sortType === RankSortType.public
+  const adjusted = isAdjusted ? profile.profit_summary?.[period]?.adjusted_profit : undefined
+  return {
+    rank: profile[`${name}_rank`] ?? 0,
+    score: adjusted ?? profile[`${name}_score`] ?? 0,
+    earn: profile[`${name}_earn`] ?? 0,
+  }
 }
 
 /** The user's own row, where it takes scrolling to be found. */
@@ -49,6 +52,7 @@ export function MainLeaderBoardHeaderItem() {
       id={userId}
       leagueType="main"
       scoreType={mainFilters.sortType}
+      hasNoValue={!hasFigures(myProfile.key_summary)}
     />
   )
 }

@@ -49,6 +49,7 @@ export const startCopy = (request: CopyBotCreateRequest) =>
     what: startOn(request.key_id),
     about: aboutCopy(request.name),
     call: () => withBot(apiCopybotCreate(request)),
+    mayBeLate: true,
     async look(userId) {
       const bot = await askOnce(copyBotOf(userId, request.key_id))
       return bot && isAsAsked(bot, request) && { id: bot.id }

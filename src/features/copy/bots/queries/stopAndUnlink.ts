@@ -3,7 +3,7 @@ import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, quietDataOrThrow, successOnly, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
-import { signedInId, whenCurrent } from '@/core/session/currentUser'
+import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage } from '@/i18n/getMessage'
 import {
@@ -39,29 +39,22 @@ const stoppedText = (open?: number) =>
 export async function stopCopyBot({ id, name, positions }: Bot, closePositions: boolean) {
   let seen: CopyBotDetail | undefined
   const isStopped = () => seen?.status === BotStatus.paused
-  const look = async (userId: string) => {
-    seen = await askOnce(copyBotOf(userId, id))
-    const open = seen && openPositionsOf(seen)?.length
-    // A bot may also stop by itself, and leave its positions open.
-    const isDone = isStopped() && (open === 0 || !closePositions)
-    return isDone && { success: true, open }
-  }
-  const presser = signedInId()
   const end = await sendOnce<{ success: boolean; open?: number }>({
     what: stopOf(id),
     about: aboutCopy(name),
     async call() {
       const [data, ...failure] = await successOnly(apiCopybotStop(id, closePositions))
-      if (failure[0]) {
-        // Whoever is too late is refused: the bot has stopped by itself, or on another device.
-        await whenCurrent(presser)
-        const end = await look(presser).catch(() => false as const)
-        if (end) return [end, undefined]
-      }
       const open = closePositions ? 0 : openPositionsOf({ positions })?.length
       return [data && { ...data, open }, ...failure]
     },
-    look,
+    mayBeLate: true,
+    async look(userId) {
+      seen = await askOnce(copyBotOf(userId, id))
+      const open = seen && openPositionsOf(seen)?.length
+      // A bot may also stop by itself, and leave its positions open.
+      const isDone = isStopped() && (open === 0 || !closePositions)
+      return isDone && { success: true, open }
+    },
     apply(userId) {
       changeList(userId, bots =>
         bots.map(bot => (bot.id === id ? { ...bot, status: BotStatus.paused } : bot)),
@@ -94,6 +87,7 @@ export async function unlinkCopyBot({ id, name }: Bot) {
     what: unlinkOf(id),
     about: aboutCopy(name),
     call: () => successOnly(apiCopybotDelete(id, true)),
+    mayBeLate: true,
     async look() {
       const { bots } = (await quietDataOrThrow(apiFetchCopyBots())) ?? {}
       // An answer without a list doesn't say that the bot is gone.

@@ -3,6 +3,7 @@ import { use, useState } from 'react'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
+import { hasFigures } from '@/core/profiles/isUnread'
 import type { UserProfile } from '@/core/profiles/profile'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
@@ -18,9 +19,9 @@ export function useOwner(): Owner {
   return { userId: useSignedInId(), me, myProfile }
 }
 
-/** Only those who have connected an exchange have a place among all traders. */
+/** Only those who have connected an exchange, which has been read, have a place among all traders. */
 export const hasOwnRank = ({ userId, me, myProfile }: Owner) =>
-  userId !== '' && Boolean(me && myProfile?.key_summary?.length)
+  userId !== '' && me !== undefined && hasFigures(myProfile?.key_summary)
 
 /** The user as a row of any ranking shows them; their place and score depend on which it is. */
 export const ownRecord = (me: MeRecord = {}, name?: string): RankRecord => ({

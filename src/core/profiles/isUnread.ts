@@ -1,4 +1,4 @@
-import type { ProfileKeySummary } from '@/core/profiles/profile'
+import type { ProfileKeySummary } from './profile'
 
 /** Whether nobody knows yet what lies on a key, since it is still being connected. */
 export const isUnread = ({ is_first_time, total_value }: ProfileKeySummary) =>
