@@ -115,6 +115,20 @@ test('a change whose answer is lost counts when the service has made it', async 
   expect(await sent(app)).toHaveLength(1)
 })
 
+test('whoever sets a limit for a bot that has just stopped hears that', async ({ app }) => {
+  const page = await openBot(app, 'b2301-1')
+  await openStopLoss(page)
+  await percentage(page).fill('25')
+  await page.route('**/v3/copier/update', async route => {
+    const stop = { id: 'b2301-1', status: 'pause', close_position: false }
+    await route.fetch({ url: `${app.service}/v3/bot/status`, postData: JSON.stringify(stop) })
+    await route.continue()
+  })
+  await button(page, 'Save').click()
+  await closeAlert(page, 'OrcaLeader: Copy Trading has been suspended.')
+  await expect(percentage(page)).toBeHidden()
+})
+
 test('only a percentage that the user has seen is sent', async ({ app }) => {
   const page = await openBot(app, 'b2301-1')
   await openStopLoss(page)

@@ -1,9 +1,12 @@
+import { infoAlert } from '@/core/feedback/infoAlert'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { filledOnly, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { apiCopierUpdate, type CopyBotDetail } from '../api/copyBots'
+import { getMessage } from '@/i18n/getMessage'
+import { apiCopierUpdate, BotStatus, type CopyBotDetail } from '../api/copyBots'
 import type { LimitName } from '../shared/limits'
 import { copyBotOf, everyCopyBotOf } from './copyBot'
 import { aboutCopy, reloadBots } from './copyBots'
@@ -12,8 +15,9 @@ const changeOf = (id: string, name: LimitName) => `change ${name} of copy bot ${
 export const useIsLimitUnderWay = (id: string, name: LimitName) => useIsUnderWay(changeOf(id, name))
 
 /** Sets at how many percent a running bot stops by itself; 0 is never. */
-export const changeLimit = (id: string, name: LimitName, percentage: number, botName?: string) =>
-  sendOnce({
+export function changeLimit(id: string, name: LimitName, percentage: number, botName?: string) {
+  let isStopped = false
+  return sendOnce({
     what: changeOf(id, name),
     about: aboutCopy(botName),
     call: () =>
@@ -22,9 +26,11 @@ export const changeLimit = (id: string, name: LimitName, percentage: number, bot
           name === 'stop_loss' ? { id, stop_loss: percentage } : { id, take_profit: percentage },
         ),
       ),
+    mayBeLate: true,
     async look(userId) {
       const bot = await askOnce(copyBotOf(userId, id))
-      return bot?.settings?.[name] === percentage
+      isStopped = bot?.status === BotStatus.paused
+      return !isStopped && bot?.settings?.[name] === percentage
     },
     apply: userId =>
       patch<CopyBotDetail>(everyCopyBotOf(userId), bot =>
@@ -33,8 +39,10 @@ export const changeLimit = (id: string, name: LimitName, percentage: number, bot
           : bot,
       ),
     tell(failure, about) {
-      // The bot may have stopped by itself.
       reloadBots(signedInId())
-      tellOfFailure(failure, about)
+      if (!isStopped) return tellOfFailure(failure, about)
+      const text = getMessage('Copybot.Copybot.stop.success.toast')
+      infoAlert('copyTrading_limit_of_stopped', textAbout(text, botName))
     },
   })
+}
