@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
+import { tapTwice } from '../steps/tapTwice'
 
 const openTab = (page: Page, name = 'Account') => page.getByRole('tab', { name }).click()
 const row = (page: Page, title: string) => page.getByRole('button').filter({ hasText: title })
@@ -61,7 +62,8 @@ test('a newer version in the store is offered until the user puts it off, and fo
   await openTab(page)
   const offer = page.getByText('A new version is now available')
   await expect(offer).toBeVisible()
-  await page.getByRole('button', { name: 'Later' }).click()
+  // What comes up beneath gets nothing of a quick finger's second tap.
+  await tapTwice(page.getByRole('button', { name: 'Later' }))
   await expect(offer).toBeHidden()
   await row(page, 'APP Management').click()
   await expect(page.getByRole('heading', { name: 'New Version Available' })).toBeVisible()

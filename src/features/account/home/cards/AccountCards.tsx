@@ -4,6 +4,7 @@ import type { MeRecord } from '@/core/session/me'
 import { useStoredBoolean } from '@/core/storage/bindings'
 import { userStore } from '@/core/storage/store'
 import { spacing } from '@/core/theme/theme'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import type { DailyReportRecord } from '../../api/dailyReport'
 import { useImportantAlerts } from '../../shared/alerts/useImportantAlerts'
 import { AccountDailyReport } from './AccountDailyReport'
@@ -15,6 +16,12 @@ import { useNativeAlert } from './useNativeAlert'
 
 /** The card that asks for a picture is the least of them, and stands beside one other at most. */
 const MOST_CARDS = 2
+
+/** What lies below a card comes up under the finger. */
+const closing = (close: () => void) => () => {
+  breakTouches()
+  close()
+}
 
 type Props = { me?: MeRecord; report?: DailyReportRecord; now: number }
 
@@ -41,10 +48,10 @@ export function AccountCards({ me, report, now }: Props) {
       {report && <AccountDailyReport report={report} />}
       {hasNoExchange && <AccountNoApi />}
       {hasNoLook && count <= MOST_CARDS && (
-        <AccountEmptyThumbnailAndFlag handleClose={() => setIsSetUpNever(true)} />
+        <AccountEmptyThumbnailAndFlag handleClose={closing(() => setIsSetUpNever(true))} />
       )}
       {needToShowNativeUpdate && (
-        <AccountUpdate currentVersion={currentVersion} handleClose={handleClose} />
+        <AccountUpdate currentVersion={currentVersion} handleClose={closing(handleClose)} />
       )}
     </View>
   )
