@@ -14,4 +14,9 @@ export const viewPicture = {
     const { captureRef } = await import('react-native-view-shot')
     return captureRef(view, { format: 'png', quality: 1, result: 'tmpfile', ...size })
   },
+  /** Deletes the file of a picture that nobody needs any more. */
+  async drop(uri: string): Promise<void> {
+    const { releaseCapture } = await import('react-native-view-shot')
+    releaseCapture(uri)
+  },
 }

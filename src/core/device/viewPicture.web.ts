@@ -8,4 +8,5 @@ export const viewPicture: typeof native = {
     const scale = size ? size.width / element.offsetWidth : window.devicePixelRatio
     return URL.createObjectURL(await domToBlob(element, { scale, type: 'image/png' }))
   },
+  drop: async uri => URL.revokeObjectURL(uri),
 }

@@ -21,6 +21,18 @@ async function allLoaded(awaited: ReadonlySet<object>) {
     await new Promise(resolve => setTimeout(resolve, STEP))
 }
 
+/** So long an upload or another app may be reading a picture. */
+const IN_USE = 120_000
+const taken: { uri: string; at: number }[] = []
+
+/** Makes a picture, and deletes those that have served. */
+async function take(...picture: Parameters<typeof viewPicture.take>) {
+  while (taken[0] && Date.now() - taken[0].at > IN_USE) void viewPicture.drop(taken.shift()!.uri)
+  const uri = await viewPicture.take(...picture)
+  taken.push({ uri, at: Date.now() })
+  return uri
+}
+
 export type CaptureHandle = {
   /** The address of a PNG file that shows the area as it is now. */
   capture: () => Promise<string>
@@ -42,7 +54,7 @@ export function CaptureArea({ ref, size, style, children }: Props) {
     async capture() {
       await allLoaded(awaited)
       if (!area.current) throw new Error('Nothing is drawn yet.')
-      return viewPicture.take(area.current, size)
+      return take(area.current, size)
     },
   }))
   return (
