@@ -58,7 +58,7 @@ test('what fails to load is no zero, and each part offers another try', async ({
   for (const path of ['/v3/user/wallets', '/v3/payment/transactions', '/v3/user/addresses'])
     await app.fault({ path, http: 500, times: 0 })
   await openScreen(app, page, 'Wallet')
-  const tries = page.getByText('Try Again')
+  const tries = page.getByText('Try Again', { exact: true })
   await expect(tries).toHaveCount(2)
   await expect(page.getByText('Balance', { exact: true })).toHaveCount(0)
   await button(page, 'Crypto').click()
