@@ -1,17 +1,26 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { ToastOptions } from '@/core/feedback/showToast'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
 
+const WIDTH = 320
+/** Half the height of one line with a button; more lines keep clear of the corners. */
+const CORNER = 28
+
 type Props = ToastOptions & { onPressButton: () => void }
 
 /** A capsule that invites to something. */
 export function FloatingLook({ text, emoji, buttonText, onPress, onPressButton }: Props) {
   const { isDark } = useAppTheme()
+  const { width } = useWindowDimensions()
+  const ground = {
+    width: Math.min(WIDTH, width - 2 * spacing.spacing_10),
+    backgroundColor: isDark ? '#FFFFFFF2' : '#252528E5',
+  }
   return (
-    <View style={[styles.capsule, { backgroundColor: isDark ? '#FFFFFFF2' : '#252528E5' }]}>
+    <View style={[styles.capsule, ground]}>
       {emoji && <Text font="headline">{emoji}</Text>}
       <Text font="bodyMedium2" color="Gray09" style={styles.text}>
         {text}
@@ -29,13 +38,12 @@ export function FloatingLook({ text, emoji, buttonText, onPress, onPressButton }
 
 const styles = StyleSheet.create({
   capsule: {
-    width: 320,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing_10,
     paddingVertical: spacing.spacing_10,
     paddingHorizontal: spacing.spacing_20,
-    borderRadius: rounded.radius_full,
+    borderRadius: CORNER,
   },
   text: { flex: 1 },
   button: {

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { storeReview } from '@/core/device/storeReview'
 import { navigationRef } from '@/core/navigation/navigation'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
-import { isScreenCovered } from '@/core/state/cells'
+import { cellStore, isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { isNoted, note } from '@/core/storage/notes'
 import { sendAlertOpenLog, sendEvent } from '@/core/telemetry/events'
@@ -23,6 +23,8 @@ async function request(id: string, triggerDate: ReviewTrigger) {
   // The list is long, and for nobody else.
   const { RequestReviewUser } = await import('../rating/RequestReviewUser')
   if (isNoted(key) || signedInId() !== id || !RequestReviewUser.has(id)) return
+  // Meanwhile a tour may have begun: its end asks again.
+  if (cellStore.get(isScreenCovered)) return
   // The store doesn't tell whether its question came: it isn't asked for again in any case.
   note(key)
   const about = { id, pageName: navigationRef.getCurrentRoute()?.name, triggerDate }
