@@ -35,6 +35,7 @@ export function startLeading(request: LeaderJoinRequest) {
     what: startOf(request.id),
     about: aboutLeader(request.copy_lead_name),
     call: () => filledOnly(apiCreateLeader(request)),
+    mayBeLate: true,
     async look(userId) {
       if (!holds(await askOnce(leadingOf(userId)), request.id)) return false
       // An earlier press may have made it a leader, with another minimum.
