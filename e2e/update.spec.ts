@@ -23,12 +23,18 @@ test('a link offers the newest update, which restarts the app once there is one'
   ])
   await expect(page.getByText('Your app is up to date.')).toBeVisible()
 
-  await page.route('/', (route, request) =>
-    request.resourceType() === 'fetch'
+  let isReached = false
+  await page.route('/', (route, request) => {
+    if (request.resourceType() !== 'fetch') return route.continue()
+    return isReached
       ? route.fulfill({ contentType: 'text/html', body: '<script src="/newer.js"></script>' })
-      : route.continue(),
-  )
+      : route.abort()
+  })
   await app.follow(page, 'qor://x?link=update_by_ota')
+  await update.click()
+  await closeAlert(page, /reached/)
+  await expect(offer).toBeVisible()
+  isReached = true
   const restart = page.waitForEvent('load')
   await update.click()
   await restart
