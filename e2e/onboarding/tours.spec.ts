@@ -45,10 +45,16 @@ test('a newcomer is led to the first key, forward and back, and out', async ({ a
 })
 
 test('the feed shows once what posts earn, and nobody is held there', async ({ app }) => {
-  const page = await app.open({ width: 320, height: 568, stored: { TIMELINE_LP_DONE: false } })
+  const page = await app.open({
+    signedInAs: 'trader@example.com',
+    width: 320,
+    height: 568,
+    stored: { TIMELINE_LP_DONE: false },
+  })
   const feed = page.getByRole('tab', { name: 'Timeline' })
   await feed.click()
   await expect(scene(page, 'Like a Post on the Timeline')).toBeVisible()
+  await expect(page.getByText('Like 1,234')).toBeInViewport({ ratio: 1 })
   await press(page, 'Next')
   await expect(scene(page, 'Write a Post on the Timeline')).toBeVisible()
   await press(page, 'Finish')

@@ -27,7 +27,7 @@ export function useTimelineAppTour(
   const begin = useEffectEvent(() => {
     if (wasTourShown('TimelinePromotion') || !isInFront()) return
     // The tour points at the bar at the end of the first post.
-    void list.current?.scrollToIndex({ index: 0, viewPosition: 1, viewOffset: -ABOVE_FLOAT })
+    void list.current?.scrollToIndex({ index: 0, viewPosition: 1, viewOffset: ABOVE_FLOAT })
     startTour('TimelinePromotion')
   })
   useEffect(() => {
