@@ -5,7 +5,6 @@ import { isTourInFront, openSheets, screenGround } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { afterFirstRanking } from '@/features/leaderboard/shared/afterFirstRanking'
-import { ZelUpdateModal } from '@/features/onboarding/update/ZelUpdateModal'
 import { ExplanationModal } from '@/features/portfolio/shared/explanation/ExplanationModal'
 import { TouchBreak } from '@/ui/platform/TouchBreak'
 import { useInert } from '@/ui/platform/useInert'
@@ -15,6 +14,10 @@ import { ZelGuideModal } from '@/ui/ZelGuideModal/ZelGuideModal'
 import { ZelLoadingModal } from '@/ui/ZelLoadingModal/ZelLoadingModal'
 import { ZelPopup } from '@/ui/ZelPopup/ZelPopup'
 import { ZelToast } from '@/ui/ZelToast/ZelToast'
+
+const ZelUpdateModal = afterFirstRanking(
+  async () => (await import('@/features/onboarding/update/ZelUpdateModal')).ZelUpdateModal,
+)
 
 const RequiredUpdate = afterFirstRanking(
   async () => (await import('@/features/onboarding/prompts/RequiredUpdate')).RequiredUpdate,

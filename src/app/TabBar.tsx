@@ -4,7 +4,7 @@ import type { ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
-import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { Icon, type FilledIconName } from '@/ui/Icon/Icon'
 import { BaseText } from '@/ui/platform/BaseText'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useKeyboardHeight } from '@/ui/platform/useKeyboardHeight'
@@ -19,7 +19,7 @@ export type TabIconProps = {
 }
 
 export type TabLook = {
-  icon: IconName | ComponentType<TabIconProps>
+  icon: FilledIconName | ComponentType<TabIconProps>
   /** Ends the key of the label. */
   label: MessageKeyIn<'navigation.Main'>
 }

@@ -1,17 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Icon, type IconName } from './Icon'
-import { iconPaths } from './paths'
+import { Icon, type FilledIconName, type IconName } from './Icon'
+import { filledPaths, outlinedPaths } from './paths'
 
 export function Gallery() {
   const { colors, typography } = useAppTheme()
   return (
     <View style={styles.icons}>
-      {(Object.keys(iconPaths) as IconName[]).map(name => (
+      {(Object.keys(outlinedPaths) as IconName[]).map(name => (
         <View key={name} style={styles.icon}>
           <View style={styles.pair}>
             <Icon name={name} />
-            <Icon name={name} filled />
+            {name in filledPaths && <Icon name={name as FilledIconName} filled />}
           </View>
           <Text style={[typography.caption3, { color: colors.Gray03 }]}>{name}</Text>
         </View>

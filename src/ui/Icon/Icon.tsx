@@ -1,25 +1,18 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { iconPaths } from './paths'
+import { pathOf, type Drawing } from './pathOf'
 
-export type IconName = keyof typeof iconPaths
+export type { FilledIconName, IconName } from './pathOf'
 
-type Props = {
-  name: IconName
-  size?: number
-  color?: ColorValue
-  /** The filled drawing stands for what is chosen or switched on. */
-  filled?: boolean
-  style?: StyleProp<ViewStyle>
-}
+type Props = Drawing & { size?: number; color?: ColorValue; style?: StyleProp<ViewStyle> }
 
 /** An icon beside a text says nothing of its own to a screen reader: the pressable around it has the name. */
-export function Icon({ name, size = 24, color, filled = false, style }: Props) {
+export function Icon({ size = 24, color, style, ...drawing }: Props) {
   const { colors } = useAppTheme()
   return (
     <Svg width={size} height={size} viewBox="0 0 256 256" style={style} aria-hidden>
-      <Path d={iconPaths[name][filled ? 1 : 0]} fill={color ?? colors.Gray01} />
+      <Path d={pathOf(drawing)} fill={color ?? colors.Gray01} />
     </Svg>
   )
 }

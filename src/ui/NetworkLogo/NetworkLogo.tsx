@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { Icon, type IconName } from '../Icon/Icon'
+import { Icon, type FilledIconName } from '../Icon/Icon'
 
-type Mark = { disc: string; color?: string; icon?: IconName; path?: string }
+type Mark = { disc: string; color?: string; icon?: FilledIconName; path?: string }
 
 const GOOGLE: readonly (readonly [color: string, path: string])[] = [
   [

@@ -24,7 +24,7 @@ export const Gallery = () => (
     </Look>
     <Look name="own text while active, icon">
       <View style={styles.row}>
-        <Flip activeText="Only following" icon={<Icon name="funnel" size={14} />} />
+        <Flip activeText="Only following" icon={<Icon name="star" size={14} />} />
       </View>
     </Look>
     <Look name="loading: takes no presses">

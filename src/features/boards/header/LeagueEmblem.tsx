@@ -1,5 +1,5 @@
 import Svg, { Circle, Path } from 'react-native-svg'
-import { iconPaths } from '@/ui/Icon/paths'
+import { filledPaths } from '@/ui/Icon/paths'
 
 const GLYPHS = {
   bitmex: 'M58 58h44l28 38 28-38h44l-50 68 54 72h-44l-32-44-32 44H54l54-72z',
@@ -18,6 +18,6 @@ export const LeagueEmblem = ({ name }: { name: EmblemName }) => (
   <Svg width={SIZE} height={SIZE} viewBox="-64 -64 384 384" aria-hidden>
     <Circle cx={128} cy={128} r={192} fill="#FFFFFF14" />
     <Circle cx={128} cy={128} r={140} fill="#FFFFFF14" />
-    <Path d={name === 'default' ? iconPaths.trophy[1] : GLYPHS[name]} fill="#FFFFFF33" />
+    <Path d={name === 'default' ? filledPaths.trophy : GLYPHS[name]} fill="#FFFFFF33" />
   </Svg>
 )

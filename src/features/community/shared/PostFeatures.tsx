@@ -11,7 +11,7 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { AppTourWrapper } from '@/ui/AppTourWrapper/AppTourWrapper'
-import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { Icon, type FilledIconName } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import type { PostRecord } from '../api/posts'
@@ -77,7 +77,7 @@ export function PostFeatures({ post, onComment, isTourTarget = false }: Props) {
   )
 }
 
-type FeatureProps = { icon: IconName; text: string; isOn?: boolean; onPress: () => void }
+type FeatureProps = { icon: FilledIconName; text: string; isOn?: boolean; onPress: () => void }
 
 function Feature({ icon, text, isOn, onPress }: FeatureProps) {
   const { colors } = useAppTheme()

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
@@ -63,8 +63,6 @@ export function useCampaignModal(events: LeaderboardEvents, sheet: Sheet<Campaig
     else if (action_type === 'deeplink' && !handleAppUrl(action)) askForUpdate()
   }
 
-  const tell = (isLoaded: boolean) => () =>
-    setPictures(known => ({ ...known, [picture]: isLoaded }))
   return {
     onNextEvent,
     handleViewPress,
@@ -73,9 +71,33 @@ export function useCampaignModal(events: LeaderboardEvents, sheet: Sheet<Campaig
     preparation: state.eventStep === EventSTEP.STEP_4 &&
       picture !== '' &&
       isThere === undefined && (
-        <Picture source={picture} onLoad={tell(true)} onError={tell(false)} style={styles.unseen} />
+        <Preparation
+          key={picture}
+          picture={picture}
+          onEnd={isLoaded => setPictures(known => ({ ...known, [picture]: isLoaded }))}
+        />
       ),
   }
+}
+
+const LONGEST_LOAD = 10_000
+
+type PreparationProps = { picture: string; onEnd: (isLoaded: boolean) => void }
+
+function Preparation({ picture, onEnd }: PreparationProps) {
+  const giveUp = useEffectEvent(() => onEnd(false))
+  useEffect(() => {
+    const timer = setTimeout(() => giveUp(), LONGEST_LOAD)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <Picture
+      source={picture}
+      onLoad={() => onEnd(true)}
+      onError={() => onEnd(false)}
+      style={styles.unseen}
+    />
+  )
 }
 
 const styles = StyleSheet.create({

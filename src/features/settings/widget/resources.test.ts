@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { darkColors, lightColors, type ThemeColors } from '@/core/theme/colors'
 import { getMessage, setMessageLanguage } from '@/i18n/getMessage'
-import { iconPaths } from '@/ui/Icon/paths'
+import { outlinedPaths } from '@/ui/Icon/paths'
 
 // The widget is drawn by the phone's launcher, which can't ask the app for anything.
 const resource = (path: string) =>
@@ -49,8 +49,8 @@ test.each<[string, ThemeColors]>([
 )
 
 test('the widget has the signs of the app', () => {
-  expect(resource('drawable/qor_widget_gear.xml')).toContain(iconPaths.gear[0])
-  expect(resource('drawable/qor_widget_reload.xml')).toContain(iconPaths['arrows-clockwise'][0])
+  expect(resource('drawable/qor_widget_gear.xml')).toContain(outlinedPaths.gear)
+  expect(resource('drawable/qor_widget_reload.xml')).toContain(outlinedPaths['arrows-clockwise'])
 })
 
 test('no phone offers the widget for its lock screen, where anybody could read it', () => {

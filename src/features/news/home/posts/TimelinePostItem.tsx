@@ -5,7 +5,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { Icon, type FilledIconName } from '@/ui/Icon/Icon'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
@@ -59,7 +59,7 @@ export function TimelinePostItem({ post, showDate }: Props) {
   )
 }
 
-type Source = { icon: IconName; color: string }
+type Source = { icon: FilledIconName; color: string }
 
 const SOURCES: Record<string, Source | undefined> = {
   twitter: { icon: 'x-logo', color: '#000000' },
