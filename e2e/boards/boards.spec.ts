@@ -82,6 +82,9 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   app,
 }) => {
   const page = await app.open({ path: startAt(link), signedInAs })
+  // Playwright scrolls to what still moves, and turns the boards.
+  await expect(rowsOf(page).first()).toBeInViewport({ ratio: 1 })
+  await untilTouchable(page)
   await boxOf(page, 'Suggested').click()
   await choose(page, 'Profit', '30 Days')
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()

@@ -34,6 +34,8 @@ export const buildAndroidBundle = () =>
         '--platform',
         'android',
         '--source-maps',
+        // What was kept of an earlier build may have the settings of that one.
+        '--clear',
         '--output-dir',
         folder,
       ),

@@ -62,6 +62,16 @@ async function removeLeftovers() {
   await Promise.all(left.map(name => rm(path.join(dist, name), { recursive: true, force: true })))
 }
 
+const sharedScript = /<script src="[^"]*\/__common-[^"]*" defer><\/script>/
+
+/** What only later screens share is read after the app itself, which asks for the first ranking meanwhile. */
+async function startAppFirst(folder) {
+  const file = path.join(folder, 'index.html')
+  const html = await readFile(file, 'utf8')
+  const [tag = ''] = sharedScript.exec(html) ?? []
+  await writeFile(file, html.replace(tag, '').replace('</body>', `${tag}</body>`))
+}
+
 /** Exports the production page when its sources have changed since the last time. */
 export async function buildPage() {
   const stamp = await hashSources()
@@ -84,6 +94,7 @@ export async function buildPage() {
       { env: quietExpo },
     )
     if (!ok) throw new PlainError(`${output}\nThe page could not be built.`)
+    await startAppFirst(draft)
     await writeFile(path.join(draft, stampFile), stamp)
     await mkdir(path.dirname(pageFolder), { recursive: true })
     await rename(pageFolder, old).catch(() => {})
