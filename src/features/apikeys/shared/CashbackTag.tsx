@@ -11,7 +11,7 @@ export function CashbackTag({ exchange }: { exchange: ExchangeRecord }) {
   return (
     <ZelTextBadge
       text={cashback}
-      containerStyle={{ backgroundColor: colors.Primary_Tint01 }}
+      containerStyle={{ flexShrink: 1, backgroundColor: colors.Primary_Tint01 }}
       textStyle={{ color: colors.Primary_Shade }}
     />
   )

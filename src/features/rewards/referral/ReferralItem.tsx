@@ -12,14 +12,18 @@ import type { ReferralPaymentRecord } from '../api/referral'
 /** What a friend's fee has brought. */
 export const ReferralItem = ({ username, amount, coin, timestamp }: ReferralPaymentRecord) => (
   <Columns
-    user={<Text numberOfLines={2}>{username}</Text>}
+    user={
+      <Text font="bodySmall" numberOfLines={2}>
+        {username}
+      </Text>
+    }
     amount={
-      <Text weight="bold" style={styles.figure}>
+      <Text font="bodySmall" weight="bold" style={styles.figure}>
         {displayUSDBalance(amount)} {coin}
       </Text>
     }
     date={
-      <Text color="Gray02" style={styles.date}>
+      <Text font="bodySmall" color="Gray02" style={styles.date}>
         {formatDate(timestamp, getMessage('utils.common.date.format'))}
       </Text>
     }
