@@ -13,6 +13,14 @@ const withFolder = async work => {
   }
 }
 
+const outsideSettings = Object.values(outsideServices.services).flatMap(({ settings }) => settings)
+
+/** Whoever has accounts set up tries the builds without them all the same. */
+const withoutServices = {
+  ...quietExpo,
+  ...Object.fromEntries(outsideSettings.map(name => [name, ''])),
+}
+
 const result = (problems, output = '') => ({
   ok: problems.length === 0,
   output: [...problems, output].join('\n'),
@@ -39,7 +47,7 @@ export const buildAndroidBundle = () =>
         '--output-dir',
         folder,
       ),
-      { env: quietExpo },
+      { env: withoutServices },
     )
     if (!ok) return { ok, output }
     const bundles = await readAll(folder, name => name.endsWith('.hbc'))
@@ -72,8 +80,6 @@ async function problemsOfModules() {
     .map(name => `modules/${name} lacks a versionName, which Expo's Gradle plugin asks for.`)
 }
 
-const outsideSettings = Object.values(outsideServices.services).flatMap(({ settings }) => settings)
-
 /** What a build with an account at each service outside has in its native project, for each of them. */
 const madeUpSettings = Object.fromEntries(outsideSettings.map(name => [name, `made-up-${name}`]))
 const tracesOfServices = [
@@ -96,12 +102,7 @@ const generateProject = (settings, work) =>
     await symlink(path.join(root, 'node_modules'), path.join(folder, 'node_modules'), 'junction')
     const options = {
       cwd: folder,
-      // Whoever has accounts set up tries both builds all the same.
-      env: {
-        ...quietExpo,
-        ...Object.fromEntries(outsideSettings.map(name => [name, ''])),
-        ...settings,
-      },
+      env: { ...withoutServices, ...settings },
     }
     const { ok, output } = await run(
       toolCommand('expo', 'prebuild', '--platform', 'android', '--no-install'),

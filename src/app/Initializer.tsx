@@ -8,6 +8,7 @@ import {
   useCallMyProfileAndHandleResponse,
   useInitUserKey,
 } from '@/core/session/userStartUp'
+import { configureDataDog } from '@/core/telemetry/monitoring'
 import { updateServerVersions, updateStoreVersion } from '@/core/versions/boot'
 import { setServerForWidget } from '@/core/widget/widget'
 import { useBlockUser } from '@/features/community/queries/blockUser'
@@ -27,6 +28,8 @@ function tellWidget() {
 
 /** Loads what the whole app reads, and keeps it fresh while the app runs. Shows nothing. */
 export function Initializer() {
+  // The monitoring hears of nobody before it has been started.
+  useEffect(configureDataDog, [])
   useInitUserKey()
   useCallMeAndHandleResponse()
   useCallMyProfileAndHandleResponse()

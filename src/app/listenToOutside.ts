@@ -12,7 +12,6 @@ import {
 import { handleReceivedMessageOnForeground } from '@/core/push/messages'
 import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { signedInId } from '@/core/session/currentUser'
-import { configureDataDog } from '@/core/telemetry/monitoring'
 import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { checkOpenPayments } from '@/features/rewards/queries/checkOpenPayments'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
@@ -48,7 +47,6 @@ export function listenToOutside() {
   void clearOldNotificationChannelForAndroid()
   void openTappedMessage()
   void checkOpenPayments()
-  configureDataDog()
   const stopMessages = pushMessaging.listen(handleReceivedMessageOnForeground)
 
   void links.initial().then(address => handleAppUrl(address ?? ''))

@@ -6,10 +6,15 @@ const DEEPEST = 8
 
 const isSecret = (name: string) => SECRET.test(name) && !HARMLESS.test(name)
 
+/** A signed token, which is known by its looks wherever it stands. */
+const SIGNED_TOKEN = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g
+
 const maskAddress = (text: string) =>
-  text.replace(/([?&#])([^=&#\s]+)=[^&#\s]*/g, (part, mark: string, name: string) =>
-    isSecret(name) ? `${mark}${name}=${MASK}` : part,
-  )
+  text
+    .replace(SIGNED_TOKEN, MASK)
+    .replace(/([?&#])([^=&#\s]+)=[^&#\s]*/g, (part, mark: string, name: string) =>
+      isSecret(name) ? `${mark}${name}=${MASK}` : part,
+    )
 
 /** A copy without the values whose name speaks of a secret, in records and in queries of addresses. */
 export function maskSecrets(value: unknown, depth = 0): unknown {

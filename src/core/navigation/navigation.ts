@@ -76,10 +76,7 @@ export function navigateGoBack() {
 export const navigationPopToTop = () => dispatch(StackActions.popToTop())
 
 // `pop` goes back to the main screen that is there; without it a second one would open above.
-const backToMain = (initialRouteName?: TabName) =>
-  dispatch(
-    CommonActions.navigate(SCREEN.Main, initialRouteName && { initialRouteName }, { pop: true }),
-  )
+const backToMain = () => dispatch(CommonActions.navigate(SCREEN.Main, undefined, { pop: true }))
 
 export function navigationPopToTopWithoutMain() {
   backToMain()

@@ -20,6 +20,8 @@ const MOST_KEPT = 1000
 const MOST_AT_ONCE = 100
 const PAUSE = 10_000
 const LONGEST_PAUSE = 600_000
+/** Silence would hold back everything that follows. */
+const LONGEST_WAIT = 30_000
 
 /** Whether the service may take the same events later: it is busy, it fails, or it wasn't reached. */
 const mayPass = (status?: number) => !status || status === 429 || status >= 500
@@ -28,6 +30,7 @@ const send = (events: AnalyticsEvent[]) =>
   // The app's own client would add the token of the user.
   fetch(process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '', {
     method: 'POST',
+    signal: AbortSignal.timeout(LONGEST_WAIT),
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({
       api_key: process.env.EXPO_PUBLIC_ANALYTICS_KEY,

@@ -25,6 +25,9 @@ let isIdentified = false
 /** What support may know of the user, once it is proven who that is. */
 let record: Attributes = {}
 
+/** What support may know besides keeps nobody from talking. */
+const tell = (attributes: Attributes) => Intercom.updateUser(attributes).catch(() => {})
+
 async function leave() {
   isIdentified = false
   kvRemove(VISITOR_OF)
@@ -37,7 +40,7 @@ async function identify(prove: Proof) {
   await Intercom.setUserJwt(token)
   await Intercom.loginUserWithUserAttributes({ userId })
   isIdentified = true
-  await Intercom.updateUser(record)
+  await tell(record)
 }
 
 async function visit() {
@@ -47,7 +50,7 @@ async function visit() {
     await Intercom.loginUnidentifiedUser()
     kvSetString(VISITOR_OF, person)
   }
-  await Intercom.updateUser({ languageOverride: currentLanguageCode() })
+  await tell({ languageOverride: currentLanguageCode() })
 }
 
 /** The messenger opens for nobody who isn't logged in, be it as a visitor. */

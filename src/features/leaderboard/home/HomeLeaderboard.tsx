@@ -5,6 +5,7 @@ import { signedInId } from '@/core/session/currentUser'
 import { reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { useInTurn } from '@/ui/shared/useInTurn'
 import { HomeAllSection } from './HomeAllSection'
 import { HomeCopySection } from './HomeCopySection'
@@ -12,17 +13,17 @@ import { HomeHotSection } from './HomeHotSection'
 import { HomeLeagueSection } from './HomeLeagueSection'
 import { HomeTopSection } from './HomeTopSection'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
-import { useRefetchOnTry } from './useRefetchOnTry'
 
 /** What the user sees on opening the app: the best of every other page. */
 export function HomeLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProps) {
   const [refetchTry, setRefetchTry] = useState(0)
   const sections = useInTurn(5, 2, 50, QueryCacheKeys.rank.keyId)
-  useRefetchOnTry(refetchTry, () => {
+  // The start of the app has just asked for both.
+  useEffectAfterMount(() => {
     if (!signedInId()) return
     void reloadMe()
     void reloadMyProfile()
-  })
+  }, [refetchTry])
 
   return (
     <ScrollView
