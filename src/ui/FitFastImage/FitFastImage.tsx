@@ -1,14 +1,14 @@
 import type { ImageProps } from 'expo-image'
-import { useWindowDimensions } from 'react-native'
 import { Picture } from '../platform/Picture'
+import { usePhoneWidth } from '../shared/usePhoneWidth'
 import { fittedStyle, useProportions } from './useProportions'
 
 type Props = ImageProps & { extraSpace?: number }
 
-/** A picture as wide as the window less `extraSpace`, and as high as its proportions ask. */
+/** A picture as wide as a phone's page less `extraSpace`, and as high as its proportions ask. */
 export function FitFastImage({ extraSpace = 0, style, onLoad, onError, ...props }: Props) {
   const proportions = useProportions()
-  const width = useWindowDimensions().width - extraSpace
+  const width = usePhoneWidth() - extraSpace
   return (
     <Picture
       {...props}

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { View, type LayoutChangeEvent } from 'react-native'
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
+import { isScreenCovered } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { useStoredBoolean } from '@/core/storage/bindings'
 import { touchEnd } from '../platform/touchEnd'
 import { setCoordinate, setLayout, useCoordinate, useLayout } from '../shared/geometry'
@@ -107,17 +109,27 @@ export function ZelToolTipAutoWrapper({
     if (isDue) measure()
   })
 
+  // What runs out under a sheet has never been seen: it waits for the sheet's end.
+  const isCovered = useCell(isScreenCovered)
+  const isHeld = useRef(false)
   const timeOut = useEffectEvent(() => {
-    if (progress.get() === 1) dismiss()
+    if (progress.get() !== 1) return
+    if (isCovered) isHeld.current = true
+    else dismiss()
   })
   const start = useEffectEvent(() => {
     if (!isDue || !id) return
+    isHeld.current = isCovered
+    if (isCovered) return
     progress.set(withTiming(1, FADE))
     if (duration !== undefined) later(() => timeOut(), duration)
   })
   useEffect(() => {
     if (isReady && content && place.x !== 0 && place.y !== 0) start()
   }, [isReady, content, place])
+  useEffect(() => {
+    if (!isCovered && isHeld.current) start()
+  }, [isCovered])
 
   const bubble = {
     id,
