@@ -1,5 +1,5 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
-import { homeOf, SCREEN, type AppParams, type TabName } from '@/app/routes'
+import { homeOf, SCREEN, type AppParams, type ScreenName, type TabName } from '@/app/routes'
 import { closeDialogs } from '@/core/feedback/closeDialogs'
 import { cellStore, openSheets } from '@/core/state/cells'
 import { kvGetBoolean } from '@/core/storage/store'
@@ -33,6 +33,13 @@ const closeSheets = () => cellStore.get(openSheets).forEach(close => close())
 
 // There is no state yet in the moment in which the navigator is made.
 const topRoute = () => navigationRef.getRootState()?.routes.at(-1)
+
+/** Whether a tab shows its own first screen, and isn't on the way to one above it. */
+export function isTabAtStart(tab: TabName, first: ScreenName) {
+  const { name, params } = navigationRef.getCurrentRoute() ?? {}
+  const asked = (params as { screen?: string } | undefined)?.screen
+  return (name === first || name === tab) && (!asked || asked === first)
+}
 
 /** Whether the user is still where they sign in. Nothing that ends later may take them from elsewhere. */
 export const isLoginInView = () => navigationRef.isReady() && topRoute()?.name === SCREEN.Login

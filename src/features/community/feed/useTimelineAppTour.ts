@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, type RefObject } from 'react'
 import { MainTabs, SCREEN } from '@/app/routes'
-import { navigationRef } from '@/core/navigation/navigation'
+import { isTabAtStart } from '@/core/navigation/navigation'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { startTour, wasTourShown } from '@/features/onboarding/shared/startTour'
@@ -11,13 +11,6 @@ const AFTER_FIRST_POSTS = 500
 /** What floats over the end of the list would hide the bar below the post. */
 const ABOVE_FLOAT = 90
 
-function isInFront() {
-  const { name, params } = navigationRef.getCurrentRoute() ?? {}
-  const screen = (params as { screen?: string } | undefined)?.screen
-  const isFeed = name === SCREEN.Timeline || name === MainTabs.Timeline
-  return isFeed && (!screen || screen === SCREEN.Timeline)
-}
-
 /** Shows once what likes and posts earn, as soon as there is a post to like. */
 export function useTimelineAppTour(
   list: RefObject<FlashListRef<PostRecord> | null>,
@@ -25,7 +18,8 @@ export function useTimelineAppTour(
 ) {
   const isCovered = useCell(isScreenCovered)
   const begin = useEffectEvent(() => {
-    if (wasTourShown('TimelinePromotion') || !isInFront()) return
+    if (wasTourShown('TimelinePromotion') || !isTabAtStart(MainTabs.Timeline, SCREEN.Timeline))
+      return
     // The tour points at the bar at the end of the first post.
     void list.current?.scrollToIndex({ index: 0, viewPosition: 1, viewOffset: ABOVE_FLOAT })
     startTour('TimelinePromotion')

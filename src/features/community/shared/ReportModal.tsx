@@ -1,13 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
+import { WrittenAnswer } from '@/ui/WrittenAnswer/WrittenAnswer'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { mutateReportContent, useIsReportUnderWay } from '../queries/report'
 
 /** What a report is about. */
@@ -51,38 +50,19 @@ function ReportForm({ reported, sheet }: { reported: Reported; sheet: Sheet<Repo
     sheet.closeIf(current => current === reported)
   }
   return (
-    <>
-      <ZelTextInput
-        multiline
-        editable={!isSending}
-        textAlignVertical="top"
-        placeholder={getMessage('Report.ReportModal.content.placeholder')}
-        value={reason}
-        onChangeText={setReason}
-        textInputStyle={styles.field}
-      />
-      <View style={styles.buttons}>
-        <ZelButton
-          type="border"
-          widthSize="full"
-          text={getMessage('Report.ReportModal.button.text.cancel')}
-          disabled={isSending}
-          onPress={isSending ? undefined : sheet.close}
-        />
-        <ZelButton
-          type="primary"
-          widthSize="full"
-          text={getMessage('Report.ReportModal.button.text.submit')}
-          isLoading={isSending}
-          onPress={() => void submit()}
-        />
-      </View>
-    </>
+    <WrittenAnswer
+      placeholder={getMessage('Report.ReportModal.content.placeholder')}
+      value={reason}
+      onChangeText={setReason}
+      cancelText={getMessage('Report.ReportModal.button.text.cancel')}
+      submitText={getMessage('Report.ReportModal.button.text.submit')}
+      isSending={isSending}
+      onCancel={sheet.close}
+      onSubmit={() => void submit()}
+    />
   )
 }
 
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing_20, padding: spacing.spacing_20, paddingBottom: 80 },
-  field: { minHeight: 180, maxHeight: 220 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
 })

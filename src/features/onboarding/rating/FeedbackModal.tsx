@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { filledOnly } from '@/core/http/results'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -8,9 +8,8 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
+import { WrittenAnswer } from '@/ui/WrittenAnswer/WrittenAnswer'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { apiFeedbackContent } from '../api/feedback'
 import type { ReviewTrigger } from './reviewTrigger'
 
@@ -71,38 +70,19 @@ function FeedbackForm({ triggerDate, sheet, content, setContent }: FormProps) {
     sheet.close()
   }
   return (
-    <>
-      <ZelTextInput
-        multiline
-        editable={!isSending}
-        textAlignVertical="top"
-        placeholder={getMessage('Report.FeedbackModal.content.placeholder')}
-        value={content}
-        onChangeText={setContent}
-        textInputStyle={styles.field}
-      />
-      <View style={styles.buttons}>
-        <ZelButton
-          type="border"
-          widthSize="full"
-          text={getMessage('Report.FeedbackModal.button.text.cancel')}
-          disabled={isSending}
-          onPress={isSending ? undefined : sheet.close}
-        />
-        <ZelButton
-          type="primary"
-          widthSize="full"
-          text={getMessage('Report.FeedbackModal.button.text.submit')}
-          isLoading={isSending}
-          onPress={() => void submit()}
-        />
-      </View>
-    </>
+    <WrittenAnswer
+      placeholder={getMessage('Report.FeedbackModal.content.placeholder')}
+      value={content}
+      onChangeText={setContent}
+      cancelText={getMessage('Report.FeedbackModal.button.text.cancel')}
+      submitText={getMessage('Report.FeedbackModal.button.text.submit')}
+      isSending={isSending}
+      onCancel={sheet.close}
+      onSubmit={() => void submit()}
+    />
   )
 }
 
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing_20, padding: spacing.spacing_20, paddingBottom: 50 },
-  field: { minHeight: 180, maxHeight: 220 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
 })

@@ -1,18 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { MainTabs, SCREEN } from '@/app/routes'
-import { navigationRef } from '@/core/navigation/navigation'
+import { isTabAtStart } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { startTour, wasTourShown } from '@/features/onboarding/shared/startTour'
 
-/** Whether the user has come for the profile itself, and not on the way to a screen above it. */
-function isOnProfile() {
-  const { name, params } = navigationRef.getCurrentRoute() ?? {}
-  const screen = (params as { screen?: string } | undefined)?.screen
-  const isProfile = name === SCREEN.ProfileMine || name === MainTabs.Profile
-  return isProfile && (!screen || screen === SCREEN.ProfileMine)
-}
+const isOnProfile = () => isTabAtStart(MainTabs.Profile, SCREEN.ProfileMine)
 
 /**
  * Shows a new account how to register its first key, when it first opens the own profile. How things stand
