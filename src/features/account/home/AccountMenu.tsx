@@ -101,8 +101,11 @@ export function AccountMenu({ me = {}, now }: Props) {
 
 const SQUARE = { width: SIZE, height: SIZE }
 
+/** Clear of the icon and of the word below. */
+const BESIDE = { ...SQUARE, extraSpaceVer: -4, extraSpaceHor: 4 }
+
 const Count = ({ icon, count }: { icon: IconName; count: number }) => (
-  <ZelBadge position="bottom" size={SQUARE} count={count} SVG={<Icon name={icon} size={SIZE} />} />
+  <ZelBadge position="bottom" size={BESIDE} count={count} SVG={<Icon name={icon} size={SIZE} />} />
 )
 
 type ItemProps = {
