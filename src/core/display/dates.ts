@@ -43,7 +43,7 @@ export const formatDateLong = (time: TimeValue, pattern = 'yyyy-MM-dd HH:mm') =>
 /** The time with the device's offset of that moment behind it: "2024-05-07 09:00 (UTC +9)". */
 export function formattedUTCOffset(time: TimeValue, pattern?: string) {
   const text = formatDateLong(time, pattern)
-  return text && `${text} ${getUtcOffset(dateOf(time!).getTimezoneOffset())}`
+  return time && text ? `${text} ${getUtcOffset(dateOf(time).getTimezoneOffset())}` : ''
 }
 
 /** "Just now", minutes or hours ago, then the date. */

@@ -28,7 +28,7 @@ export type ApiKeyRecord = {
   pro_ip_status?: IPStatus
   /** In seconds; 0 for a key that doesn't expire. */
   expire_at: number
-  created_at: number
+  created_at?: number
   latest_balance?: number
 }
 

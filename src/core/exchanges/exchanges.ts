@@ -16,7 +16,7 @@ export type ExchangeRecord = {
   /** The addresses that a key has to allow, joined by commas; some exchanges ask for none. */
   ip?: string
   pass_phrase: boolean
-  guide: Partial<{
+  guide?: Partial<{
     guide_link: string
     register_link: string
     /** May hold tags. */

@@ -28,7 +28,7 @@ function without<S extends State>(isLeft: (route: Place) => boolean, key: string
     .filter((route, position) => position > at || !isLeft(route))
   // A tab keeps all of its routes; of a stack, the last one is in view.
   const index = routes.length < state.routes.length ? routes.length - 1 : state.index
-  return { ...state, routes, index } as S
+  return { ...state, routes, index }
 }
 
 /**

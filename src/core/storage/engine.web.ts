@@ -95,6 +95,9 @@ const settled = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error)
   })
 
+const makeCipherKey = () =>
+  crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+
 async function readCipherKey() {
   const opening = indexedDB.open('quillorn', 1)
   opening.onupgradeneeded = () => opening.result.createObjectStore('keys')
@@ -102,10 +105,7 @@ async function readCipherKey() {
   const keys = (mode: IDBTransactionMode) => database.transaction('keys', mode).objectStore('keys')
   const stored: CryptoKey | undefined = await settled(keys('readonly').get('store'))
   if (stored) return stored
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-    'encrypt',
-    'decrypt',
-  ])
+  const made = await makeCipherKey()
   // Another tab may have been faster: `add` keeps the first key, which then serves both.
   await settled(keys('readwrite').add(made, 'store')).catch(() => undefined)
   return (await settled(keys('readonly').get('store'))) as CryptoKey
@@ -117,16 +117,14 @@ export async function whenStoresOpen(start: () => void) {
     cipherKey = await readCipherKey()
   } catch {
     // A browser without its own database (a private window) forgets at the end of the visit.
-    cipherKey = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-      'encrypt',
-      'decrypt',
-    ])
+    cipherKey = await makeCipherKey()
   }
   await Promise.all(
     Object.keys(localStorage).map(async name => {
       const entry = entryOf(name)
-      const value = entry && (await decrypt(localStorage.getItem(name) ?? ''))
-      if (value !== undefined) valuesOf(entry!.store).set(entry!.key, value)
+      if (!entry) return
+      const value = await decrypt(localStorage.getItem(name) ?? '')
+      if (value !== undefined) valuesOf(entry.store).set(entry.key, value)
     }),
   )
   // What another tab writes is seen here too.

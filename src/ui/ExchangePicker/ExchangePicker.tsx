@@ -27,7 +27,9 @@ type Props = {
 const ROW_HEIGHT = 50
 
 const inPairs = (exchanges: readonly ExchangeRecord[]) =>
-  exchanges.flatMap((exchange, at) => (at % 2 ? [] : [[exchange, exchanges[at + 1]] as const]))
+  exchanges.flatMap<[left: ExchangeRecord, right?: ExchangeRecord]>((exchange, at) =>
+    at % 2 ? [] : [[exchange, exchanges[at + 1]]],
+  )
 
 /** The sheet in which the user picks an exchange. */
 export const ExchangePicker = memo(function ExchangePicker({
@@ -66,8 +68,8 @@ export const ExchangePicker = memo(function ExchangePicker({
       <Loaded load={exchanges} placeholder={<Loading isLoading />}>
         {all =>
           inPairs(all.filter(filterFunc)).map(([left, right]) => (
-            <View key={left!.name} style={styles.row}>
-              <ExchangeItem exchange={left!} onPress={choose} />
+            <View key={left.name} style={styles.row}>
+              <ExchangeItem exchange={left} onPress={choose} />
               {right ? (
                 <ExchangeItem exchange={right} onPress={choose} />
               ) : (

@@ -18,17 +18,17 @@ const NAMES = ['Spoken.levelLow', 'Spoken.levelMedium', 'Spoken.levelHigh'] as c
 /** A gauge of three bars, filled from below. */
 export function LevelBars({ level, colors: levels }: Props) {
   const { colors } = useAppTheme()
-  const at = [0, 1, 2].find(known => known === level)
+  const at = ([0, 1, 2] as const).find(known => known === level)
   if (at === undefined) return null
   return (
-    <View accessible role="img" aria-label={getMessage(NAMES[at]!)} style={{ gap: 1 }}>
+    <View accessible role="img" aria-label={getMessage(NAMES[at])} style={{ gap: 1 }}>
       {[2, 1, 0].map(bar => (
         <View
           key={bar}
           style={{
             width: 4,
             height: 3,
-            backgroundColor: colors[bar <= at ? levels[at]! : 'Gray05'],
+            backgroundColor: colors[bar <= at ? levels[at] : 'Gray05'],
           }}
         />
       ))}

@@ -9,13 +9,16 @@ export function isLevel(low: number, high: number) {
   return high - low <= 1e-9 * Math.max(1, Math.abs(low), Math.abs(high))
 }
 
-/** Scales a series to an area, with the gutter kept free above the highest and below the lowest. */
+/**
+ * Scales a series to an area, with the gutter kept free above the highest and below the lowest. A single value
+ * is a level line.
+ */
 export const plotValues = (values: readonly number[], area: Area): Plot => ({
   ...area,
   low: Math.min(...values),
   high: Math.max(...values),
   step: area.width / Math.max(1, values.length - 1),
-  values,
+  values: values.length === 1 ? [...values, ...values] : values,
 })
 
 /** How far below the top a value stands. */

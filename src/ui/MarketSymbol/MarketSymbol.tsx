@@ -1,4 +1,4 @@
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import type { ImageStyle, StyleProp } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { getSymbolUrl } from '@/core/images/addresses'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -27,7 +27,7 @@ export function MarketSymbol({ uri = '', style = DEFAULT_STYLE, portfolioToken =
 function Placeholder({ style, drawing }: { style: StyleProp<ImageStyle>; drawing: string }) {
   const { Gray03 } = useAppTheme().colors
   return (
-    <Svg {...sizeOf(style)} viewBox="0 0 24 24" style={style as StyleProp<ViewStyle>} aria-hidden>
+    <Svg {...sizeOf(style)} viewBox="0 0 24 24" style={style} aria-hidden>
       <Path d={drawing} fill={Gray03} fillRule="evenodd" />
     </Svg>
   )

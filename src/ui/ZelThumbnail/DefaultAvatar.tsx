@@ -1,4 +1,4 @@
-import { View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type ImageStyle, type StyleProp } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 
@@ -11,7 +11,7 @@ export function DefaultAvatar({ style }: { style: StyleProp<ImageStyle> }) {
   const { colors } = useAppTheme()
   const frame = { overflow: 'hidden', backgroundColor: colors.Primary_Tint03 } as const
   return (
-    <View style={[frame, style as StyleProp<ViewStyle>]}>
+    <View style={[frame, style]}>
       <Svg width="100%" height="100%" viewBox="0 0 60 60" aria-hidden>
         <Path d={PERSON} fill={colors.Primary} />
       </Svg>

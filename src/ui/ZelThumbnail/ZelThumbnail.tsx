@@ -87,7 +87,7 @@ function Flag({ uri, style }: { uri: string; style: StyleProp<ImageStyle> }) {
       {address ? (
         <Picture source={address} contentFit="contain" style={[styles.flag, style]} />
       ) : (
-        <View style={[styles.flag, styles.noFlag, style as StyleProp<ViewStyle>]}>
+        <View style={[styles.flag, styles.noFlag, style]}>
           <Icon name="globe" size={14} color={colors.Gray02} />
         </View>
       )}

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image'
 import { use, useEffect, useState } from 'react'
-import { Image as PlainImage, type ImageResizeMode, type ImageStyle } from 'react-native'
+import { Image as PlainImage, type ImageResizeMode } from 'react-native'
 import { CaptureContext } from './CaptureArea'
 import { addressOf } from './pictureAddress'
 import { usePictureFailure } from './pictureFailures'
@@ -62,7 +62,7 @@ function CapturedPicture({
       source={shown}
       resizeMode={RESIZE_MODES[contentFit]}
       tintColor={tintColor ?? undefined}
-      style={style as ImageStyle}
+      style={style}
       accessibilityLabel={alt}
       onLoad={({ nativeEvent: { source: loaded } }) => {
         awaited?.delete(self)

@@ -21,8 +21,9 @@ export function useBoardOffsets(boards: string[], scrollX: SharedValue<number>) 
     if (part === 0) return before
     const behind = inOrder[Math.ceil(page)]?.get() ?? 0
     // Beyond that nothing moves any more.
-    const [from, to] = [before, behind].map(y => Math.min(y, LEADERBOARD_SCROLL_Y_OPTION_200))
-    return from! + (to! - from!) * part
+    const from = Math.min(before, LEADERBOARD_SCROLL_Y_OPTION_200)
+    const to = Math.min(behind, LEADERBOARD_SCROLL_Y_OPTION_200)
+    return from + (to - from) * part
   })
   return { offsets: inOrder, scrollY }
 }

@@ -16,8 +16,7 @@ export function TLineChart({ graphData, ...size }: Props) {
   const color = getPriceUpDownColorMode(theme, last)
   return (
     <LinePlot
-      // A single value is a level line.
-      plot={plotValues(values.length > 1 ? values : [last, last], { ...size, gutter: 1 })}
+      plot={plotValues(values, { ...size, gutter: 1 })}
       color={color}
       fillColor={color}
       fillOpacity={0.2}

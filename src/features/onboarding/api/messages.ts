@@ -8,8 +8,8 @@ export type FloatingMessage = {
   priority: number
   language: LanguageCode
   /** The screen's route. */
-  action_url: { app: string }
-  text: Partial<Record<LanguageCode, string>>
+  action_url?: { app: string }
+  text?: Partial<Record<LanguageCode, string>>
   emoji?: string
   button_text?: Partial<Record<LanguageCode, string>>
   button_url?: { app_ko?: string; app_en?: string }

@@ -40,7 +40,7 @@ export function ZelFloatingMessage() {
 
   const message = chooseMessage(messages, shown, language)
   const isFree = !isCovered && !isTold
-  const isDue = message !== undefined && message.action_url.app === route?.name && isFree
+  const isDue = message !== undefined && message.action_url?.app === route?.name && isFree
 
   const note = ({ id, end_at }: FloatingMessage) => {
     setLastDate(getLocalDate())
@@ -58,7 +58,7 @@ export function ZelFloatingMessage() {
     showToast({
       type: 'default',
       contentType: 'floating',
-      text: message.text[language],
+      text: message.text?.[language],
       emoji: message.emoji,
       buttonText: message.button_text?.[language],
       visibilityTime: LASTS,

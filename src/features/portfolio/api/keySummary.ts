@@ -19,7 +19,7 @@ export type KeyPeriodSummary = {
   withdraw: number
   profit_rate: number
   earn: number
-  balance: number
+  balance?: number
 }
 
 export const apiFetchKeySummary = (userId: string, period: KeySummaryPeriod) =>

@@ -18,7 +18,7 @@ import type { KeyPeriodSummary } from '../api/keySummary'
 export function KeySummaryItem({ item }: { item: KeyPeriodSummary }) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
-  const money = (dollars: number) => displayBalance(currency, dollars)
+  const money = (dollars?: number) => displayBalance(currency, dollars)
   const time = (at: KeyPeriodSummary['start_at']) =>
     formatDate(at, getMessage('Profile.KeySummary.dateFormat'))
   return (

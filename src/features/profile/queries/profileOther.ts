@@ -23,10 +23,11 @@ function profileOtherOf(id: string, viewerId: string) {
       const known = queryClient.getQueryData<UserProfile>(queryKey)
       const call = apiFetchUserProfile(id)
       // A profile that is there reloads by itself: only whoever waits for one hears of a refusal.
-      const profile = await (known ? quietDataOrThrow(call) : dataOr(call, undefined))
+      const answer = await (known ? quietDataOrThrow(call) : dataOr(call, undefined))
       // An empty answer says nothing new.
-      if (!profile && !known) throw new ApiFailure()
-      return profile ?? known!
+      const profile = answer ?? known
+      if (!profile) throw new ApiFailure()
+      return profile
     }),
     enabled: id !== '',
     staleTime: TEN_SECONDS,

@@ -12,11 +12,9 @@ type Props = {
 export function SnsLineChart({ values, width, height, customColor }: Props) {
   const known = values.flatMap(value => value ?? [])
   if (known.length === 0) return null
-  // One day makes a level line.
-  const drawn = known.length > 1 ? known : [known[0]!, known[0]!]
   return (
     <LinePlot
-      plot={plotValues(drawn, { width, height, gutter: 5 })}
+      plot={plotValues(known, { width, height, gutter: 5 })}
       color={customColor}
       fillColor={customColor}
       fillOpacity={0.3}

@@ -35,7 +35,7 @@ export type LeaderKey = {
   copier?: number
   max_copier?: number
   aum: number
-  total_paid: number
+  total_paid?: number
   pending_pay: number
 }
 

@@ -5,4 +5,4 @@ type Timed = Pick<HubPostRecord, 'priority'>
 
 /** Whether another day begins with a post. Beside one without a time nobody knows. */
 export const beginsDay = ({ priority: time }: Timed, { priority: timeBefore }: Timed = {}) =>
-  Boolean(time && timeBefore) && !isSameDay(new Date(time! * 1000), new Date(timeBefore! * 1000))
+  time && timeBefore ? !isSameDay(new Date(time * 1000), new Date(timeBefore * 1000)) : false

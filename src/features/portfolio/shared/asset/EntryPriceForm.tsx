@@ -48,7 +48,8 @@ export function EntryPriceForm({
     const { symbol, exchange } = asset
     sendEvent('asset__edit_average_buy_price', { symbol, buyAvg: price, exchange })
     // The service takes a price of 0 as the wish to forget it.
-    if (!readNumber(price) || readNumber(price)! < 0) return setIsWrong(true)
+    const typed = readNumber(price)
+    if (!typed || typed < 0) return setIsWrong(true)
     if (!isSameUser()) return
     const dollars = convertToBase([currency], price, currency.symbol)
     const isSaved = await changeEntryPrice(asset, dollars, (failure, about) => {
