@@ -132,6 +132,15 @@ test('an announcement that has gone leads back, a failed one offers another try'
   await expect(tab(page, 'Official')).toBeVisible()
 })
 
+test('a picture in an announcement leads where its link does', async ({ app }) => {
+  const page = await openScreen(app, 'AnnouncementDetail&id=42')
+  const opening = page
+    .context()
+    .waitForEvent('request', request => request.url() === 'https://help.quillorn.example/')
+  await page.getByRole('link', { name: 'Each exchange counts for itself' }).click()
+  await opening
+})
+
 test('the table is sorted by what was pressed last, whichever answer comes last', async ({
   app,
 }) => {

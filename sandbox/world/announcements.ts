@@ -44,11 +44,17 @@ const subjects: [Text, Text][] = [
   [
     { en: 'How we reckon profit', ko: '수익률 계산 방식' },
     {
-      en: 'Deposits and withdrawals never count as a gain or a loss.',
-      ko: '입금과 출금은 수익이나 손실로 계산되지 않습니다.',
+      en: 'Deposits and withdrawals never count as a gain or a loss.\n![Four steps to a figure {align: left}](/images/guides/profit-4.svg)\n[![Each exchange counts for itself](/images/guides/exchanges-1.svg)](https://help.quillorn.example)\n\n| Before | After |\n| --- | --- |\n| ![Gain](/images/guides/before-1.svg) | ![Loss](/images/guides/after-1.svg) |',
+      ko: '입금과 출금은 수익이나 손실로 계산되지 않습니다.\n![계산의 네 단계 {align: left}](/images/guides/profit-4.svg)\n[![거래소마다 따로 계산됩니다](/images/guides/exchanges-1.svg)](https://help.quillorn.example)\n\n| 이전 | 이후 |\n| --- | --- |\n| ![수익](/images/guides/before-1.svg) | ![손실](/images/guides/after-1.svg) |',
     },
   ],
 ]
+
+/** Pictures have whole addresses in a text. */
+const withPictures = (text: Text, origin: string): Text => ({
+  en: text.en.replaceAll('](/images/', `](${origin}/images/`),
+  ko: text.ko.replaceAll('](/images/', `](${origin}/images/`),
+})
 
 const longTitle = (start: string, text: string) =>
   (start + text.repeat(Math.ceil(200 / text.length))).slice(0, 200)
@@ -80,7 +86,7 @@ export const announcements = part('announcements', (world): Announcement[] => {
     return {
       id: String(first - place),
       title,
-      content,
+      content: withPictures(content, world.origin),
       categories: [category],
       author: service,
       thumbnail:

@@ -17,6 +17,8 @@ const colorsOf = (theme: AppTheme, { dataType }: Chart, value: number) => {
   return { dot: color, text: color }
 }
 
+const DOT_SIZE = 8
+
 function SingleValue({ chart }: { chart: Chart }) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
@@ -28,7 +30,7 @@ function SingleValue({ chart }: { chart: Chart }) {
   return (
     <View style={[styles.area, { width, height }]}>
       <View style={[styles.dot, { borderColor: colors.dot }]} />
-      <ValueBox style={[styles.box, { top: height / 6 }]}>
+      <ValueBox style={[styles.box, { bottom: height / 2 + DOT_SIZE }]}>
         <Text font="caption3" color="Gray02">
           {formatDate(timestamp / 1000, pattern)} UTC
         </Text>
@@ -49,9 +51,9 @@ const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     area: { alignItems: 'center', justifyContent: 'center' },
     dot: {
-      width: 8,
-      height: 8,
-      borderRadius: 4,
+      width: DOT_SIZE,
+      height: DOT_SIZE,
+      borderRadius: DOT_SIZE / 2,
       borderWidth: 2,
       backgroundColor: colors.Background,
     },

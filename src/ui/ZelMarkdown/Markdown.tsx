@@ -5,8 +5,11 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Divider } from '../Divider/Divider'
 import { FitFastImage } from '../FitFastImage/FitFastImage'
 import { BaseText } from '../platform/BaseText'
+import { Pressable } from '../platform/Pressable'
+import { usePhoneWidth } from '../shared/usePhoneWidth'
 import { Text } from '../Text/Text'
 import { captionOf } from './caption'
+import { linesOf, type PictureLine } from './linesOf'
 import { parseMarkdown, type MarkdownNode } from './parseMarkdown'
 import { stylesFor, type MarkdownStyles } from './styles'
 import { ZelListItemMarkdown } from './ZelListItemMarkdown'
@@ -91,104 +94,124 @@ function Block({ node, ...context }: Context & { node: MarkdownNode }) {
     case 'th':
     case 'td':
       return (
-        <Text style={[textStyle, layout.cell, node.type === 'th' && styles.strong]}>
-          <Inline nodes={node.children} styles={styles} />
-        </Text>
+        <View style={layout.cell}>
+          <Lines
+            nodes={node.children}
+            styles={styles}
+            columns={ancestors[0]?.children.length}
+            style={[textStyle, node.type === 'th' && styles.strong]}
+          />
+        </View>
       )
     default:
-      return <Paragraph node={node} {...context} />
+      return (
+        <Lines
+          nodes={node.children}
+          styles={styles}
+          style={[textStyle, !node.isTight && layout.block]}
+        />
+      )
   }
 }
 
 function Heading({ node, styles, textStyle }: Context & { node: MarkdownNode }) {
   const level = Number(node.tag.slice(1)) as 1 | 2 | 3 | 4 | 5 | 6
   return (
-    <Text
-      role="heading"
-      aria-level={level}
+    <Lines
+      headingLevel={level}
+      nodes={node.children}
+      // Bold letters keep the size of the heading.
+      styles={{ ...styles, strong: { fontWeight: '700' } }}
       style={[
         textStyle,
         styles[`heading${level}`],
         layout.heading,
         node.index === 0 && layout.first,
       ]}
-    >
-      {/* Bold letters keep the size of the heading. */}
-      <Inline nodes={node.children} styles={{ ...styles, strong: { fontWeight: '700' } }} />
-    </Text>
+    />
   )
 }
 
-const hasPicture = ({ type, children }: MarkdownNode): boolean =>
-  type === 'image' || children.some(hasPicture)
-
-/** Pictures stand between the lines of a text, not in them. */
-function runsOf(nodes: readonly MarkdownNode[]) {
-  const runs: MarkdownNode[][] = []
-  let isTextOpen = false
-  for (const node of nodes) {
-    const isPicture = hasPicture(node)
-    if (!isPicture && isTextOpen) runs.at(-1)!.push(node)
-    else if (isPicture || !/break$/.test(node.type)) runs.push([node])
-    else continue
-    isTextOpen = !isPicture
-  }
-  return runs
+type LinesProps = {
+  nodes: readonly MarkdownNode[]
+  styles: MarkdownStyles
+  style: StyleProp<TextStyle>
+  headingLevel?: number
+  /** How many of them stand side by side. */
+  columns?: number
 }
 
-function Paragraph({ node, styles, textStyle }: Context & { node: MarkdownNode }) {
-  return runsOf(node.children).map(run =>
-    run.some(hasPicture) ? (
-      <Pictures key={run[0]!.index} nodes={run} styles={styles} />
-    ) : (
-      <Text key={run[0]!.index} style={[textStyle, !node.isTight && layout.block]}>
-        <Inline nodes={run} styles={styles} />
+const Lines = ({ nodes, styles, columns = 1, style, headingLevel }: LinesProps) =>
+  linesOf(nodes).map((line, place) =>
+    'text' in line ? (
+      <Text
+        key={place}
+        role={headingLevel ? 'heading' : undefined}
+        aria-level={headingLevel}
+        style={style}
+      >
+        <Inline nodes={line.text} styles={styles} />
       </Text>
-    ),
-  )
-}
-
-type InlineProps = { nodes: readonly MarkdownNode[]; styles: MarkdownStyles }
-
-const Pictures = ({ nodes, styles }: InlineProps) =>
-  nodes.map(node =>
-    node.type === 'image' ? (
-      <Picture key={node.index} node={node} styles={styles} />
     ) : (
-      <Pictures key={node.index} nodes={node.children} styles={styles} />
+      <Picture key={place} {...line} styles={styles} columns={columns} />
     ),
   )
 
-function Picture({ node, styles }: { node: MarkdownNode; styles: MarkdownStyles }) {
-  const { caption, alignment } = captionOf(node.content)
-  return (
-    <View style={styles.image}>
+type PictureProps = PictureLine & { styles: MarkdownStyles; columns: number }
+
+function Picture({ picture, address, styles, columns }: PictureProps) {
+  const { caption, alignment } = captionOf(picture.content)
+  const page = usePhoneWidth()
+  const width = (page - PAGE_SPACE) / columns - (columns > 1 ? 2 * CELL_SPACE : 0)
+  const open = openerOf(address)
+  const content = (
+    <>
       <FitFastImage
-        source={String(node.attributes.src)}
-        extraSpace={40}
+        source={String(picture.attributes.src)}
+        extraSpace={page - width}
         contentFit="contain"
         style={layout.picture}
       />
       {caption !== '' && <Text style={[styles.caption, { textAlign: alignment }]}>{caption}</Text>}
-    </View>
+    </>
+  )
+  if (!open) return <View style={styles.image}>{content}</View>
+  return (
+    <Pressable
+      role="link"
+      aria-label={caption || address}
+      activeOpacity={0.6}
+      onPress={open}
+      style={styles.image}
+    >
+      {content}
+    </Pressable>
   )
 }
 
 const MAY_OPEN = /^(?:https?|mailto|qor):/i
 
+const openerOf = (address = '') =>
+  MAY_OPEN.test(address) ? () => void openWeb(address) : undefined
+
+type InlineProps = { nodes: readonly MarkdownNode[]; styles: MarkdownStyles }
+
 const Inline = ({ nodes, styles }: InlineProps) =>
   nodes.map(({ type, content, attributes, children, index }) => {
     if (type === 'text') return content
     if (/break$/.test(type)) return '\n'
-    const address = type === 'link' ? String(attributes.href) : ''
-    const isLink = MAY_OPEN.test(address)
-    const style = type === 'link' && !isLink ? undefined : styles[type as 'strong']
+    const open = type === 'link' ? openerOf(String(attributes.href)) : undefined
+    const style = type === 'link' && !open ? undefined : styles[type as 'strong']
     return (
-      <BaseText key={index} style={style} onPress={isLink ? () => openWeb(address) : undefined}>
+      <BaseText key={index} style={style} onPress={open}>
         {content || <Inline nodes={children} styles={styles} />}
       </BaseText>
     )
   })
+
+/** Beside a text, on both sides together. */
+const PAGE_SPACE = 40
+const CELL_SPACE = spacing.spacing_05
 
 const layout = StyleSheet.create({
   block: { marginBottom: spacing.spacing_10 },
@@ -196,6 +219,6 @@ const layout = StyleSheet.create({
   first: { marginTop: 0 },
   list: { gap: spacing.spacing_05 },
   row: { flexDirection: 'row' },
-  cell: { flex: 1, padding: spacing.spacing_05 },
+  cell: { flex: 1, padding: CELL_SPACE },
   picture: { maxWidth: '100%' },
 })

@@ -24,7 +24,8 @@ Every line break counts -- and so do "quotes".
 
 [The help centre](https://help.quillorn.example), [mail](mailto:support@quillorn.example), [not a link](ftp://files.example).
 
-![](${picture})
+**Press the next one ![](${picture}) for help.**
+[![The help centre](${picture})](https://help.quillorn.example)
 
 > Past profit says nothing about the future.
 
@@ -32,6 +33,7 @@ Every line break counts -- and so do "quotes".
 | --- | --- |
 | Standard | 10% |
 | PRO | 8% |
+| ![Standard](${picture}) | ![PRO {align: right}](${picture}) |
 
 ---
 
