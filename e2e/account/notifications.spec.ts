@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
+import { returnLater } from '../steps/returnLater'
 
 const openList = async (page: Page) => {
   await page.getByRole('tab', { name: 'Account' }).click()
@@ -88,4 +89,15 @@ test('a tapped push message loads the list that is open once more', async ({ app
   await expect.poll(() => app.requests('/v3/notification')).not.toEqual([])
   // What was there stays.
   await expect(row(page, 'deposited')).toBeVisible()
+})
+
+test('whoever takes up the open list a day later reads nothing of "Just now"', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openList(page)
+  await expect(row(page, 'Just now')).toBeVisible()
+  await app.call('DELETE', '/__sandbox/requests')
+  await returnLater(page, 26)
+  await expect(page.getByRole('heading', { name: 'New', exact: true })).toBeHidden()
+  await expect(row(page, 'started following you.').first()).not.toHaveText(/now|ago/)
+  await expect.poll(() => app.requests('/v3/notification')).toHaveLength(1)
 })

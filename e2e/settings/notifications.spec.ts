@@ -3,6 +3,7 @@ import type { Fault } from '../../sandbox/controls'
 import { closeAlert } from '../steps/closeAlert'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { returnLater } from '../steps/returnLater'
 
 const trader = 'trader@example.com'
 
@@ -146,6 +147,19 @@ test('a pause lasts as chosen and ends by the same switch; a sheet without a cho
     '(action) notification_settings_pause_all',
     '(action) settings_notification__pause_all',
   ])
+})
+
+test('a pause that has ended while the app was away is over', async ({ app }) => {
+  const page = await app.open({ signedInAs: trader })
+  const pause = toggle('Pause All')(page)
+  await openScreen(app, page, 'SettingsNotification')
+  await pause.click()
+  await page.getByRole('radio', { name: '8 hours' }).click()
+  await expect(pause).toBeChecked()
+  await returnLater(page, 7)
+  await expect(pause).toBeChecked()
+  await returnLater(page, 9)
+  await expect(pause).not.toBeChecked()
 })
 
 test('a push for another account, tapped while the sheet of the pause is open, ends no pause there', async ({

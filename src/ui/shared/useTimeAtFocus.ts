@@ -1,13 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import { useReturnToApp } from './useReturnToApp'
 
 const ONE_SECOND = 1000
 
 /**
- * When the screen last came into view, in milliseconds. Whatever a clock gives while a screen is drawn is
- * kept for as long as the screen, so "today" has to be reckoned from this.
+ * When the screen last came into view, in milliseconds, also with the whole app. Whatever a clock gives while
+ * a screen is drawn is kept for as long as the screen, so "today" has to be reckoned from this.
  */
 export function useTimeAtFocus() {
+  const navigation = useNavigation()
   const [time, setTime] = useState(Date.now)
   useFocusEffect(
     useCallback(() => {
@@ -16,5 +18,8 @@ export function useTimeAtFocus() {
       setTime(last => (now - last < ONE_SECOND ? last : now))
     }, []),
   )
+  useReturnToApp(() => {
+    if (navigation.isFocused()) setTime(Date.now())
+  })
   return time
 }

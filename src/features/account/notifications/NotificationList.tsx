@@ -9,6 +9,7 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
+import { useReturnToApp } from '@/ui/shared/useReturnToApp'
 import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { useNotifications } from '../queries/notifications'
 import { DailyReportModal } from '../shared/report/DailyReportModal'
@@ -24,11 +25,13 @@ const TITLES = {
 
 /** What has happened, the newest first. A link may ask for a daily report above it. */
 export function NotificationList({ navigation, route }: ScreenProps<'NotificationList'>) {
-  const notifications = useNotifications(notificationRows)
   const now = useTimeAtFocus()
+  const today = new Date(now).setHours(0, 0, 0, 0)
+  const notifications = useNotifications(all => notificationRows(all, today))
   useLogEnterPage('Notification list')
   // Whoever comes here once more, by a tapped push message say, comes for something new.
   useEffectAfterMount(() => void notifications.refetch(), [route.params])
+  useReturnToApp(() => void notifications.refetch())
 
   const report = useBottomSheetModal<string>()
   const openReport = useEffectEvent((reportId?: string) => {

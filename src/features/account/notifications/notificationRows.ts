@@ -5,14 +5,14 @@ export type NotificationRow =
   /** Stands above a part of the list; the first one also marks all as read. */
   | { id: 'new' | 'earlier'; isFirst: boolean }
 
-const startOfToday = () => new Date().setHours(0, 0, 0, 0) / 1000
-
 const rowOf = (notification: NotificationRecord) => ({ id: notification._id, notification })
 
-/** Those of today, then the earlier ones, each part under its head. Both parts keep the service's order. */
-export function notificationRows(all: NotificationRecord[]): NotificationRow[] {
-  const today = startOfToday()
-  const firstEarlier = all.findIndex(({ created_at }) => created_at < today)
+/**
+ * Those of today, then the earlier ones, each part under its head. Both parts keep the service's order. Today
+ * begins at `today`, in milliseconds.
+ */
+export function notificationRows(all: NotificationRecord[], today: number): NotificationRow[] {
+  const firstEarlier = all.findIndex(({ created_at }) => created_at < today / 1000)
   const newest = firstEarlier < 0 ? all : all.slice(0, firstEarlier)
   const earlier = all.slice(newest.length)
   return [

@@ -32,7 +32,7 @@ test.each([
   ],
 ])('the list has its heads: %s', (_what, all, rows) =>
   expect(
-    notificationRows(all).map(row =>
+    notificationRows(all, midnight * 1000).map(row =>
       'isFirst' in row ? `${row.id}${row.isFirst ? ' first' : ''}` : row.id,
     ),
   ).toEqual(rows),
