@@ -13,7 +13,7 @@ test.each([
 ])('%s is masked', (_what, value, masked) => expect(maskSecrets(value)).toEqual(masked))
 
 test('codes of languages and states stay', () => {
-  const value = { languageCode: 'ko', status_code: 500 }
+  const value = { languageCode: 'ko', status_code: 500, code: 'ko' }
   expect(maskSecrets(value)).toEqual(value)
 })
 

@@ -4,7 +4,12 @@ const HARMLESS = /(language|country|region|currency|status|error)_?code$/i
 const MASK = '•••'
 const DEEPEST = 8
 
-const isSecret = (name: string) => SECRET.test(name) && !HARMLESS.test(name)
+/** Events call a language's code by that word alone, as others do what signs a user in. */
+const isLanguage = (name: string, value: unknown) =>
+  name === 'code' && /^[a-z]{2}$/.test(String(value))
+
+const isSecret = (name: string, value?: unknown) =>
+  SECRET.test(name) && !HARMLESS.test(name) && !isLanguage(name, value)
 
 /** A signed token, which is known by its looks wherever it stands. */
 const SIGNED_TOKEN = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g
@@ -26,7 +31,7 @@ export function maskSecrets(value: unknown, depth = 0): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([name, member]) => [
       name,
-      isSecret(name) && member ? MASK : maskSecrets(member, depth + 1),
+      isSecret(name, member) && member ? MASK : maskSecrets(member, depth + 1),
     ]),
   )
 }

@@ -54,6 +54,7 @@ export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
       />
       <AccountMemoModal
         sheet={memo}
+        id={me?.id}
         name={me?.name}
         thumbnail={me?.thumbnail}
         status={me?.status}

@@ -4,7 +4,7 @@ import { MemoSheet } from '@/features/profile/shared/memo/MemoSheet'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 
-type Props = { sheet: Sheet; name?: string; thumbnail?: string; status?: string }
+type Props = { sheet: Sheet; id?: string; name?: string; thumbnail?: string; status?: string }
 
 /** The whole status message. */
 export const AccountMemoModal = ({ status, ...props }: Props) => (

@@ -20,6 +20,7 @@ export function LeaderMessageModal({ sheet, leader, isMine }: Props) {
       sheet={sheet}
       pageName={isMine ? 'Leader Memo(Mine)' : 'Leader Memo'}
       title={getMessage('CopyLeader.CopyLeader.header.leader.memo')}
+      id={id}
       name={name}
       thumbnail={thumbnail}
       memo={status}

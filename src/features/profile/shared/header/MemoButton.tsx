@@ -60,7 +60,7 @@ export function MemoButton({ id, isMe, status, ...author }: Props) {
           />
         </View>
       </ZelToolTipAutoWrapper>
-      <MemoModal {...author} sheet={sheet} status={status} isMine={isMe} />
+      <MemoModal {...author} id={id} sheet={sheet} status={status} isMine={isMe} />
     </>
   )
 }

@@ -7,6 +7,7 @@ import { MemoSheet } from './MemoSheet'
 
 type Props = {
   sheet: Sheet
+  id?: string
   name?: string
   thumbnail?: string
   flags?: readonly string[]

@@ -14,6 +14,8 @@ import { RoundFlag } from '../RoundFlag'
 import { useMemoTranslation } from './useMemoTranslation'
 
 type MemoProps = {
+  /** Whose memo it is. */
+  id?: string
   name?: string
   thumbnail?: string
   flags?: readonly string[]
@@ -105,15 +107,15 @@ function MemoOfOther({ memo = '', onTranslate, ...author }: MemoProps) {
   )
 }
 
-type AuthorProps = Pick<MemoProps, 'name' | 'thumbnail' | 'flags'> & {
+type AuthorProps = Pick<MemoProps, 'id' | 'name' | 'thumbnail' | 'flags'> & {
   link?: { icon: IconName; text: string; onPress?: () => void }
 }
 
-function Author({ name, thumbnail, flags, link }: AuthorProps) {
+function Author({ id, name, thumbnail, flags, link }: AuthorProps) {
   const { colors } = useAppTheme()
   return (
     <View style={styles.line}>
-      <ZelThumbnail uri={thumbnail} style={styles.picture} isZoomable />
+      <ZelThumbnail id={id} uri={thumbnail} style={styles.picture} isZoomable />
       <Text numberOfLines={1} font="bodyMedium2_Bold" style={styles.name}>
         {name}
       </Text>
