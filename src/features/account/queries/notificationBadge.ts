@@ -6,6 +6,7 @@ import { apiGetUnreadNotificationCount } from '../api/notifications'
 
 const MOST = 99
 
+// Asked for again and again without a press: a refusal isn't told, or its alert would never end.
 export const unreadOf = (userId: string) =>
   queryOptions({
     queryKey: ['notificationBadgeCount', userId],

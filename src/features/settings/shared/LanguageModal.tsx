@@ -8,6 +8,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { updateLanguage, useLanguage } from '@/i18n/language'
 import { LANGUAGES, type LanguageCode, type LanguageOption } from '@/i18n/languages'
 import { Divider } from '@/ui/Divider/Divider'
@@ -44,8 +45,9 @@ function LanguageSteps({ onClose }: { onClose: () => void }) {
 
 /** All that was loaded holds names and texts in the old language. */
 function startOverInLanguage(setLanguage: (code: LanguageCode) => void, code?: LanguageCode) {
-  supportMessenger.updateUser({ languageOverride: code })
   updateLanguage(setLanguage, code)
+  // The messenger would keep its former language if it were told none.
+  supportMessenger.updateUser({ languageOverride: currentLanguageCode() })
   // Tells the service the language of the push messages, for every account on the device.
   void initializePushNotification()
   navigationReset()

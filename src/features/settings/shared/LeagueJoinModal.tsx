@@ -6,11 +6,13 @@ import { ChoiceSheet } from './ChoiceSheet'
 
 type Props = Pick<MePreferences, 'auto_join_league'> & {
   sheet: Sheet
+  /** Until then nothing is marked, as "Manual" is for whoever has never chosen. */
+  isKnown: boolean
   mutateMePreference: (change: MePreferenceChange) => unknown
 }
 
 /** Whether the user takes part in each new league by itself. */
-export function LeagueJoinModal({ sheet, auto_join_league, mutateMePreference }: Props) {
+export function LeagueJoinModal({ sheet, isKnown, auto_join_league, mutateMePreference }: Props) {
   const joinsByItself = isOn(auto_join_league)
   const change = (value: boolean) => {
     void mutateMePreference({ auto_join_league: value })
@@ -34,7 +36,7 @@ export function LeagueJoinModal({ sheet, auto_join_league, mutateMePreference }:
         },
       ]}
       current={joinsByItself}
-      marked={joinsByItself ?? false}
+      marked={isKnown ? (joinsByItself ?? false) : undefined}
       onChange={change}
     />
   )

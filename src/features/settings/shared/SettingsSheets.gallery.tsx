@@ -42,6 +42,7 @@ export function Gallery() {
         <PrivacyModal sheet={privacy} privacy_level={level} mutateMePrivacy={setLevel} />
         <Opener text={`League: ${preferences.auto_join_league}`} sheet={league} />
         <LeagueJoinModal
+          isKnown
           sheet={league}
           auto_join_league={preferences.auto_join_league}
           mutateMePreference={change}

@@ -121,7 +121,8 @@ function useAccountRows(me?: MeRecord): Rows {
 
   // Nobody's settings are told before they are known: an empty answer has no id either.
   const { privacy_level, preferences: { rank_share_enabled, auto_join_league } = {} } = me ?? {}
-  const valueOf = (text: string) => (me?.id ? text : undefined)
+  const isKnown = Boolean(me?.id)
+  const valueOf = (text: string) => (isKnown ? text : undefined)
   const followText = getMessage(
     `SettingsAccount.SettingsAccount.followPrivacy.${isOn(rank_share_enabled) ? 'open' : 'private'}`,
   )
@@ -171,6 +172,7 @@ function useAccountRows(me?: MeRecord): Rows {
         />
         <LeagueJoinModal
           sheet={leagues}
+          isKnown={isKnown}
           auto_join_league={auto_join_league}
           mutateMePreference={mutateMePreference}
         />
