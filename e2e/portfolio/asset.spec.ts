@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../steps/closeAlert'
+import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { expect, test, type App } from '../steps/fixtures'
 
 const CLOSE = '/v3/operation/position/close'
@@ -26,11 +26,11 @@ test('a position is closed with one request, and its end is told whatever become
   app,
 }) => {
   const page = await openPortfolio(app)
-  const close = async (position: RegExp, answer = 'Close') => {
+  const close = async (position: RegExp) => {
     await rowOf(page, position).click()
     await press(page, 'Market Close')
     const question = sheet(page).filter({ hasText: 'at the market price' })
-    await question.getByRole('button', { name: answer, exact: true }).click()
+    await question.getByRole('button', { name: 'Close', exact: true }).click()
     await expect(question).toHaveCount(0)
   }
   const leave = async () => {
@@ -38,7 +38,9 @@ test('a position is closed with one request, and its end is told whatever become
     await expect(sheet(page)).toHaveCount(0)
   }
 
-  await close(/^SOL\s*Futures/, 'Cancel')
+  await rowOf(page, /^SOL\s*Futures/).click()
+  await press(page, 'Market Close')
+  await closeDialog(page, /SOL Long 28\.449\nBinance · All kinds · \w{4}\.+\w{4}$/, 'Cancel')
   await leave()
   expect(await app.requests(CLOSE)).toHaveLength(0)
 

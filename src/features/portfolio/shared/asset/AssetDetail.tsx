@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
+import { shortAddress } from '@/core/display/utilities'
+import { useExchange } from '@/core/exchanges/exchanges'
 import { showToast } from '@/core/feedback/showToast'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { useMyKey } from '@/features/apikeys/queries/myKeys'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
@@ -18,6 +21,7 @@ import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { amountText } from '../amountText'
+import { positionText } from '../positionText'
 import { AssetHeader } from './AssetHeader'
 import { changeEntryPrice, closePosition, useIsClosing, useIsEntryPriceUnderWay } from './changes'
 import { isSameAsset } from './latestOf'
@@ -135,6 +139,8 @@ function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
   const isClosing = useIsClosing(asset)
   // Once the position is gone there is nothing to answer.
   const askFirst = useQuestion()
+  const exchange = useExchange(asset.exchange)?.display_name
+  const apiKey = useMyKey(asset.key_id)
   useGuardedScreen()
   if (isClosing) return <Loading isLoading />
 
@@ -147,7 +153,13 @@ function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
     askFirst({
       pageName: 'AssetModal_market_close',
       title: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.title'),
-      message: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.message', { symbol }),
+      message: [
+        getMessage('Profile.KeysList.AssetModal.marketClose.confirm.message', { symbol }),
+        '',
+        positionText(asset),
+        // Another key may hold the same.
+        [exchange, apiKey?.name, shortAddress(apiKey?.api_key, 4)].filter(Boolean).join(' · '),
+      ].join('\n'),
       optionalButton: {
         confirmText: getMessage('Profile.KeysList.AssetModal.marketClose.confirm.close'),
         onPress: () => void close(),
