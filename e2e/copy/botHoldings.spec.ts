@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 async function openBot(app: App, id: string) {
   const page = await app.open({ signedInAs: 'bots@example.com' })
@@ -113,6 +114,36 @@ test('a change whose answer is lost counts when the service has made it', async 
   await expect(percentage(page)).toBeHidden()
   await expectStopLoss(page, '12.50%')
   expect(await sent(app)).toHaveLength(1)
+})
+
+test('a limit is shown as it was saved, and as another device has changed it later', async ({
+  app,
+}) => {
+  const page = await openBot(app, 'b2301-1')
+  await page.clock.install()
+  await openStopLoss(page)
+  await percentage(page).fill('25')
+  await button(page, 'Save').click()
+  await expectStopLoss(page, '25.00%')
+
+  await page.route('**/v3/copier/info/*', async route => {
+    const response = await route.fetch()
+    const { data, ...rest } = await response.json()
+    const settings = { ...data.settings, stop_loss: 40 }
+    await route.fulfill({ response, json: { ...rest, data: { ...data, settings } } })
+  })
+  const comeBack = async (after: string) => {
+    await page.clock.fastForward(after)
+    const answer = page.waitForResponse('**/v3/copier/info/*')
+    await leaveAndReturn(page)
+    await answer
+  }
+  // The service may be late with what it has saved.
+  await comeBack('01:00')
+  await page.waitForTimeout(500)
+  await expectStopLoss(page, '25.00%')
+  await comeBack('10:00')
+  await expectStopLoss(page, '40.00%')
 })
 
 test('whoever sets a limit for a bot that has just stopped hears that', async ({ app }) => {

@@ -18,6 +18,11 @@ import { CopyTradingOptionSettingModal } from './CopyTradingOptionSettingModal'
 
 const limitNames: readonly LimitName[] = ['stop_loss', 'take_profit']
 
+/** So long the service may take to show what it has saved. After that a change on another device counts. */
+const LAG_MS = 300_000
+
+type Saved = { percentage: number; at: number }
+
 type Props = {
   copyBotId: string
   /** Offers the limits that can be changed; the header opens it too. */
@@ -27,17 +32,17 @@ type Props = {
 /** At what a bot stops by itself, and how it began to copy. */
 export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
   const { colors } = useAppTheme()
-  const { data: bot } = useQueryGetCopier(copyBotId)
-  // The service may take a while to show what it has saved.
-  const [saved, setSaved] = useState<Partial<Record<LimitName, number>>>({})
+  const { data: bot, dataUpdatedAt } = useQueryGetCopier(copyBotId)
+  const [saved, setSaved] = useState<Partial<Record<LimitName, Saved>>>({})
   // A sheet that was put away and is opened again shows what is on its way.
   const [sent, setSent] = useState<Partial<Record<LimitName, number>>>({})
   const limitSheets = { stop_loss: useBottomSheetModal(), take_profit: useBottomSheetModal() }
   const isRunning = bot?.status === BotStatus.running
-  const limits = {
-    stop_loss: saved.stop_loss ?? bot?.settings?.stop_loss,
-    take_profit: saved.take_profit ?? bot?.settings?.take_profit,
+  const limitNow = (name: LimitName) => {
+    const last = saved[name]
+    return last && dataUpdatedAt < last.at + LAG_MS ? last.percentage : bot?.settings?.[name]
   }
+  const limits = { stop_loss: limitNow('stop_loss'), take_profit: limitNow('take_profit') }
 
   const openFrom = (place: 'icon' | 'view') => () => {
     sendEvent(`copyTrading_detail__option_${place === 'icon' ? 'edit_icon' : 'view'}_clicked`)
@@ -95,7 +100,12 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
               current={limits[name]}
               sent={sent[name]}
               onSend={percentage => setSent(known => ({ ...known, [name]: percentage }))}
-              onEnd={percentage => setSaved(known => ({ ...known, [name]: percentage }))}
+              onEnd={percentage =>
+                setSaved(known => ({
+                  ...known,
+                  [name]: percentage === undefined ? undefined : { percentage, at: Date.now() },
+                }))
+              }
             />
           ))}
         </>
