@@ -38,6 +38,13 @@ export class UnknownEnd extends NoAnswerError {
   override name = 'UnknownEnd'
 }
 
+/**
+ * Whether the service has answered that something unexpected went wrong, and nothing else: that is a failed
+ * server, which may have made the change all the same.
+ */
+export const isUnexpected = ({ status, error }: ApiError) =>
+  status === ApiStatus.UnknownServerError && (!error || error === getMessage('error.code.5000'))
+
 /** What kept something from being done or loaded: the service's own words, a failed server or silence. */
 export function failureText(failure: unknown, about?: About) {
   if (failure instanceof UnknownEnd)
@@ -46,8 +53,10 @@ export function failureText(failure: unknown, about?: About) {
       : getMessage('Network.unknown.end')
   if (failure instanceof NoAnswerError)
     return getMessage(failure.isOffline ? 'Network.check.alert.message' : 'Network.unreached')
+  const refusal = refusalOf(failure)
+  if (refusal?.error && !isUnexpected(refusal)) return refusal.error
   // Where money or keys are at stake, nobody is advised to try again.
-  return refusalOf(failure)?.error || getMessage(about ? 'error.unchanged' : 'error.code.5000')
+  return getMessage(about ? 'error.unchanged' : 'error.code.5000')
 }
 
 /** Shows it. */

@@ -1,7 +1,13 @@
 import { onlineManager } from '@tanstack/react-query'
 import type { ApiError, ApiResult } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
-import { ApiFailure, quietDataOrThrow, refusalOf, UnknownEnd } from '@/core/http/results'
+import {
+  ApiFailure,
+  isUnexpected,
+  quietDataOrThrow,
+  refusalOf,
+  UnknownEnd,
+} from '@/core/http/results'
 import { wait } from './wait'
 
 /** Gives the change that was asked for, or the data that its lost answer held, if the service has made it. */
@@ -49,7 +55,8 @@ type Kind = 'unsent' | 'silent' | 'failed' | 'refused'
 function kindOf(failure: unknown, wasOnline: boolean): Kind {
   if (failure instanceof NoAnswerError) return wasOnline || !failure.isOffline ? 'silent' : 'unsent'
   if (!(failure instanceof ApiFailure)) return 'unsent'
-  if (failure.refusal?.status !== undefined) return 'refused'
+  const { refusal } = failure
+  if (refusal?.status !== undefined) return isUnexpected(refusal) ? 'failed' : 'refused'
   return GATEWAY.includes(failure.httpStatus) ? 'silent' : 'failed'
 }
 

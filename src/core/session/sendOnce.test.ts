@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet, apiPost } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
+import { getMessage } from '@/i18n/getMessage'
 import { fakeService, httpStatus, NotData, refusal, type Answer } from '@/testing/fakeService'
 import { rememberUser, setCurrentUser } from './currentUser'
 import { mayBeDone, sendOnce, useIsUnderWay } from './sendOnce'
@@ -36,6 +37,7 @@ test('a second press is dropped until the first is done, and everybody sees that
 })
 
 const refused = () => refusal(6007, 'This key copies already.')
+const unexpected = () => refusal(5000, getMessage('error.code.5000'))
 const made = () => 'made'
 const notYet = () => 'not made'
 const noSuchThing = () => refusal(5000, 'No such thing')
@@ -54,7 +56,9 @@ type Case = [
 test.each<Case>([
   ['an empty answer', [() => null], [notYet], undefined, 0],
   ['a refusal', [refused], [made], 'Coin: This key copies already.', 0],
-  ['a refusal without words', [() => refusal(5000)], [made], 'Nothing was changed.', 0],
+  ['a refusal without words', [() => refusal(6007)], [made], 'Nothing was changed.', 0],
+  ['an unexpected error that did it', [unexpected], [made], undefined, 1],
+  ["an unexpected error that didn't", [unexpected], [notYet], 'Nothing was changed.', 1],
   ['a failed server that did it', [() => httpStatus(500)], [made], undefined, 1],
   ["a failed server that didn't", [() => httpStatus(500)], [notYet, made], 'Nothing was', 1],
   [
