@@ -5,7 +5,7 @@ import { supportMessenger } from '@/core/device/supportMessenger'
 import { carryOutHeldNavigation, navigationRef } from '@/core/navigation/navigation'
 import { cellStore, supportAlertCountKey } from '@/core/state/cells'
 import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
-import { trackView } from '@/core/telemetry/monitoring'
+import { stopViews, trackView } from '@/core/telemetry/monitoring'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
 import { AppFrame } from './AppFrame'
@@ -79,7 +79,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
     () => supportMessenger.listenUnreadCount(count => cellStore.set(supportAlertCountKey, count)),
     [],
   )
-  useEffect(() => () => monitoring.stopTrackingViews(), [])
+  useEffect(() => stopViews, [])
 
   const inFront = useRef<Place>(undefined)
   const followState = (state?: NavigationState) => {

@@ -40,3 +40,9 @@ export function trackView() {
   screenInView = name
   monitoring.trackView(name)
 }
+
+/** The screens are gone. Android may draw them anew while the app runs, which begins with a view again. */
+export function stopViews() {
+  screenInView = undefined
+  monitoring.stopTrackingViews()
+}

@@ -3,9 +3,10 @@ import { crashReports } from '@/core/device/crashReports'
 import { monitoring } from '@/core/device/monitoring'
 import { trace } from '@/core/device/trace'
 import { httpClient } from '@/core/http/client'
+import { navigationRef } from '@/core/navigation/navigation'
 import { fakeService } from '@/testing/fakeService'
 import { sendEvent, sendEventError } from './events'
-import { configureDataDog } from './monitoring'
+import { configureDataDog, stopViews, trackView } from './monitoring'
 import {
   setAttributesCrashlytics,
   setUserMeProperty,
@@ -30,6 +31,16 @@ test('monitoring sees no query and no e-mail address of a request', async () => 
   expect(sent('trackResource')).toMatchObject([
     { url: 'https://api.example/v3/password/reset/•••?•••', status: 200 },
   ])
+})
+
+test('a screen is one view while it is in front, and a new one once the app is drawn anew', () => {
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'a', name: 'Settings' })
+  trackView()
+  trackView()
+  expect(sent('trackView')).toEqual(['Settings'])
+  stopViews()
+  trackView()
+  expect(sent('trackView')).toEqual(['Settings', 'Settings'])
 })
 
 test('the messenger gets the record of a user once, until another one comes', () => {

@@ -31,6 +31,8 @@ export function AppTourContainer() {
     cellStore.set(currentGuideKey, undefined)
     cellStore.set(currentGuideState, undefined)
   }, [isVisible])
+  // Android may draw the app anew, which begins at its first screen.
+  useEffect(() => () => cellStore.set(isVisibleGuide, false), [])
   return isVisible && key && <AppTour key={key} guideKey={key} />
 }
 
