@@ -19,7 +19,7 @@ const silent: Partial<Record<string, (page: Page) => Locator>> = {
 const openScreen = (app: App, page: Page, route: string) =>
   app.follow(
     page,
-    `qor://open?link=navigate_screen&route=${route}&id=7&url=${app.service}/web/en/terms`,
+    `qor://open?link=navigate_screen&route=${route}&id=7&key_id=7&exchange=binance&url=${app.service}/web/en/terms`,
   )
 
 /** How often a screen has told the analytics that it is shown: one that is refused closes at once. */

@@ -116,6 +116,8 @@ export const deadLinks = (web: string) => [
   'qor://x?link=coinbase_login&code=made-up',
   'qor://x?link=coinbase_api_connect&code=made-up',
   'qor://x?link=navigate_screen&route=Nowhere',
+  'qor://x?link=navigate_screen&route=ApiCreateContainer',
+  'qor://x?link=navigate_screen&route=Post&id=',
   'qor://x?link=navigate_screen&route=SettingPassword&email=a@b.c&code=123456',
   'qor://x?link=navigate_screen&route=ApiCheckKey&keyInfo=made-up',
   'qor://x?link=navigate_screen&route=StartCopyReview&state=made-up',

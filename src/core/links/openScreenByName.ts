@@ -36,6 +36,25 @@ function mayOpen(screen: string, url?: string) {
 /** Steps of the log-in that go on with an address, which a link as a rule doesn't have. */
 const needsAddress: ReadonlySet<string> = new Set([SCREEN.PasswordConfirm, SCREEN.AddNickname])
 
+/** What these screens show is told by a parameter. Without it they would open empty. */
+const neededParam: Partial<Record<string, string>> = {
+  [SCREEN.ApiCreateContainer]: 'exchange',
+  [SCREEN.ApiCreateSelect]: 'exchange',
+  [SCREEN.LeaderHistory]: 'key_id',
+  [SCREEN.CopierHistory]: 'key_id',
+  [SCREEN.CopyLeader]: 'id',
+  [SCREEN.Copybot]: 'id',
+  [SCREEN.StartCopy]: 'id',
+  [SCREEN.LeaderControl]: 'id',
+  [SCREEN.Invoice]: 'id',
+  [SCREEN.Summary]: 'id',
+  [SCREEN.HistoryList]: 'id',
+  [SCREEN.UserEarning]: 'id',
+  [SCREEN.UserTimeline]: 'id',
+  [SCREEN.Post]: 'id',
+  [SCREEN.AnnouncementDetail]: 'id',
+}
+
 /** Opens the screen that a link names, in the tab that it names, with the whole query as parameters. */
 export function openScreenByName(query: LinkQuery) {
   const params = mapToObject(query)
@@ -48,7 +67,9 @@ export function openScreenByName(query: LinkQuery) {
   const { tab, route, url } = params
   // Parameters count too: some screens open another one that a parameter names.
   const isSafe = Object.values(params).every(value => !value || mayOpen(value, url))
-  if (!isValidRouteName(route) || !isSafe) {
+  const needed = neededParam[route ?? '']
+  const isWhole = !needed || Boolean(params[needed])
+  if (!isValidRouteName(route) || !isSafe || !isWhole) {
     sendEventError('open_web__navigate_failed', { mainTab: tab, route })
     return false
   }
