@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from './steps/closeAlert'
+import { button } from './steps/find'
 import { expect, test, type App } from './steps/fixtures'
+import { openScreen } from './steps/followLink'
 import { tabBar } from './steps/tabBar'
 import { somePost } from './steps/somePost'
 
 const accounts = ['trader@example.com', 'second@example.com']
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 async function openSettings(page: Page, row?: string) {
   await page.getByRole('tab', { name: 'Account' }).click()
@@ -98,7 +98,7 @@ test('a link to a screen of an account leads a guest to the log-in, and back to 
     'Wallet',
     'SettingsNotification&tab=AccountMainTab',
   ]) {
-    await app.follow(page, `qor://x?link=navigate_screen&route=${route}`)
+    await openScreen(page, route)
     await expect(button(page, 'Continue with Email')).toBeVisible()
     await page.keyboard.press('Escape')
     await expect(button(page, 'Continue with Email')).toHaveCount(0)

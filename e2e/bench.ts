@@ -2,7 +2,7 @@ import { chromium, type Browser, type CDPSession, type Page } from '@playwright/
 import { createSandbox } from '../sandbox/createSandbox'
 import { SCREEN } from '../src/app/routes/names'
 import { fillStore } from './steps/fillStore'
-import { followLink } from './steps/followLink'
+import { openScreen } from './steps/followLink'
 import { heardPrompts } from './steps/heardPrompts'
 
 const rankRow = '[data-testid="rank-row"]'
@@ -102,7 +102,7 @@ async function measureLeft(page: Page, session: CDPSession) {
   const openAndClose = async (count: number) => {
     const routes = Object.values(SCREEN).filter(route => route !== 'Main')
     for (const route of routes.slice(0, count)) {
-      await followLink(page, `qor://open?link=navigate_screen&route=${route}&id=7`)
+      await openScreen(page, `${route}&id=7`)
       await pause(250)
       await page.keyboard.press('Escape')
       await pause(250)

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { MainTabs, SCREEN, type TabName } from '@/app/routes'
 import { deadLinks, links, messageData, pushes } from '../src/testing/fromOutside'
 import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
+import { openScreen } from './steps/followLink'
 
 // The tables are walked on one page each.
 test.describe.configure({ timeout: 90_000 })
@@ -140,14 +141,14 @@ test('what a screen has opened over itself goes when a link opens another screen
   const page = await app.open({ signedInAs: 'trader@example.com' })
   const leave = async () => {
     await expect(page.getByRole('dialog')).toBeVisible()
-    await app.follow(page, 'qor://open?link=navigate_screen&route=InvoiceList')
+    await openScreen(page, 'InvoiceList')
     await expect(page.getByRole('dialog')).toHaveCount(0)
   }
-  await app.follow(page, 'qor://open?link=navigate_screen&route=LeaderSelectKey')
+  await openScreen(page, 'LeaderSelectKey')
   await page.getByRole('button', { name: 'Next' }).click()
   await leave()
   for (const opener of ['Enlarge picture', 'Hold Average']) {
-    await app.follow(page, 'qor://open?link=navigate_screen&route=ProfileOther&id=5')
+    await openScreen(page, 'ProfileOther&id=5')
     await page.getByRole('button', { name: opener }).last().click()
     await leave()
   }

@@ -1,8 +1,9 @@
 import type { Locator, Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
 import { laterSteps, SCREEN } from '../src/app/routes'
+import { openScreen } from './steps/followLink'
 import { codeFor } from './steps/mail'
-import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
+import { eventsOf, expect, test, traceOf } from './steps/fixtures'
 import { tabBar } from './steps/tabBar'
 
 const open = registry.filter(({ route }) => !laterSteps.has(route))
@@ -15,12 +16,6 @@ const silent: Partial<Record<string, (page: Page) => Locator>> = {
   [SCREEN.TestContainer]: page => page.getByText('Go To intercom'),
   [SCREEN.CopyLeaderboard]: page => page.getByRole('switch', { name: 'Favorite' }),
 }
-
-const openScreen = (app: App, page: Page, route: string) =>
-  app.follow(
-    page,
-    `qor://open?link=navigate_screen&route=${route}&id=7&key_id=7&exchange=binance&url=${app.service}/web/en/terms`,
-  )
 
 /** How often a screen has told the analytics that it is shown: one that is refused closes at once. */
 const drawnScreens = async (page: Page) =>
@@ -45,7 +40,10 @@ for (let from = 0; from < open.length; from += atOnce) {
     })
     for (const { route, hidesTabBar } of entries) {
       const before = await drawnScreens(page)
-      await openScreen(app, page, route)
+      await openScreen(
+        page,
+        `${route}&id=7&key_id=7&exchange=binance&url=${app.service}/web/en/terms`,
+      )
       await expectInTab(page, route, hidesTabBar)
       if (silent[route]) {
         await expect(silent[route](page)).toBeVisible()
@@ -63,7 +61,7 @@ test('the steps to a new password open one after the other, in the tab as well',
 }) => {
   const email = 'trader@example.com'
   const page = await app.open({ signedInAs: email })
-  await openScreen(app, page, SCREEN.FindPassword)
+  await openScreen(page, SCREEN.FindPassword)
   await page.getByRole('textbox', { name: 'Email' }).fill(email)
   await page.getByRole('button', { name: 'Continue' }).click()
   await expectInTab(page, SCREEN.CodeConfirm)

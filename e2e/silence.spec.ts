@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from './steps/closeAlert'
+import { button } from './steps/find'
 import { expect, test, type App } from './steps/fixtures'
+import { openScreen } from './steps/followLink'
 import { holdAnswer } from './steps/holdAnswer'
 import { waitOut } from './steps/waitOut'
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true })
-const openScreen = (app: App, page: Page, screen: string) =>
-  app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
 
 type Change = {
   signedInAs: string
@@ -32,7 +29,7 @@ const changes: Record<string, Change> = {
     name: 'Bybit',
     place: 'Exchanges',
     async open(app, page) {
-      await openScreen(app, page, 'ApiCreateContainer&exchange=bybit')
+      await openScreen(page, 'ApiCreateContainer&exchange=bybit')
       await page.getByRole('textbox', { name: 'API Key' }).fill('noip-1')
       await page.getByRole('textbox', { name: 'API Secret' }).fill('my-secret')
       await page.getByRole('checkbox').click()
@@ -48,7 +45,7 @@ const changes: Record<string, Change> = {
     name: 'OrcaLeader',
     place: 'Copy Trading',
     async open(app, page) {
-      await openScreen(app, page, 'Copybot&id=b2301-8')
+      await openScreen(page, 'Copybot&id=b2301-8')
       await button(page, 'Resume').click()
       await button(page, 'Agree and Start Copying').click()
       await page.getByRole('checkbox', { name: /I confirm/ }).click()
@@ -62,7 +59,7 @@ const changes: Record<string, Change> = {
     name: 'OrcaLeader',
     place: 'Copy Trading',
     async open(app, page) {
-      await openScreen(app, page, 'Copybot&id=b2301-1')
+      await openScreen(page, 'Copybot&id=b2301-1')
       await button(page, 'Stop Copy Trading').click()
       await page.getByRole('radio', { name: /Close Position/ }).click()
     },
@@ -78,7 +75,7 @@ const changes: Record<string, Change> = {
     name: 'NorthStar',
     place: 'Copy Trading',
     async open(app, page) {
-      await openScreen(app, page, 'LeaderControl&id=k2101-1')
+      await openScreen(page, 'LeaderControl&id=k2101-1')
       await button(page, 'Resign as Leader').click()
     },
     press: page =>

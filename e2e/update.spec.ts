@@ -1,5 +1,6 @@
 import { closeAlert } from './steps/closeAlert'
 import { eventsOf, expect, test } from './steps/fixtures'
+import { openScreen } from './steps/followLink'
 
 test('a link offers the newest update, which restarts the app once there is one', async ({
   app,
@@ -54,7 +55,7 @@ test("the screen of the app's version says only what it knows, and restarts on t
   const update = page.getByRole('button', { name: 'Update', exact: true })
   const tryAgain = page.getByRole('button', { name: 'Try again' })
 
-  await app.follow(page, 'qor://x?link=navigate_screen&route=UpdateCodepush')
+  await openScreen(page, 'UpdateCodepush')
   await expect(page.getByText('Checking for update information.')).toBeVisible()
   await expect(tryAgain).toBeVisible()
   await expect(upToDate).toBeHidden()
@@ -65,7 +66,7 @@ test("the screen of the app's version says only what it knows, and restarts on t
 
   await page.keyboard.press('Escape')
   answer = 'newer'
-  await app.follow(page, 'qor://x?link=navigate_screen&route=UpdateCodepush')
+  await openScreen(page, 'UpdateCodepush')
   await expect(page.getByText(/^Click Update/)).toBeVisible()
   answer = 'none'
   await update.click()

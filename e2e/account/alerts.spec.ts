@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { tapTwice } from '../steps/tapTwice'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
@@ -12,7 +13,7 @@ test('important alerts are listed with what to do, and those that are put aside 
 }) => {
   const page = await app.open({ signedInAs: 'troubles@example.com' })
   // A link closes what the leaderboard has to say of the invoice.
-  const openByLink = () => app.follow(page, 'qor://x?link=navigate_screen&route=Account')
+  const openByLink = () => openScreen(page, 'Account')
   // The tab bar says so before anybody looks.
   await expect(page.getByRole('tab', { name: 'Important Alerts' })).toBeVisible()
   await openByLink()

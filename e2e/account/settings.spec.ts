@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { textbox } from '../steps/find'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
 import { closeAlert } from '../steps/closeAlert'
@@ -7,7 +8,6 @@ import { holdAnswer } from '../steps/holdAnswer'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })
-const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
 async function openSettings(page: Page) {
   await page.getByRole('tab', { name: 'Account' }).click()

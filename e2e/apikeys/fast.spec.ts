@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { somePost } from '../steps/somePost'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** To the exchange's own page, which a browser opens beside the app, and back. */
 async function connect(app: App, choice = 'Allow as new', prepare = async (_page: Page) => {}) {
   const page = await app.open({ signedInAs: ['second@example.com', 'trader@example.com'] })
-  await app.follow(page, 'qor://x?link=navigate_screen&route=ApiCreateSelect&exchange=binance')
+  await openScreen(page, 'ApiCreateSelect&exchange=binance')
   await page.getByRole('radio', { name: /^Yes/ }).click()
   await button(page, 'Next').click()
   const opened = page.waitForEvent('popup')

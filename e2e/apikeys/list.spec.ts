@@ -1,16 +1,15 @@
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { somePost } from '../steps/somePost'
-
-const link = 'qor://open?link=navigate_screen&route=ApiList'
 
 test('a key is renamed and disconnected, and what it is used for is told first', async ({
   app,
 }) => {
   const page = await app.open({ signedInAs: 'keys@example.com' })
   const button = (name: string | RegExp) => page.getByRole('button', { name }).first()
-  await app.follow(page, link)
+  await openScreen(page, 'ApiList')
 
   // The answer is lost, and the new name is there all the same.
   await app.fault({ path: '/v3/key/edit', loseAnswer: true })
@@ -43,7 +42,7 @@ test('a save that ends after a switch of accounts asks nothing of the next one',
   app,
 }) => {
   const page = await app.open({ signedInAs: ['keys@example.com', 'second@example.com'] })
-  await app.follow(page, link)
+  await openScreen(page, 'ApiList')
   await page.getByRole('button', { name: 'Details Read only' }).first().click()
   await page.getByRole('link', { name: 'Edit API Name' }).click()
   await page.getByRole('textbox', { name: 'API Name' }).fill('Renamed')
@@ -63,7 +62,7 @@ test('a save that ends after a switch of accounts asks nothing of the next one',
 
 test('the sheet of a key that is disconnected elsewhere closes with it', async ({ app }) => {
   const page = await app.open({ signedInAs: 'keys@example.com' })
-  await app.follow(page, link)
+  await openScreen(page, 'ApiList')
   await page.getByRole('button', { name: 'Details Read only' }).first().click()
   await page.getByRole('link', { name: 'Disconnect' }).click()
   await expect(page.getByText('the data from that exchange is also deleted')).toBeVisible()

@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button, heading, textbox } from '../steps/find'
 import { expect, leftBehind, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-
-const openList = (app: App, page: Page) =>
-  app.follow(page, 'qor://open?link=navigate_screen&route=ApiList')
 
 /** From the list, or the first choice in its place, to the form of an exchange. */
 async function openForm(page: Page, exchange = 'Bybit') {
@@ -21,14 +16,14 @@ async function openForm(page: Page, exchange = 'Bybit') {
 /** The same for somebody who has no key yet. */
 async function openFirstForm(app: App) {
   const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
+  await openScreen(page, 'ApiList')
   await openForm(page)
   return page
 }
 
 async function typeKey(page: Page, accessKey: string, secret = 'my-secret') {
-  await field(page, 'API Key').fill(accessKey)
-  await field(page, 'API Secret').fill(secret)
+  await textbox(page, 'API Key').fill(accessKey)
+  await textbox(page, 'API Secret').fill(secret)
   const allowed = page.getByRole('checkbox')
   if ((await allowed.count()) > 0 && !(await allowed.isChecked())) await allowed.click()
   await button(page, 'Register').click()
@@ -36,7 +31,7 @@ async function typeKey(page: Page, accessKey: string, secret = 'my-secret') {
 
 test('a typed key is checked and connected, and its secret stays nowhere', async ({ app }) => {
   const page = await openFirstForm(app)
-  await expect(field(page, 'API Secret')).toHaveAttribute('type', 'password')
+  await expect(textbox(page, 'API Secret')).toHaveAttribute('type', 'password')
   await typeKey(page, 'noip-1')
 
   await expect(heading(page, 'Successfully connected API key!')).toBeVisible()
@@ -49,7 +44,7 @@ test('a typed key is checked and connected, and its secret stays nowhere', async
   await page.goBack()
   await expect(heading(page, 'Exchanges')).toBeVisible()
   await expect(page.getByText('Bybit').last()).toBeVisible()
-  await expect(field(page, 'API Secret')).toHaveCount(0)
+  await expect(textbox(page, 'API Secret')).toHaveCount(0)
 
   // One that lacks nothing leads on to the portfolio by itself.
   await button(page, 'Connect an exchange').click()
@@ -61,7 +56,7 @@ test('a typed key is checked and connected, and its secret stays nowhere', async
 
 test('a guest may look at the exchanges, and signs in to connect one', async ({ app }) => {
   const page = await app.open()
-  await openList(app, page)
+  await openScreen(page, 'ApiList')
   await button(page, 'Connect').click()
   await expect(page.getByText('Continue with').first()).toBeVisible()
   await expect(page.getByText('Do you have an account?')).toHaveCount(0)
@@ -70,7 +65,7 @@ test('a guest may look at the exchanges, and signs in to connect one', async ({ 
 test('exchanges that could not be loaded can be asked for again', async ({ app }) => {
   await app.fault({ path: '/v3/exchanges', http: 500, times: 0 })
   const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
+  await openScreen(page, 'ApiList')
   const again = button(page, 'Try Again')
   await expect(again).toBeVisible()
   await app.call('POST', '/__sandbox/reset')
@@ -86,7 +81,7 @@ test('each refusal says what to do, and a key that is not connected never counts
   await typeKey(page, 'invalid-1')
   await button(page, 'Try again').click()
   await expect(page.getByText('Please enter the correct API key to continue.')).toBeVisible()
-  await expect(field(page, 'API Secret')).toHaveValue('my-secret')
+  await expect(textbox(page, 'API Secret')).toHaveValue('my-secret')
 
   await typeKey(page, 'refused-1')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
@@ -112,7 +107,7 @@ test('each refusal says what to do, and a key that is not connected never counts
   await openForm(page)
   await typeKey(page, 'slow-1')
   await button(page, 'Back').click()
-  await expect(field(page, 'API Secret')).toHaveValue('')
+  await expect(textbox(page, 'API Secret')).toHaveValue('')
 })
 
 test('whoever goes back while a key is being connected stays there, and hears of it', async ({
@@ -123,10 +118,10 @@ test('whoever goes back while a key is being connected stays there, and hears of
   await typeKey(page, 'good-1')
   await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
   await page.goBack()
-  await field(page, 'API Key').fill('the next one')
+  await textbox(page, 'API Key').fill('the next one')
   answer()
   await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
-  await expect(field(page, 'API Key')).toHaveValue('the next one')
+  await expect(textbox(page, 'API Key')).toHaveValue('the next one')
 })
 
 test("whoever goes back and presses again is led to the key, which is nobody else's", async ({
@@ -152,13 +147,13 @@ test('a form that was opened while another key is being connected stays as it is
   const answer = await holdAnswer(page, '/key')
   await typeKey(page, 'noip-1')
   await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
-  await app.follow(page, 'qor://x?link=navigate_screen&route=ApiCreateContainer&exchange=upbit')
-  await field(page, 'Access key').fill('the next one')
+  await openScreen(page, 'ApiCreateContainer&exchange=upbit')
+  await textbox(page, 'Access key').fill('the next one')
   const reloaded = page.waitForResponse('**/v3/me')
   answer()
   await reloaded
   await page.waitForTimeout(1000)
-  await expect(field(page, 'Access key')).toHaveValue('the next one')
+  await expect(textbox(page, 'Access key')).toHaveValue('the next one')
   // Beneath it lies what came of the first, and no form.
   await page.goBack()
   await expect(heading(page, 'Successfully connected API key!')).toBeVisible()
@@ -170,14 +165,14 @@ test('the secret of a key that was connected behind the form is gone from it', a
   await typeKey(page, 'good-1')
   await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
   await page.goBack()
-  await expect(field(page, 'API Secret')).toHaveValue('my-secret')
+  await expect(textbox(page, 'API Secret')).toHaveValue('my-secret')
   answer()
-  await expect(field(page, 'API Secret')).toHaveValue('')
+  await expect(textbox(page, 'API Secret')).toHaveValue('')
 })
 
 test('Coinbase connects on its own page, also when the answer to that is lost', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
+  await openScreen(page, 'ApiList')
   await app.fault({ path: '/v3/key', method: 'POST', loseAnswer: true })
   const opening = page.context().waitForEvent('page')
   await openForm(page, 'Coinbase')
@@ -191,7 +186,7 @@ test('Coinbase connects on its own page, also when the answer to that is lost', 
 
 test('where an exchange has no pages of its own, nothing leads to them', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
-  await openList(app, page)
+  await openScreen(page, 'ApiList')
   await page.getByRole('radio', { name: /^Coinone/ }).click()
   await button(page, 'Connect').click()
   await expect(page.getByRole('radio')).toHaveCount(1)

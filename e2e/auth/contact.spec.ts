@@ -1,16 +1,18 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { codeFor } from '../steps/mail'
 import { untilTouchable } from '../steps/untilTouchable'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const press = (page: Page, name: string) => button(page, name).click()
 const code = (page: Page) => page.getByRole('textbox', { name: 'Verification Code' })
 
 const open = async (app: App, route: string, language?: 'ko') => {
   const page = await app.open({ signedInAs: 'trader@example.com', language })
-  await app.follow(page, `qor://x?link=navigate_screen&route=${route}`)
+  await openScreen(page, route)
   return page
 }
 
@@ -49,7 +51,7 @@ test('an e-mail address is changed with the code that was sent to it', async ({ 
 
   await expect(address).toBeHidden()
   expect(await app.requests('/v3/edit')).toHaveLength(2)
-  await app.follow(page, 'qor://x?link=navigate_screen&route=SettingsChangeEmail')
+  await openScreen(page, 'SettingsChangeEmail')
   await expect(page.getByText('fresh@example.com')).toBeVisible()
 })
 
@@ -84,6 +86,6 @@ test('a phone number is changed, however it is written', async ({ app }) => {
   await code(page).fill(await codeFor(app, '+821099991234'))
   await press(page, 'Confirm')
   await expect(number).toBeHidden()
-  await app.follow(page, 'qor://x?link=navigate_screen&route=SettingsChangePhone')
+  await openScreen(page, 'SettingsChangePhone')
   await expect(page.getByText('+821099991234')).toBeVisible()
 })

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
+import { heading } from '../steps/find'
 import { expect, password, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { openSwitcher } from '../steps/openSwitcher'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 
@@ -10,14 +12,12 @@ async function signInWithPassword(page: Page, email: string) {
   await page.keyboard.press('Enter')
 }
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-
 test('a first sign-in goes back to where the user was, a second account starts over', async ({
   app,
 }) => {
   const page = await app.open()
   await page.getByRole('tab', { name: 'Portfolio' }).click()
-  await app.follow(page, 'qor://x?link=navigate_screen&route=Login')
+  await openScreen(page, 'Login')
   await signInWithPassword(page, 'trader@example.com')
   await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
   // Whoever has something in their portfolio is offered the widget for it, once.

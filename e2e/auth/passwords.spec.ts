@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button, textbox } from '../steps/find'
 import { expect, leftBehind, password, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
 
-const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const press = (page: Page, name: string) => button(page, name).click()
 
 const signsIn = async (app: App, email: string, password: string) =>
   (await app.call('POST', '/v3/signin/email', { email, password })).status === 200
@@ -70,12 +71,11 @@ test('whoever remembers their password goes back to sign in', async ({ app }) =>
   await expectLeaderboardOf(app, page, '1')
 })
 
-const openChange = async (app: App, page: Page, query = '') =>
-  app.follow(page, `qor://x?link=navigate_screen&route=SettingsChangePassword${query}`)
+const openChange = (page: Page, query = '') => openScreen(page, `SettingsChangePassword${query}`)
 
 test('a password is changed by whoever knows the old one', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await openChange(app, page)
+  await openChange(page)
   const fill = async (current: string, next: string, again = next) => {
     await textbox(page, 'Current Password').fill(current)
     await textbox(page, 'New Password').fill(next)
@@ -108,10 +108,10 @@ test('a password is changed by whoever knows the old one', async ({ app }) => {
 
 test('whoever leaves before their password is saved stays where they went', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await app.follow(page, 'qor://x?link=navigate_screen&route=AccountSettings')
+  await openScreen(page, 'AccountSettings')
   const settings = page.getByRole('heading', { name: 'Account Settings' })
   await expect(settings).toBeVisible()
-  await openChange(app, page)
+  await openChange(page)
   await textbox(page, 'Current Password').fill(password)
   await textbox(page, 'New Password').fill('Fresh-Passw0rd')
   await textbox(page, 'Confirm New Password').fill('Fresh-Passw0rd')
@@ -132,7 +132,7 @@ test('an account from Kakao gets an address, then its first password', async ({ 
   await expectLeaderboardOf(app, page, '12')
 
   const route = 'SettingsChangeEmail&nextRoute=SettingsChangePassword'
-  await app.follow(page, `qor://x?link=navigate_screen&route=${route}`)
+  await openScreen(page, route)
   await expect(page.getByRole('heading', { name: 'Email Verification' })).toBeVisible()
   const email = 'kakao@example.com'
   await page.getByRole('textbox').fill(email)
@@ -151,6 +151,6 @@ test('an account from Kakao gets an address, then its first password', async ({ 
   expect(body).toEqual({ old: '', new: 'Fresh-Passw0rd' })
 
   // Nothing has to be loaded before the settings know of it.
-  await openChange(app, page)
+  await openChange(page)
   await expect(textbox(page, 'Current Password')).toBeVisible()
 })

@@ -1,18 +1,16 @@
 import type { Page } from '@playwright/test'
 import { drag } from '../steps/drag'
+import { tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { tabBar } from '../steps/tabBar'
 import { untilTouchable } from '../steps/untilTouchable'
 
 const signedInAs = 'trader@example.com'
 const link = 'qor://open?link=navigate_screen&tab=LeaderboardMainTab&route=MainLeaderboard2'
-/** A link that starts the app. */
-const startAt = (link: string) => `/return.html?link=${encodeURIComponent(link)}`
 
 const rowsOf = (page: Page) => page.getByTestId('rank-row').filter({ visible: true })
 const boxOf = (page: Page, name: string) =>
   page.getByRole('combobox', { name, exact: true }).filter({ visible: true })
-const boardOf = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const following = (page: Page) =>
   page.getByRole('switch', { name: 'Following' }).filter({ visible: true })
 
@@ -24,7 +22,7 @@ async function choose(page: Page, ...options: string[]) {
 }
 
 test('a link leads to the board of a league, also when it starts the app', async ({ app }) => {
-  const page = await app.open({ path: startAt(`${link}&leagueId=open-cup`), signedInAs })
+  const page = await app.open({ link: `${link}&leagueId=open-cup`, signedInAs })
   const banner = (name: string) => page.getByRole('link', { name: new RegExp(`^${name}`) })
   await expect(banner('Open Cup')).toBeInViewport()
   await expect(rowsOf(page).nth(1)).toHaveText(/^1/)
@@ -36,7 +34,7 @@ test('a link leads to the board of a league, also when it starts the app', async
 })
 
 test('each board is found as it was left', async ({ app }) => {
-  const page = await app.open({ path: startAt(link) })
+  const page = await app.open({ link })
   // On the way to another board, both have a row of that place.
   const fifteenth = rowsOf(page).getByRole('link', { name: /^15 .*CrimsonBull530/ })
   await rowsOf(page).first().hover()
@@ -45,7 +43,7 @@ test('each board is found as it was left', async ({ app }) => {
   const place = await fifteenth.boundingBox()
 
   await drag(page, fifteenth, -250, 0)
-  await expect(boardOf(page, 'Copy Leaders')).toHaveAttribute('aria-selected', 'true')
+  await expect(tab(page, 'Copy Leaders')).toHaveAttribute('aria-selected', 'true')
   // The labels are back above a board that stands at its top.
   await expect(page.getByRole('heading', { name: 'Leaderboard' })).toBeVisible()
   await expect(rowsOf(page).first()).toHaveText(/^1FacelessFalcon4,820.44%/)
@@ -60,28 +58,28 @@ test('each board is found as it was left', async ({ app }) => {
 })
 
 test('the tab leads to the top, then to the first board, and then away', async ({ app }) => {
-  const page = await app.open({ path: startAt(link) })
-  const tab = tabBar(page).getByRole('tab', { name: 'Leaderboard' })
+  const page = await app.open({ link })
+  const leaderboard = tabBar(page).getByRole('tab', { name: 'Leaderboard' })
   const first = rowsOf(page).getByRole('link', { name: 'FacelessFalcon 4,820.44%' })
-  await boardOf(page, 'Copy Leaders').click()
+  await tab(page, 'Copy Leaders').click()
   await expect(first).toBeInViewport({ ratio: 1 })
   await first.hover()
   await page.mouse.wheel(0, 600)
   await expect(first).not.toBeInViewport()
-  await tab.click()
+  await leaderboard.click()
   await expect(first).toBeInViewport()
-  await expect(boardOf(page, 'Copy Leaders')).toHaveAttribute('aria-selected', 'true')
-  await tab.click()
-  await expect(boardOf(page, 'Main')).toHaveAttribute('aria-selected', 'true')
+  await expect(tab(page, 'Copy Leaders')).toHaveAttribute('aria-selected', 'true')
+  await leaderboard.click()
+  await expect(tab(page, 'Main')).toHaveAttribute('aria-selected', 'true')
   await expect(boxOf(page, 'Suggested')).toBeInViewport()
-  await tab.click()
+  await leaderboard.click()
   await expect(page.getByRole('tab', { name: 'HOT' })).toBeVisible()
 })
 
 test('the main board and the leagues share a filter, copy leaders have one of their own', async ({
   app,
 }) => {
-  const page = await app.open({ path: startAt(link), signedInAs })
+  const page = await app.open({ link, signedInAs })
   // Playwright scrolls to what still moves, and turns the boards.
   await expect(rowsOf(page).first()).toBeInViewport({ ratio: 1 })
   await untilTouchable(page)
@@ -93,7 +91,7 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   await expect.poll(() => rowsOf(page).count()).toBeLessThan(15)
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()
 
-  await boardOf(page, 'Copy Leaders').click()
+  await tab(page, 'Copy Leaders').click()
   // Playwright would scroll to it meanwhile, and turn the boards.
   await expect(boxOf(page, 'All')).toBeInViewport({ ratio: 1 })
   await boxOf(page, 'All').click()
@@ -105,7 +103,7 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   await expect(boxOf(page, 'Bitget')).toBeVisible()
   await expect(rowsOf(page).first()).not.toContainText('4,820.44%')
 
-  await boardOf(page, 'League').click()
+  await tab(page, 'League').click()
   await expect(following(page)).toBeChecked()
   await page.reload()
   await app.follow(page, link)
@@ -113,7 +111,7 @@ test('the main board and the leagues share a filter, copy leaders have one of th
 })
 
 test('a league is joined from the own row, which then has its value', async ({ app }) => {
-  const page = await app.open({ path: startAt(`${link}&leagueId=open-cup`), signedInAs })
+  const page = await app.open({ link: `${link}&leagueId=open-cup`, signedInAs })
   const own = rowsOf(page).first()
   await own.getByRole('button', { name: 'Join now' }).click()
   await expect(own).toHaveText(/PolarTrader.*%$/)
@@ -152,7 +150,7 @@ test('a ranking that fails says so, and comes once the service is back', async (
   const page = await app.open()
   await app.fault({ path: '/v3/copyleader/rank', http: 500, times: 0 })
   await app.follow(page, link)
-  await boardOf(page, 'Copy Leaders').click()
+  await tab(page, 'Copy Leaders').click()
   await expect(
     page.getByRole('button', { name: 'Try again' }).filter({ visible: true }),
   ).toBeInViewport()

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
-const board = (league = '') =>
-  `qor://x?link=navigate_screen&route=MainLeaderboard2&leagueId=${league}`
+const board = (league = '') => `MainLeaderboard2&leagueId=${league}`
 const openBoard = async (app: App, league?: string) => {
   // A campaign that was put away promotes no league.
   const page = await app.open({ signedInAs: 'trader@example.com', stored: { Campaign_1: '[]' } })
-  await app.follow(page, board(league))
+  await openScreen(page, board(league))
   return page
 }
 const pageTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last()
@@ -81,7 +81,7 @@ test('only the top campaign gives its league a page', async ({ app }) => {
     signedInAs: 'trader@example.com',
     stored: { Campaign_1: JSON.stringify(['added']) },
   })
-  await app.follow(other, board('night-owls'))
+  await openScreen(other, board('night-owls'))
   await expect(banner(other, 'Night Owls')).toBeInViewport({ ratio: 1 })
 })
 
@@ -89,7 +89,7 @@ test('a link leads to its league also from under an open sheet', async ({ app })
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await page.getByRole('button', { name: 'Edit menu order' }).click()
   await expect(page.getByRole('dialog')).toBeInViewport()
-  await app.follow(page, board('open-cup'))
+  await openScreen(page, board('open-cup'))
   await expect(banner(page, 'Open Cup')).toBeInViewport({ ratio: 1 })
 })
 
@@ -108,7 +108,7 @@ test('an ad leads to its page, and to that of the points as the user', async ({ 
   ] as const) {
     shown = id
     await page.reload()
-    await app.follow(page, board())
+    await openScreen(page, board())
     const opening = page.waitForEvent('popup')
     await page.getByRole('link', { name: title }).click()
     const opened = await opening
@@ -121,6 +121,6 @@ test('an ad leads to its page, and to that of the points as the user', async ({ 
   const { y: belowAd } = (await filter.boundingBox())!
   shown = ''
   await page.reload()
-  await app.follow(page, board())
+  await openScreen(page, board())
   await expect.poll(async () => (await filter.boundingBox())?.y).toBeLessThan(belowAd - 50)
 })

@@ -1,10 +1,11 @@
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
 test('the labels lead from board to board, and make way for the one that is read', async ({
   app,
 }) => {
   const page = await app.open()
-  await app.follow(page, 'qor://x?link=navigate_screen&route=MainLeaderboard2')
+  await openScreen(page, 'MainLeaderboard2')
   const label = (name: string) => page.getByRole('tab', { name, exact: true }).last()
   const title = (name: string) => page.getByRole('heading', { level: 1, name, exact: true })
   for (const league of ['Quillorn Grand Prix', 'Open Cup']) {

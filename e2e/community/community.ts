@@ -7,9 +7,6 @@ export { expect, test }
 export const polar = 'trader@example.com'
 export const second = 'second@example.com'
 
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true })
-
 /** The part of a list that shows one post or comment, by a text of its own. */
 export const row = (page: Page, text: string) =>
   page

@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
-import { button, choose, expect, openFeed, openPost, polar, sent, test } from './community'
+import { choose, expect, openFeed, openPost, polar, sent, test } from './community'
 
 /** Of the editor in front: another one may wait beneath. */
 const title = (page: Page) => page.getByPlaceholder('Title (optional)').filter({ visible: true })
@@ -121,10 +123,9 @@ test('an edit opens above a draft, changes the post everywhere, and cuts nothing
 
 test('a link opens an empty new post, whatever it says', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
-  const link = 'qor://x?link=navigate_screen&route=TimelinePostEditorContainer'
-  await app.follow(
+  await openScreen(
     page,
-    `${link}&postMode=1&id=mine&content=Bought&images=https://example.com/a.png`,
+    'TimelinePostEditorContainer&postMode=1&id=mine&content=Bought&images=https://example.com/a.png',
   )
   await expect(content(page)).toHaveValue('')
   await expect(button(page, 'Post')).toBeVisible()

@@ -1,9 +1,9 @@
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { openSwitcher } from '../steps/openSwitcher'
 import {
-  button,
   choose,
   expect,
   heart,

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
-import { button, choose, expect, heart, openPost, polar, row, sent, test } from './community'
+import { choose, expect, heart, openPost, polar, row, sent, test } from './community'
 
 const field = (page: Page) => page.getByPlaceholder('Write a comment...')
 

@@ -1,17 +1,17 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 async function openBot(app: App, id: string) {
   const page = await app.open({ signedInAs: 'bots@example.com' })
-  await app.follow(page, `qor://open?link=navigate_screen&route=Copybot&id=${id}`)
+  await openScreen(page, `Copybot&id=${id}`)
   await expect(page.getByText('Asset Summary')).toBeVisible()
   return page
 }
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 test('a new bot has nothing to show but its money', async ({ app }) => {
   const page = await openBot(app, 'b2301-3')

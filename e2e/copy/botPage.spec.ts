@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
+import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { waitOut } from '../steps/waitOut'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
 const openBot = (app: App, page: Page, id: string) =>
   app.follow(page, `qor://open?link=copy_bot&id=${id}`)

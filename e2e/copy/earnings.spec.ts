@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { format, parse } from 'date-fns'
 import { eventsOf, expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { servedPages } from '../steps/servedPages'
 import { somePost } from '../steps/somePost'
 
-const screen = 'qor://open?link=navigate_screen&route='
 const rows = (page: Page) => page.getByText(/^\w{3} \d\d, \d{4}$/).locator('visible=true')
 const dayOf = (day: number) => format(parse(`${day}`, 'yyyyMMdd', 0), 'MMM dd, yyyy')
 
@@ -35,7 +35,7 @@ async function choose(page: Page, key: RegExp) {
 
 test('each key has its days, and the list ends with the first of them', async ({ app }) => {
   const page = await app.open({ signedInAs: 'earnings@example.com' })
-  await app.follow(page, `${screen}UserEarning&id=2421`)
+  await openScreen(page, 'UserEarning&id=2421')
   for (const [key, count, pages] of [
     [/Does both/, 12, 1],
     // Nobody knows that a full page is the last one before the next has come.
@@ -66,7 +66,7 @@ test('a copy bot and a leader show their days, and their months when asked', asy
     ['Copybot&id=b2421-2', '/copier/earn/monthly'],
     ['CopyLeader&id=k2101-1', '/copyleader/earning/k2101-1'],
   ] as const) {
-    await app.follow(page, screen + link)
+    await openScreen(page, link)
     await page.getByRole('link', { name: 'See All Earnings' }).locator('visible=true').click()
     await expect(rows(page).first()).toBeVisible()
     await page.getByRole('combobox', { name: 'Daily' }).locator('visible=true').click()
@@ -82,7 +82,7 @@ test('a refused page leaves the days that are there, and comes when it is asked 
   app,
 }) => {
   const page = await app.open({ signedInAs: 'earnings@example.com' })
-  await app.follow(page, `${screen}UserEarning&id=2421`)
+  await openScreen(page, 'UserEarning&id=2421')
   const days = servedPages<Day>(page, '/key/earn/daily/')
   await choose(page, /Bybit/)
   await expect.poll(() => days.flat()).toHaveLength(30)
@@ -111,11 +111,11 @@ test('a refused page leaves the days that are there, and comes when it is asked 
 
 test('earnings that one account may see are never shown to the next', async ({ app }) => {
   const page = await app.open({ signedInAs: ['closed@example.com', 'second@example.com'] })
-  await app.follow(page, `${screen}UserEarning&id=2072`)
+  await openScreen(page, 'UserEarning&id=2072')
   await expect(rows(page).first()).toBeVisible()
   await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
   await expect(somePost(page)).toBeVisible()
-  await app.follow(page, `${screen}UserEarning&id=2072`)
+  await openScreen(page, 'UserEarning&id=2072')
   await closeRefusal(page, 'This data is private.')
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
   await expect(rows(page)).toHaveCount(0)

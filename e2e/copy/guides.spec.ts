@@ -1,6 +1,5 @@
 import { expect, test, traceOf } from '../steps/fixtures'
-
-const screen = 'qor://open?link=navigate_screen&route='
+import { openScreen } from '../steps/followLink'
 
 test('each question of the guides opens an article of its own, and support a log-in', async ({
   app,
@@ -11,7 +10,7 @@ test('each question of the guides opens an article of its own, and support a log
     ['GuideCopyTrading', 4],
     ['GuideCopyLeading', 7],
   ] as const) {
-    await app.follow(page, screen + guide)
+    await openScreen(page, guide)
     await expect(questions).toHaveCount(count)
     for (const question of await questions.all()) {
       const article = page.waitForEvent('popup')

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { format } from 'date-fns'
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { servedPages } from '../steps/servedPages'
 import { somePost } from '../steps/somePost'
 
-const screen = 'qor://open?link=navigate_screen&route='
 const rows = (page: Page) => page.getByText(/^(Buy|Sell|Deposit|Withdraw)$/).locator('visible=true')
 
 type Order = { created_at: number }
@@ -21,7 +21,7 @@ test('the orders of a copy bot go on to the first one, however many there are', 
     ['b2301-1', 3000],
   ] as const) {
     const orders = servedPages<Order>(page, `/copier/history/${bot}`)
-    await app.follow(page, `${screen}CopierHistory&key_id=${bot}&exchange=binance&key_name=${bot}`)
+    await openScreen(page, `CopierHistory&key_id=${bot}&exchange=binance&key_name=${bot}`)
     await expect(page.getByText(bot, { exact: true })).toBeVisible()
     if (count === 0) {
       await expect(page.getByText('No data available.')).toBeVisible()
@@ -40,7 +40,7 @@ test('a refused page of orders is told, and the rest comes with another try', as
   const path = '/copier/history/b2301-4'
   const page = await app.open({ signedInAs: 'bots@example.com' })
   const orders = servedPages<Order>(page, path)
-  await app.follow(page, `${screen}CopierHistory&key_id=b2301-4&exchange=binance&key_name=longest`)
+  await openScreen(page, 'CopierHistory&key_id=b2301-4&exchange=binance&key_name=longest')
   await rows(page).first().waitFor()
   await app.fault({ path: `/v3${path}`, times: 0, envelope: { status: 5000, error: 'Not now' } })
   const refusal = page.getByRole('dialog').filter({ hasText: 'Not now' })
@@ -59,7 +59,7 @@ test('a refused page of orders is told, and the rest comes with another try', as
 
 test('a copy that has ended opens in full, and only for the one who copied', async ({ app }) => {
   const page = await app.open({ signedInAs: ['ended@example.com', 'second@example.com'] })
-  await app.follow(page, `${screen}TradingHistory`)
+  await openScreen(page, 'TradingHistory')
   await page
     .getByRole('button', { name: /Earnings/ })
     .first()
@@ -68,7 +68,7 @@ test('a copy that has ended opens in full, and only for the one who copied', asy
 
   await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
   await expect(somePost(page)).toBeVisible()
-  await app.follow(page, `${screen}TradingHistory`)
+  await openScreen(page, 'TradingHistory')
   await expect(page.getByText('No Copy Trading history.')).toBeVisible()
   await expect(page.getByText('Total Earnings:')).toBeHidden()
 })

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { expect, leftBehind, test, type App } from '../steps/fixtures'
+import { button } from '../steps/find'
+import { expect, leftBehind, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 const tokenCall = '/v3/refresh/token'
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const webSite = (page: Page) => page.getByRole('link', { name: 'Quillorn website' })
-
-const openScreen = (app: App, page: Page, route: string) =>
-  app.follow(page, `qor://open?link=navigate_screen&route=${route}`)
 
 test('a debt is paid on the web site, and the stopped bot can go on', async ({ app }) => {
   const page = await app.open({ signedInAs: 'owing@example.com' })
@@ -51,9 +49,9 @@ test('what was paid on a computer shows when the user is back', async ({ app }) 
     await app.open({ signedInAs: 'unpaid@example.com' }),
     await app.open({ signedInAs: 'unpaid@example.com' }),
   ]
-  await openScreen(app, phone, 'InvoiceList')
+  await openScreen(phone, 'InvoiceList')
   await expect(phone.getByText('Unpaid Invoice (1)')).toBeVisible()
-  await openScreen(app, computer, 'InvoiceList')
+  await openScreen(computer, 'InvoiceList')
   const opening = computer.waitForEvent('popup')
   await webSite(computer).click()
   await (await opening).getByRole('button', { name: 'Pay all' }).click()
@@ -67,7 +65,7 @@ test('a refused token is told, and the page opens for the user to sign in there'
   app,
 }) => {
   const page = await app.open({ signedInAs: 'unpaid@example.com' })
-  await openScreen(app, page, 'InvoiceList')
+  await openScreen(page, 'InvoiceList')
   await app.fault({ path: tokenCall, envelope: { status: 5000, error: 'No token today.' } })
   const opening = page.waitForEvent('popup')
   await webSite(page).click()
@@ -82,7 +80,7 @@ test('without the unpaid invoices no total is told, and without any list nobody 
   const page = await app.open({ signedInAs: 'payer@example.com' })
   const unpaid = /payment\/invoices\?status=pending$/
   await page.route(unpaid, route => route.fulfill({ status: 500 }))
-  await openScreen(app, page, 'InvoiceList')
+  await openScreen(page, 'InvoiceList')
   await expect(page.getByRole('button', { name: /^Paid \$93.00/ })).toBeVisible()
   await expect(button(page, 'Try Again')).toBeVisible()
   await expect(page.getByText('Total Payment Due')).toBeHidden()
@@ -95,21 +93,21 @@ test('without the unpaid invoices no total is told, and without any list nobody 
 
   const other = await app.open({ signedInAs: 'second@example.com' })
   await app.fault({ path: '/v3/payment/invoices', http: 500, times: 0 })
-  await openScreen(app, other, 'InvoiceList')
+  await openScreen(other, 'InvoiceList')
   await expect(button(other, 'Try Again')).toHaveCount(1)
   await expect(other.getByText('No Invoices')).toBeHidden()
 })
 
 test('an invoice tells how it comes about, and one that is refused no zeros', async ({ app }) => {
   const page = await app.open({ signedInAs: 'payer@example.com' })
-  await openScreen(app, page, 'InvoiceList')
+  await openScreen(page, 'InvoiceList')
   await page.getByRole('button', { name: /^Paid \$67.50/ }).click()
   await expect(page.getByText('Referral')).toBeVisible()
   await expect(page.getByText('30%')).toBeVisible()
   await expect(page.getByText('27%')).toBeVisible()
 
   // Somebody else's.
-  await openScreen(app, page, 'Invoice&id=inv-b2302-1-1')
+  await openScreen(page, 'Invoice&id=inv-b2302-1-1')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await expect(button(page, 'Try Again')).toBeVisible()
   await expect(page.getByText('Amount Due')).toBeHidden()
@@ -119,7 +117,7 @@ test("a message for another account opens that one's invoices, and leaves none o
   app,
 }) => {
   const page = await app.open({ signedInAs: ['payer@example.com', 'second@example.com'] })
-  await openScreen(app, page, 'InvoiceList')
+  await openScreen(page, 'InvoiceList')
   await expect(page.getByText('$166.50')).toBeVisible()
   const letThrough = await holdAnswer(page, '/payment/invoices*')
   await app.push({ data: { kind: 'invoice.new', account_id: '2' }, opened: true })

@@ -1,16 +1,17 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../steps/fixtures'
+import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
-const openLeader = (app: App, page: Page, id: string, name = '') =>
-  app.follow(page, `qor://open?link=navigate_screen&route=CopyLeader&id=${id}&name=${name}`)
+const openLeader = (page: Page, id: string, name = '') =>
+  openScreen(page, `CopyLeader&id=${id}&name=${name}`)
 
 test('a leader who stopped, and one who fails to load, show no figures', async ({ app }) => {
   const page = await app.open({ signedInAs: 'fan@example.com' })
-  await openLeader(app, page, 'k2121-1')
+  await openLeader(page, 'k2121-1')
   await expect(page.getByText('The user has stopped Copy Leading.')).toBeVisible()
 
   await app.fault({ path: '/v3/copyleader/portfolio/k2123-1', http: 500, times: 0 })
-  await openLeader(app, page, 'k2123-1')
+  await openLeader(page, 'k2123-1')
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Start Copy Trading' })).toHaveCount(0)
 })
@@ -18,10 +19,10 @@ test('a leader who stopped, and one who fails to load, show no figures', async (
 for (const [what, screen, name] of [
   ['a new copy', 'CopyLeader&id=k2123-1', 'Start Copy Trading'],
   ['one that goes on', 'Copybot&id=b2820-1', 'Resume'],
-]) {
+] as const) {
   test(`who has an unpaid invoice is led to it in place of ${what}`, async ({ app }) => {
     const page = await app.open({ signedInAs: 'owes-for-another@example.com' })
-    await app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
+    await openScreen(page, screen)
     const start = page.getByRole('button', { name, exact: true }).first()
     await expect(start).toBeVisible()
     await page.waitForLoadState('networkidle')

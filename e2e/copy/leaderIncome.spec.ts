@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test'
-import { expect, test, type App } from '../steps/fixtures'
+import { button } from '../steps/find'
+import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-
-const openLeading = (app: App, page: Page) =>
-  app.follow(page, 'qor://open?link=navigate_screen&route=CopyTrading&type=copy_leading')
+const openLeading = (page: Page) => openScreen(page, 'CopyTrading&type=copy_leading')
 
 test('a leader follows the income to the payments, the wallet and the key', async ({ app }) => {
   const page = await app.open({ signedInAs: 'twin@example.com' })
-  await openLeading(app, page)
+  await openLeading(page)
   // The higher income first.
   const keys = page.getByRole('link', { name: /(North|South)Star/ })
   await expect(keys).toHaveText([/^NorthStar.*Copiers 7\/10$/, /^SouthStar.*Copiers 0\/10$/])
@@ -33,7 +32,7 @@ test('a leader follows the income to the payments, the wallet and the key', asyn
 
 test('who stopped leading hears when they may begin again', async ({ app }) => {
   const page = await app.open({ signedInAs: 'blocked@example.com' })
-  await openLeading(app, page)
+  await openLeading(page)
   const wait = page.getByText('You can begin Copy Leading in 1 day.')
   await expect(wait).toHaveCount(1)
   await expect(button(page, 'Enroll as a Leader')).toBeHidden()
@@ -41,7 +40,7 @@ test('who stopped leading hears when they may begin again', async ({ app }) => {
   await expect(wait).toHaveCount(2)
 
   const other = await app.open({ signedInAs: 'former@example.com' })
-  await openLeading(app, other)
+  await openLeading(other)
   await expect(other.getByText('$300.00')).toBeVisible()
   await button(other, 'Enroll as a Leader').click()
   await expect(other.getByRole('heading', { name: 'Enroll as a Leader' })).toBeVisible()

@@ -1,31 +1,25 @@
-import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { eventsOf, expect, test, type App } from '../steps/fixtures'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
-
-const openScreen = (app: App, page: Page, screen: string) =>
-  app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
+import { button, heading, textbox } from '../steps/find'
+import { eventsOf, expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
 test('a key is made a leader, edited and retired, though no answer to it arrives', async ({
   app,
 }) => {
   const page = await app.open({ signedInAs: 'candidate@example.com' })
-  await openScreen(app, page, 'LeaderSelectKey')
+  await openScreen(page, 'LeaderSelectKey')
   await button(page, 'Next').click()
   await closeAlert(page, 'Please select a valid API key')
   await page.getByRole('radio', { name: /May lead.*Binance/ }).click()
   await button(page, 'Next').click()
 
-  await field(page, 'Leader Name').fill('taken_name')
+  await textbox(page, 'Leader Name').fill('taken_name')
   await button(page, 'Next').click()
   await expect(page.getByText('This username is already in use')).toBeVisible()
-  await field(page, 'Leader Name').fill('Calm_Waters')
-  await field(page, 'Leader Memo').fill('Slow and steady.')
+  await textbox(page, 'Leader Name').fill('Calm_Waters')
+  await textbox(page, 'Leader Memo').fill('Slow and steady.')
   await button(page, 'Next').click()
-  await field(page, 'Minimum Balance').fill('450')
+  await textbox(page, 'Minimum Balance').fill('450')
   await button(page, 'Next').click()
   await expect(page.getByText('$450', { exact: true })).toBeVisible()
 
@@ -42,12 +36,12 @@ test('a key is made a leader, edited and retired, though no answer to it arrives
   await button(page, 'I understand!').click()
   await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
 
-  await openScreen(app, page, `LeaderControl&id=${id}`)
+  await openScreen(page, `LeaderControl&id=${id}`)
   await expect(page.getByText('No Copiers right now.')).toBeVisible()
   await button(page, 'Edit').click()
-  await expect(field(page, 'Leader Memo')).toHaveValue('Slow and steady.')
-  await field(page, 'Leader Name').fill('Deep_Waters')
-  await field(page, 'Leader Memo').fill('')
+  await expect(textbox(page, 'Leader Memo')).toHaveValue('Slow and steady.')
+  await textbox(page, 'Leader Name').fill('Deep_Waters')
+  await textbox(page, 'Leader Memo').fill('')
   await app.fault({ path: '/v3/key/edit', loseAnswer: true })
   await button(page, 'Confirm').dblclick()
   await expect(heading(page, 'Deep_Waters')).toBeVisible()
@@ -69,13 +63,13 @@ test('a key is made a leader, edited and retired, though no answer to it arrives
 
 test("only its own leader's page offers to edit a leader or to resign", async ({ app }) => {
   const page = await app.open({ signedInAs: 'twin@example.com' })
-  await openScreen(app, page, 'LeaderControl&id=k2101-1')
+  await openScreen(page, 'LeaderControl&id=k2101-1')
   await expect(page.getByText('LossToMakeGood')).toBeVisible()
   await expect(button(page, 'Resign as Leader')).toBeVisible()
 
-  await openScreen(app, page, 'LeaderControl&id=k2101-2')
+  await openScreen(page, 'LeaderControl&id=k2101-2')
   await expect(heading(page, 'SouthStar')).toBeVisible()
-  await openScreen(app, page, 'LeaderControl&id=k2123-1')
+  await openScreen(page, 'LeaderControl&id=k2123-1')
   await expect(heading(page, 'FullAndFamous')).toBeVisible()
   await expect(button(page, 'Edit')).toBeHidden()
   await expect(button(page, 'Resign as Leader')).toBeHidden()

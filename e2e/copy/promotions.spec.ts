@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { tabBar } from '../steps/tabBar'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
 const stars = (page: Page) => page.getByRole('button', { name: /^Favorite / })
 

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 const percentage = (page: Page) => page.getByRole('textbox', { name: / %$/ })
 const orca = 'k2351-1'
-
-const openScreen = (app: App, page: Page, screen: string) =>
-  app.follow(page, `qor://open?link=navigate_screen&route=${screen}`)
 
 const orders = async (app: App) =>
   (await app.requests('/v3/bot/create')).filter(({ method }) => method === 'POST')
@@ -31,7 +28,7 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   app,
 }) => {
   const page = await app.open({ signedInAs: 'newcomer@example.com' })
-  await openScreen(app, page, `CopyLeader&id=${orca}`)
+  await openScreen(page, `CopyLeader&id=${orca}`)
   await button(page, 'Start Copy Trading').first().click()
   await button(page, 'Next').click()
   await closeAlert(page, 'No API key has been selected.')
@@ -86,7 +83,7 @@ test('nobody agrees to terms unseen; a refusal and a failed server are told, and
   app,
 }) => {
   const page = await app.open({ signedInAs: 'picky@example.com' })
-  await openScreen(app, page, `StartCopy&id=${orca}`)
+  await openScreen(page, `StartCopy&id=${orca}`)
   await app.fault({ path: '/v3/copier/terms', envelope: { status: 5000, error: 'Not now.' } })
   await goToTerms(page, 'Good, without IPs')
   await closeAlert(page, 'Not now.')
@@ -117,7 +114,7 @@ test('nobody agrees to terms unseen; a refusal and a failed server are told, and
 
 test('a stopped copy goes on with what its one review shows', async ({ app }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
-  await openScreen(app, page, 'Copybot&id=b2301-8')
+  await openScreen(page, 'Copybot&id=b2301-8')
   await button(page, 'Resume').click()
   await expect(page.getByText('-10%')).toBeVisible()
   await button(page, 'Change settings').click()
@@ -143,7 +140,7 @@ test('a stopped copy goes on with what its one review shows', async ({ app }) =>
 
 test('whoever goes back while the store is asked for its version stays there', async ({ app }) => {
   const page = await app.open({ signedInAs: 'newcomer@example.com' })
-  await openScreen(app, page, `CopyLeader&id=${orca}`)
+  await openScreen(page, `CopyLeader&id=${orca}`)
   await button(page, 'Start Copy Trading').first().click()
   await page.getByRole('radio', { name: /Ready/ }).click()
   const store = '/store/apps/details'

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { eventsOf, expect, password, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail } from '../steps/login'
@@ -8,7 +9,6 @@ import { tabBar } from '../steps/tabBar'
 const sides = (page: Page) => page.getByRole('tablist').filter({ hasText: 'Copy Leading' })
 const side = (page: Page, name: string) => sides(page).getByRole('tab', { name, exact: true })
 const selectedSide = (page: Page) => sides(page).getByRole('tab', { selected: true })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** The tab goes by what is known of the user when it is first opened. */
 async function openTab(app: App, page: Page) {
@@ -76,7 +76,7 @@ test('a debt stands first, and leads to the invoices and not to its bot', async 
   const page = await app.open({
     signedInAs: 'owing@example.com',
     // On the leaderboard they would be reminded of it.
-    path: `/return.html?link=${encodeURIComponent('qor://x?link=market')}`,
+    link: 'qor://x?link=market',
   })
   await openTab(app, page)
   await expect(button(page, 'Invoice (2)')).toBeVisible()

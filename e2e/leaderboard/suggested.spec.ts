@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { eventsOf, expect, test, traceOf, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 
 const card = (page: Page, name: string) => page.getByRole('link', { name })
@@ -10,7 +11,7 @@ const loads = (app: App) => app.requests('/v3/recommendation/traders')
 async function openSuggestions(app: App, signedInAs: string[], index?: string) {
   const page = await app.open({ signedInAs })
   const query = index === undefined ? '' : `&index=${index}`
-  await app.follow(page, `qor://x?link=navigate_screen&route=SuggestedTrader${query}`)
+  await openScreen(page, `SuggestedTrader${query}`)
   return page
 }
 

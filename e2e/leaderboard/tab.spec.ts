@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { openScreen } from '../steps/followLink'
 import { enterEmail } from '../steps/login'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, password, test } from '../steps/fixtures'
@@ -171,7 +172,7 @@ test('a ranking goes on as it is read, one page after the other', async ({ app }
   const topRow = async () => (await namesInView(page)).split(',')[0]
   const place = await topRow()
   await app.call('DELETE', '/__sandbox/requests')
-  await app.follow(page, 'qor://x?link=navigate_screen&route=Login')
+  await openScreen(page, 'Login')
   await enterEmail(page, 'second@example.com')
   await page.getByRole('textbox', { name: 'Password' }).fill(password)
   await page.keyboard.press('Enter')

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { drag } from '../steps/drag'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { tapTwice } from '../steps/tapTwice'
 
 const ALARMS = '/v3/pricealarm'
@@ -16,7 +17,7 @@ const setPrice = (app: App, symbol: string, price: number) =>
 const openAlarms = (app: App, options: Parameters<App['open']>[0] = {}) =>
   app.open({
     signedInAs: 'trader@example.com',
-    path: `/return.html?link=${encodeURIComponent('qor://x?link=price_alarm_list')}`,
+    link: 'qor://x?link=price_alarm_list',
     ...options,
   })
 
@@ -30,7 +31,7 @@ test('an alarm is made key by key from a row of the table, as the sheet shows it
   await setPrice(app, 'SOLUSDT', 168.72)
   const page = await app.open({
     signedInAs: 'trader@example.com',
-    path: `/return.html?link=${encodeURIComponent('qor://x?link=market')}`,
+    link: 'qor://x?link=market',
   })
   await page.getByRole('button', { name: 'SOLUSDT: Alert' }).click()
   await expect(target(page)).toHaveValue('168.72')
@@ -68,10 +69,7 @@ for (const [symbol, value, typed, price] of [
     await setPrice(app, 'SOLUSDT', 168.72)
     const { data } = await app.call('GET', `/v3/currency/${symbol}`)
     const page = await openAlarms(app, { stored: { 'app-currency': JSON.stringify(data) } })
-    await app.follow(
-      page,
-      'qor://x?link=navigate_screen&route=PriceAlarmList&exchange=binance&symbol=SOLUSDT',
-    )
+    await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
     // Untouched, the price itself.
     await expect(target(page)).toHaveValue(/\d/)
     const untouched = Number((await target(page).inputValue()).replaceAll(',', '')) * value
@@ -79,10 +77,7 @@ for (const [symbol, value, typed, price] of [
     await add(page)
     await expect(sheet(page)).toHaveCount(0)
 
-    await app.follow(
-      page,
-      'qor://x?link=navigate_screen&route=PriceAlarmList&exchange=binance&symbol=SOLUSDT',
-    )
+    await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
     await expect(target(page)).toHaveValue(/\d/)
     await target(page).press('ControlOrMeta+a')
     await target(page).pressSequentially(typed)

@@ -1,20 +1,13 @@
-import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { drag } from '../steps/drag'
-import { eventsOf, expect, test, traceOf, type App } from '../steps/fixtures'
+import { tab } from '../steps/find'
+import { eventsOf, expect, test, traceOf } from '../steps/fixtures'
+import { linkTo, openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
 
-const openScreen = (app: App, route: string, options: Parameters<App['open']>[0] = {}) =>
-  app.open({
-    path: `/return.html?link=${encodeURIComponent(`qor://x?link=navigate_screen&route=${route}`)}`,
-    ...options,
-  })
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-
 test('each page of the news loads, grows and is refreshed by itself', async ({ app }) => {
-  const page = await openScreen(app, 'News')
+  const page = await app.open({ link: linkTo('News') })
   await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true')
   await tab(page, 'Official').click()
   const card = (text: string) => page.getByRole('button', { name: text }).first()
@@ -51,7 +44,7 @@ test('each page of the news loads, grows and is refreshed by itself', async ({ a
 })
 
 test('a swipe over the events turns the events, one beside them the page', async ({ app }) => {
-  const page = await openScreen(app, 'News')
+  const page = await app.open({ link: linkTo('News') })
   const event = (name: string) => page.getByRole('link', { name })
   const isCentred = (name: string) =>
     expect
@@ -76,7 +69,7 @@ test('a swipe over the events turns the events, one beside them the page', async
 test('the ticker moves until it is held, and leads to the market or to the log-in', async ({
   app,
 }) => {
-  const page = await openScreen(app, 'News')
+  const page = await app.open({ link: linkTo('News') })
   const coin = page.getByRole('button', { name: /^ETHUSDT [\d,.]+ USD/ })
   const place = async () => (await coin.boundingBox())!.x
   const start = await place()
@@ -93,15 +86,14 @@ test('the ticker moves until it is held, and leads to the market or to the log-i
 test('an announcement that has gone leads back, a failed one offers another try', async ({
   app,
 }) => {
-  const page = await openScreen(app, 'News')
+  const page = await app.open({ link: linkTo('News') })
   await tab(page, 'Official').click()
   await page.getByRole('button', { name: /An offer that has gone/ }).click()
   await closeAlert(page, 'It may have been removed')
   await expect(tab(page, 'Official')).toBeVisible()
 
   // Its alert belongs to it: it goes when a link leads on, and nobody comes back to what has gone.
-  const announcement = (id: string) =>
-    app.follow(page, `qor://x?link=navigate_screen&route=AnnouncementDetail&id=${id}`)
+  const announcement = (id: string) => openScreen(page, `AnnouncementDetail&id=${id}`)
   const removed = page.getByText('It may have been removed')
   const other = page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })
   await announcement('43')
@@ -144,7 +136,8 @@ test('a picture in an announcement leads where its link does', async ({ app }) =
 test('the table is sorted by what was pressed last, whichever answer comes last', async ({
   app,
 }) => {
-  const page = await openScreen(app, 'Market&exchange=binance', {
+  const page = await app.open({
+    link: linkTo('Market&exchange=binance'),
     signedInAs: 'trader@example.com',
   })
   // A row is used again wherever the list needs one, so their order in the page says nothing.

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../steps/fixtures'
+import { linkTo, openScreen } from '../steps/followLink'
 
 const invoice = (page: Page) => page.getByText('You have an invoice')
 const report = (page: Page) => page.getByRole('dialog').getByText('Total Value')
@@ -56,14 +57,13 @@ test('everything is said once, in its turn', async ({ app }) => {
 })
 
 test('an app that is too old says nothing else, wherever it is opened', async ({ app }) => {
-  const link = encodeURIComponent('qor://x?link=navigate_screen&route=CopyTrading')
   const page = await open(app, {
-    path: `/return.html?link=${link}`,
+    link: linkTo('CopyTrading'),
     ...(await setVersion(app, 'minimum')),
   })
   const required = page.getByText('Update Required')
   await expect(required).toBeVisible({ timeout: 15_000 })
-  await app.follow(page, 'qor://x?link=navigate_screen&route=Settings')
+  await openScreen(page, 'Settings')
   await page.getByRole('button', { name: 'Update', exact: true }).click()
   await expect(required).toBeVisible()
   await leave(page)
@@ -84,7 +84,7 @@ test('a tapped report comes first, also in the middle of everything else', async
   await expect(page.getByRole('dialog')).toHaveCount(1)
 
   // Its question doesn't follow the user to another screen, nor does anything else.
-  await app.follow(page, 'qor://x?link=navigate_screen&route=Settings')
+  await openScreen(page, 'Settings')
   await expect(report(page)).toHaveCount(0)
   await expectSilence(page)
   await expect(question(page)).toHaveCount(0)

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
 const scene = (page: Page, name: string) => page.getByRole('dialog', { name })
 const press = (page: Page, name: string) =>
@@ -72,8 +73,7 @@ test('the new tabs are pointed out until the board is left', async ({ app }) => 
     stored: { coachMarkNewAccount: false },
   })
   const mark = page.getByText('Your profile is now split')
-  const board = 'qor://x?link=navigate_screen&route=MainLeaderboard2'
-  await app.follow(page, board)
+  await openScreen(page, 'MainLeaderboard2')
   await expect(mark).toBeVisible()
   // The second tap doesn't go to the header below.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).dblclick()
@@ -81,7 +81,7 @@ test('the new tabs are pointed out until the board is left', async ({ app }) => 
   const main = page.getByRole('tab', { name: 'Main', exact: true }).last()
   await expect(main).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('tab', { name: 'Account' }).click()
-  await app.follow(page, board)
+  await openScreen(page, 'MainLeaderboard2')
   await expect(main).toBeVisible()
   await expect(mark).toHaveCount(0)
 })

@@ -1,13 +1,12 @@
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
-
-const screen = 'qor://open?link=navigate_screen&route='
 
 test('the history follows the last choice of key and kind, whatever answers first', async ({
   app,
 }) => {
   const page = await app.open({ signedInAs: 'history@example.com' })
-  await app.follow(page, `${screen}HistoryList&id=2061&type=user`)
+  await openScreen(page, 'HistoryList&id=2061&type=user')
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
   const kinds = page
     .getByText(/^(Buy|Sell|Deposit|Withdraw)$/)
@@ -36,7 +35,7 @@ test('a summary that can not be loaded says so, and never reads as an empty one'
 }) => {
   await app.fault({ path: '/v3/key_summary/2051', http: 500, times: 0 })
   const page = await app.open({ signedInAs: 'every-key@example.com' })
-  await app.follow(page, `${screen}Summary&id=2051`)
+  await openScreen(page, 'Summary&id=2051')
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
   await expect(page.getByText('No available data.')).toBeHidden()
   await app.call('POST', '/__sandbox/reset')
@@ -46,7 +45,7 @@ test('a summary that can not be loaded says so, and never reads as an empty one'
 
 test('whoever may not see a history sees no graph of it either', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
-  await app.follow(page, `${screen}HistoryList&id=20&type=user`)
+  await openScreen(page, 'HistoryList&id=20&type=user')
   await expect(page.getByText('This data is private.').first()).toBeVisible()
   expect(await app.requests('/v3/pgraph/20')).toEqual([])
 })

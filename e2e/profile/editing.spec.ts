@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
+import { textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 
-const textbox = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 const confirm = (page: Page) => page.getByRole('button', { name: '확인', exact: true })
 
 async function closeAlert(page: Page, text: string) {
@@ -13,7 +14,7 @@ async function closeAlert(page: Page, text: string) {
 
 async function openEditor(app: App) {
   const page = await app.open({ signedInAs: 'trader@example.com', language: 'ko' })
-  await app.follow(page, 'qor://open?link=navigate_screen&route=ProfileEditor')
+  await openScreen(page, 'ProfileEditor')
   await expect(textbox(page, '닉네임')).toHaveValue('PolarTrader')
   return page
 }

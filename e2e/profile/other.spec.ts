@@ -1,4 +1,5 @@
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { somePost } from '../steps/somePost'
 
 const profiles = {
@@ -137,7 +138,7 @@ test('whoever is blocked has no posts for the viewer, until they are unblocked',
 
 test('an unfollowed trader stays in the list, to be followed again', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await app.follow(page, 'qor://open?link=navigate_screen&route=ManageSubscribeList')
+  await openScreen(page, 'ManageSubscribeList')
   const toggle = page.getByRole('switch').first()
   await expect(toggle).toHaveText('Following')
   const count = await page.getByRole('switch').count()

@@ -1,20 +1,18 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 const authorize = '/v3/payment/authorize/paypal'
 const check = '/v3/payment/check/paypal'
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const amount = (page: Page) => page.getByRole('textbox', { name: /Specify the amount/ })
 const deposits = (page: Page) => page.getByText('+$250.00 USD')
 
-const openWallet = (app: App, page: Page) =>
-  app.follow(page, 'qor://open?link=navigate_screen&route=Wallet')
-
 async function openSheet(app: App, signedInAs: string | string[] = 'second@example.com') {
   const page = await app.open({ signedInAs })
-  await openWallet(app, page)
+  await openScreen(page, 'Wallet')
   await button(page, 'Paypal').click()
   return page
 }
@@ -89,14 +87,14 @@ test('a payment is booked after the app has started anew, for whom it was made a
   await app.follow(page, 'qor://open?link=profileMine&id=1')
   await choose(site, 'Pay')
   await page.reload()
-  await openWallet(app, page)
+  await openScreen(page, 'Wallet')
   await expect(page.getByText('+$1,234.50 USDT')).toBeVisible()
   expect(await app.requests(check)).toEqual([])
 
   await app.follow(page, 'qor://open?link=profileMine&id=2')
   await page.reload()
   await expect.poll(async () => (await app.requests(check)).length).toBe(1)
-  await openWallet(app, page)
+  await openScreen(page, 'Wallet')
   await expect(deposits(page)).toHaveCount(1)
 })
 

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { expect, test, type App } from '../steps/fixtures'
+import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const openScreen = (app: App, page: Page, route: string) =>
-  app.follow(page, `qor://open?link=navigate_screen&route=${route}`)
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 const allowClipboard = (page: Page) =>
@@ -13,7 +12,7 @@ const allowClipboard = (page: Page) =>
 test('what is copied is what stands there, whole', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await allowClipboard(page)
-  await openScreen(app, page, 'Wallet')
+  await openScreen(page, 'Wallet')
   await button(page, 'Bank').click()
   await button(page, /^Pay Code/).click()
   await expect(page.getByText('Copied to clipboard')).toBeVisible()
@@ -32,7 +31,7 @@ test('what is copied is what stands there, whole', async ({ app }) => {
 
 test('without a pay code or an address there is nothing to send money to', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
-  await openScreen(app, page, 'Wallet')
+  await openScreen(page, 'Wallet')
   await button(page, 'Bank').click()
   await expect(page.getByText(/Your pay code isn't ready yet/)).toBeVisible()
   await expect(page.getByText('110-123-456789')).toHaveCount(0)
@@ -45,7 +44,7 @@ test('without a pay code or an address there is nothing to send money to', async
 
 test('a clipboard that refuses is told, since it holds something else', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await openScreen(app, page, 'ReferralList')
+  await openScreen(page, 'ReferralList')
   await page.evaluate(() => {
     navigator.clipboard.writeText = () => Promise.reject(new Error('no'))
   })
@@ -57,7 +56,7 @@ test('what fails to load is no zero, and each part offers another try', async ({
   const page = await app.open({ signedInAs: 'trader@example.com' })
   for (const path of ['/v3/user/wallets', '/v3/payment/transactions', '/v3/user/addresses'])
     await app.fault({ path, http: 500, times: 0 })
-  await openScreen(app, page, 'Wallet')
+  await openScreen(page, 'Wallet')
   const tries = page.getByText('Try Again', { exact: true })
   await expect(tries).toHaveCount(2)
   await expect(page.getByText('Balance', { exact: true })).toHaveCount(0)
@@ -69,7 +68,7 @@ test('what fails to load is no zero, and each part offers another try', async ({
 
 test('a friend’s code is saved once, and the offer is gone for good', async ({ app }) => {
   const page = await app.open({ signedInAs: 'one-day@example.com' })
-  await openScreen(app, page, 'ReferralList')
+  await openScreen(page, 'ReferralList')
   const offer = button(page, /Enter your referral code for extra benefits/)
   await expect(offer).toContainText(/ 4[78]:[0-5]\d:[0-5]\d/)
   await offer.click()
@@ -95,14 +94,14 @@ test('a friend’s code is saved once, and the offer is gone for good', async ({
   await expect(offer).toBeHidden()
   expect(await app.requests('/v3/edit')).toHaveLength(2)
   await page.reload()
-  await openScreen(app, page, 'ReferralList')
+  await openScreen(page, 'ReferralList')
   await expect(page.getByText('Total Referrals')).toBeVisible()
   await expect(offer).toHaveCount(0)
 })
 
 test('who has closed the sheet hears all the same that a code was refused', async ({ app }) => {
   const page = await app.open({ signedInAs: 'one-day@example.com' })
-  await openScreen(app, page, 'ReferralList')
+  await openScreen(page, 'ReferralList')
   await button(page, /Enter your referral code/).click()
   await page.getByRole('textbox', { name: 'Referral Code' }).fill('NOBODY')
   await app.fault({ path: '/v3/edit', delayMs: 1500 })
@@ -113,7 +112,7 @@ test('who has closed the sheet hears all the same that a code was refused', asyn
 
 test('the payments of friends load to their end', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await openScreen(app, page, 'ReferralList')
+  await openScreen(page, 'ReferralList')
   await expect(page.getByText('40LP')).toBeVisible()
   const asked = async () =>
     (await app.requests()).filter(({ url }) => url.includes('/referral/payments')).length

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true })
-
-const openScreen = (app: App, page: Page, route: string) =>
-  app.follow(page, `qor://x?link=navigate_screen&route=${route}`)
 
 /** Which servers the app has asked since the log was emptied. */
 const servers = async (app: App) => [
@@ -29,7 +27,7 @@ test('another server shows its own data only, until developer mode is switched o
   await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
   await expect.poll(() => servers(app)).toEqual(['/test'])
 
-  await openScreen(app, page, 'SettingsDeveloper')
+  await openScreen(page, 'SettingsDeveloper')
   await chooseServer(page, 'Local Server')
   await page.getByPlaceholder('192.168.0.1').fill('10.0.0.7')
   await expect(page.getByText('http://10.0.0.7/v3')).toBeVisible()
@@ -52,16 +50,16 @@ test('failed requests are shown as long as that is switched on', async ({ app })
   const toast = page.getByText('HTTP status 500')
   const fail = async () => {
     await app.fault({ path: '/v3/ban', http: 500 })
-    await openScreen(app, page, 'SettingsBlockUserList')
+    await openScreen(page, 'SettingsBlockUserList')
     await expect(page.getByText('LunarWhale88')).toBeVisible()
   }
-  await openScreen(app, page, 'SettingsDeveloper')
+  await openScreen(page, 'SettingsDeveloper')
   await toggle(page, 'Network Error Warning').click()
   await fail()
   await expect(toast).toBeVisible()
   await expect(toast).toBeHidden()
 
-  await openScreen(app, page, 'SettingsDeveloper')
+  await openScreen(page, 'SettingsDeveloper')
   await toggle(page, 'Network Error Warning').click()
   await page.keyboard.press('Escape')
   await page.keyboard.press('Escape')

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { eventsOf, expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 
-const settings = 'qor://x?link=navigate_screen&route=Settings'
 const row = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}`) }).last()
 
@@ -9,7 +9,7 @@ test('guests set the app, and find the log-in where a setting belongs to an acco
   app,
 }) => {
   const page = await app.open()
-  await app.follow(page, settings)
+  await openScreen(page, 'Settings')
   await row(page, 'Currency').click()
   await page.getByRole('radio', { name: /^KRW/ }).click()
   await expect(row(page, 'Currency')).toHaveText(/KRW/)
@@ -38,7 +38,7 @@ test('a setting of the account shows what the service holds, right after the cha
   app,
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await app.follow(page, settings)
+  await openScreen(page, 'Settings')
   await row(page, 'League Participation').click()
   await app.fault({ path: '/v3/edit/prefs', loseAnswer: true })
   await page.getByRole('radio', { name: 'Automatic' }).click()

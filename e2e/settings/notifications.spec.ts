@@ -1,14 +1,12 @@
 import type { Locator, Page } from '@playwright/test'
 import type { Fault } from '../../sandbox/controls'
 import { closeAlert } from '../steps/closeAlert'
-import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { eventsOf, expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { returnLater } from '../steps/returnLater'
 
 const trader = 'trader@example.com'
-
-const openScreen = (app: App, page: Page, route: string) =>
-  app.follow(page, `qor://x?link=navigate_screen&route=${route}`)
 
 const toggle = (name: string) => (page: Page) => page.getByRole('switch', { name, exact: true })
 const option = (group: string, name: string) => (page: Page) =>
@@ -95,7 +93,7 @@ for (const [how, fault, said] of ends)
     const page = await app.open({ signedInAs: trader })
     for (const { route, path, control, choose, isOn } of controls) {
       const checked = said ? !isOn : isOn
-      await openScreen(app, page, route)
+      await openScreen(page, route)
       await expect(control(page)).toBeChecked({ checked: !isOn })
       if (fault) await app.fault({ path, ...fault } as Fault)
       await control(page).click()
@@ -107,7 +105,7 @@ for (const [how, fault, said] of ends)
       await page.keyboard.press('Escape')
       // Whoever isn't blocked any more has left the list by then.
       if (!checked && !said) continue
-      await openScreen(app, page, route)
+      await openScreen(page, route)
       await expect(control(page)).toBeChecked({ checked })
       await page.keyboard.press('Escape')
     }
@@ -123,7 +121,7 @@ test('a pause lasts as chosen and ends by the same switch; a sheet without a cho
       const { pause_until_time: until } = body as { pause_until_time: number }
       return until && Math.round((until - at / 1000) / 10) * 10
     })
-  await openScreen(app, page, 'SettingsNotification')
+  await openScreen(page, 'SettingsNotification')
   await pause.click()
   await expect(page.getByRole('dialog')).toBeVisible()
   await page.keyboard.press('Escape')
@@ -166,12 +164,12 @@ test('a push for another account, tapped while the sheet of the pause is open, e
   app,
 }) => {
   const page = await app.open({ signedInAs: [trader, 'second@example.com'] })
-  await openScreen(app, page, 'SettingsNotification')
+  await openScreen(page, 'SettingsNotification')
   await toggle('Pause All')(page).click()
   await expect(page.getByRole('dialog')).toBeVisible()
   await app.push({ data: { kind: 'follow', follower_id: '7', account_id: '2' }, opened: true })
   await expect(page.getByRole('dialog')).toHaveCount(0)
-  await openScreen(app, page, 'SettingsNotification')
+  await openScreen(page, 'SettingsNotification')
   await expect(toggle('Pause All')(page)).toBeEnabled()
   expect(await app.requests(prefs)).toEqual([])
 })
@@ -181,7 +179,7 @@ test('nobody can be switched while everybody is, and a private trader not at all
 }) => {
   const page = await app.open({ signedInAs: trader })
   const [one, everyone] = [toggle('SmallStart')(page), toggle('Everyone Off')(page)]
-  await openScreen(app, page, 'SettingNotificationTrading')
+  await openScreen(page, 'SettingNotificationTrading')
   await toggle('FallingLeaf')(page).click()
   await expect(page.getByText('Trade notifications for private users')).toBeVisible()
 

@@ -2,13 +2,13 @@ import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import jsQR from 'jsqr'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+import { openScreen } from '../steps/followLink'
 
 async function openCard(app: App, signedInAs = 'trader@example.com', width = 390) {
   const page = await app.open({ signedInAs, width })
-  await app.follow(page, 'qor://open?link=navigate_screen&route=Share')
+  await openScreen(page, 'Share')
   await expect(page.getByText('SWIPE TO ROTATE')).toBeVisible()
   return page
 }
@@ -89,7 +89,7 @@ test('a card goes into a post, unless the user has changed their mind', async ({
 test('without its figures a card tells nothing and can’t be shared', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await app.fault({ path: '/v3/pgraph/*', http: 500, times: 0 })
-  await app.follow(page, 'qor://open?link=navigate_screen&route=Share')
+  await openScreen(page, 'Share')
   await expect(button(page, 'Try Again')).toBeVisible()
   await button(page, 'Share').click()
   await page.waitForTimeout(500)
@@ -112,7 +112,7 @@ test('what was chosen stands there again, and the tabs are back after it', async
   await expect(button(page, 'Last 90 days')).toHaveCount(0)
   await page.keyboard.press('Escape')
   await expect(page.getByRole('tab').first()).toBeVisible()
-  await app.follow(page, 'qor://open?link=navigate_screen&route=Share')
+  await openScreen(page, 'Share')
   await expect(page.getByText('90 days')).toHaveCount(0)
   await expect(page.getByText('Profits')).toHaveCount(0)
   await expect(page.getByText('Balance')).toBeVisible()

@@ -10,6 +10,8 @@ export { expect }
 type OpenOptions = {
   /** An address within the app. */
   path?: string
+  /** A link from outside that starts the app. */
+  link?: string
   language?: 'en' | 'ko'
   theme?: 'light' | 'dark'
   width?: number
@@ -54,7 +56,8 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
     }
 
     const open = async ({
-      path = '/',
+      link,
+      path = link ? `/return.html?link=${encodeURIComponent(link)}` : '/',
       language = 'en',
       theme = 'light',
       width = 390,

@@ -20,3 +20,8 @@ export const followLink = (page: Page, link: string) =>
       }),
     link,
   )
+
+/** The link to a screen, by its name and with what it is to show: "Copybot&id=7". */
+export const linkTo = (screen: string) => `qor://open?link=navigate_screen&route=${screen}`
+
+export const openScreen = (page: Page, screen: string) => followLink(page, linkTo(screen))

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test'
 import { expect, type App } from './fixtures'
+import { openScreen } from './followLink'
 
 type Options = NonNullable<Parameters<App['open']>[0]>
 
 /** Opens the log-in; a link may name another first step of it. */
 export async function openLogin(app: App, options?: Options, query = '') {
   const page = await app.open(options)
-  await app.follow(page, `qor://x?link=navigate_screen&route=Login${query}`)
+  await openScreen(page, `Login${query}`)
   return page
 }
 
