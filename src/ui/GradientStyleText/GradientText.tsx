@@ -1,8 +1,8 @@
 import MaskedView from '@react-native-masked-view/masked-view'
-import { LinearGradient } from 'expo-linear-gradient'
 import type { TextProps } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { BaseText } from '../platform/BaseText'
+import { HorizontalGradient } from '../shared/HorizontalGradient'
 
 export type GradientTextProps = TextProps & { colors: readonly [string, string, ...string[]] }
 
@@ -15,10 +15,10 @@ export function GradientText({ colors, style, ...props }: GradientTextProps) {
       androidRenderingMode="software"
       maskElement={<BaseText {...props} style={[style, { color: Black }]} />}
     >
-      <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
+      <HorizontalGradient colors={colors}>
         {/* Gives the gradient the size of the text. */}
         <BaseText {...props} style={[style, { opacity: 0 }]} aria-hidden />
-      </LinearGradient>
+      </HorizontalGradient>
     </MaskedView>
   )
 }

@@ -1,12 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { HorizontalGradient } from '../shared/HorizontalGradient'
 import { useShimmer } from '../shared/useShimmer'
 import { useSweep } from './useSweep'
 
-const LEFT = { x: 0, y: 0.5 }
-const RIGHT = { x: 1, y: 0.5 }
 // The band covers the shape at both ends of its way, with the highlight in its middle third.
 const MIDDLE = [1 / 3, 1 / 2, 2 / 3] as const
 
@@ -30,13 +28,7 @@ export function Shimmer({ width, height, style }: Props) {
       style={[styles.shape, { width, height, backgroundColor: colors.Gray09 }, style]}
     >
       <Animated.View style={[styles.band, highlight]}>
-        <LinearGradient
-          colors={shimmerColors}
-          locations={MIDDLE}
-          start={LEFT}
-          end={RIGHT}
-          style={styles.fill}
-        />
+        <HorizontalGradient colors={shimmerColors} locations={MIDDLE} style={styles.fill} />
       </Animated.View>
     </View>
   )

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { HorizontalGradient } from '../shared/HorizontalGradient'
 import { Text } from '../Text/Text'
 
 export enum BadgeSize {
@@ -26,16 +26,14 @@ export function ZelPro({ badgeSize, containStyle }: Props) {
   const { colors } = useAppTheme()
   return (
     <View style={[{ flexDirection: 'row' }, containStyle]}>
-      <LinearGradient
+      <HorizontalGradient
         colors={colors.Pro}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
         style={badgeSize === BadgeSize.middle ? MIDDLE : SMALL}
       >
         <Text font="caption3" color="White" style={{ fontWeight: '700' }}>
           PRO
         </Text>
-      </LinearGradient>
+      </HorizontalGradient>
     </View>
   )
 }

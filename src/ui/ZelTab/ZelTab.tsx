@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { memo, useEffect, useRef, useState, type Ref } from 'react'
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { withOpacity } from '@/core/theme/withOpacity'
 import { useArrowKeys } from '../platform/useArrowKeys'
+import { HorizontalGradient } from '../shared/HorizontalGradient'
 import { TabItem, type TabOption, type TabType } from './TabItem'
 
 export type { TabOption, TabType }
@@ -86,10 +86,8 @@ function Strip<Option extends TabOption>(props: RowProps<Option>) {
       >
         <Row {...props} chosen={chosen} />
       </ScrollView>
-      <LinearGradient
+      <HorizontalGradient
         colors={[withOpacity(colors.Background, '00'), colors.Background]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
         style={fade}
       />
     </View>

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import type { PagerHandle } from '@/ui/platform/Pager'
+import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
 import { FIRST_LEAGUE_PAGE } from '../pages/useLeaderboard'
 import { LeaderboardHeader } from './LeaderboardHeader'
 import { LeaderboardTitle } from './LeaderboardTitle'
@@ -23,9 +23,6 @@ type Props = {
 }
 
 const EXCHANGES = ['bitmex', 'bithumb', 'bybit', 'blofin'] as const
-const LEFT = { x: 0, y: 0.5 }
-const RIGHT = { x: 1, y: 0.5 }
-
 const emblemOf = (league?: LeagueRecord): EmblemName =>
   EXCHANGES.find(name => name === league?.filter?.exchange) ?? 'default'
 
@@ -39,7 +36,7 @@ export function MainLeaderBoardHeaderContainer(props: Props) {
   const fade = useAnimatedStyle(() => ({ opacity: pageFade(scrollX.get()) }))
   return (
     <View style={StyleSheet.absoluteFill}>
-      <LinearGradient colors={colors} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+      <HorizontalGradient colors={colors} style={StyleSheet.absoluteFill} />
       <Animated.View style={[styles.emblem, fade]}>
         <LeagueEmblem name={emblem} />
       </Animated.View>

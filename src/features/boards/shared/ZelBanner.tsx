@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { environment } from '@/core/config/environment'
@@ -7,6 +6,7 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
 import { Text } from '@/ui/Text/Text'
 
 type Props = {
@@ -25,9 +25,6 @@ type Props = {
 
 const GOLD = ['#F1CE8E', '#FEEDC0'] as const
 const ON_GOLD = '#242424'
-const LEFT = { x: 0, y: 0.5 }
-const RIGHT = { x: 1, y: 0.5 }
-
 /** The row that a board begins with. */
 export function ZelBanner({
   id = '',
@@ -65,9 +62,7 @@ export function ZelBanner({
 
   return (
     <View style={[styles.row, containerStyle, isGolden && styles.golden]}>
-      {isGolden && (
-        <LinearGradient colors={GOLD} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
-      )}
+      {isGolden && <HorizontalGradient colors={GOLD} style={StyleSheet.absoluteFill} />}
       {onPress ? (
         <Pressable focusInside role="link" onPress={onPress} style={styles.content}>
           {content}

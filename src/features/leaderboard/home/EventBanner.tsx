@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
 import { getImageUrlSized } from '@/core/images/addresses'
 import { openWeb } from '@/core/links/openWeb'
@@ -9,10 +8,8 @@ import type { EventRecord } from '@/features/news/api/events'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { getBannerColors } from '@/features/news/shared/getBannerColors'
+import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
 import { BANNER_WIDTH, RATIO } from '../shared/layout'
-
-const LEFT = { x: 0, y: 0.5 }
-const RIGHT = { x: 1, y: 0.5 }
 
 /** The picture of an event, which leads to its page. */
 export function EventBanner({ event }: { event: EventRecord }) {
@@ -34,10 +31,8 @@ export function EventBanner({ event }: { event: EventRecord }) {
       onPress={open}
       style={styles.box}
     >
-      <LinearGradient
+      <HorizontalGradient
         colors={getBannerColors(background_color, colors.Background)}
-        start={LEFT}
-        end={RIGHT}
         style={styles.gradient}
       >
         <Picture
@@ -45,7 +40,7 @@ export function EventBanner({ event }: { event: EventRecord }) {
           contentFit="contain"
           style={styles.picture}
         />
-      </LinearGradient>
+      </HorizontalGradient>
     </Pressable>
   )
 }

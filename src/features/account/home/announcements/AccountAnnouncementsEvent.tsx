@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { APP_MAX_WIDTH } from '@/core/config/constants'
@@ -14,6 +13,7 @@ import { getBannerColors } from '@/features/news/shared/getBannerColors'
 import { TurningStrip } from '@/features/news/shared/TurningStrip'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
+import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 
 const WIDTH = APP_MAX_WIDTH - 2 * spacing.spacing_20
@@ -64,23 +64,16 @@ function Banner({ event }: { event: EventRecord }) {
       style={styles.banner}
     >
       {/* Some pictures are only what stands on it. */}
-      <LinearGradient
-        colors={getBannerColors(background_color, colors.Gray08)}
-        start={LEFT}
-        end={RIGHT}
-      >
+      <HorizontalGradient colors={getBannerColors(background_color, colors.Gray08)}>
         <Picture
           source={getImageUrlSized(thumbnail, '1080')}
           contentFit="cover"
           style={styles.picture}
         />
-      </LinearGradient>
+      </HorizontalGradient>
     </Pressable>
   )
 }
-
-const LEFT = { x: 0, y: 0.5 }
-const RIGHT = { x: 1, y: 0.5 }
 
 const Row = ({ children }: { children: ReactNode }) => (
   <ScrollView

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
@@ -9,6 +8,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
+import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
@@ -32,19 +32,14 @@ export function PayInvoiceButton({ copyBotId }: { copyBotId: string }) {
   }
   return (
     <ZelBottomGradientBackground containerStyle={styles.bar}>
-      <LinearGradient
-        colors={colors.Pro}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.gradient}
-      >
+      <HorizontalGradient colors={colors.Pro} style={styles.gradient}>
         <ZelButton
           type="blue"
           text={getMessage('Copybot.Copybot.payInvoice.title')}
           onPress={pay}
           containerStyle={styles.button}
         />
-      </LinearGradient>
+      </HorizontalGradient>
       <Pressable hitSlop={5} activeOpacity={0.6} onPress={refresh} style={styles.refresh}>
         <TagStyleText font="caption1" color="Gray02" style={styles.text}>
           {getMessage('Copybot.Copybot.payInvoice.dsc')}

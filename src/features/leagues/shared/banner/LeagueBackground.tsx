@@ -6,6 +6,7 @@ import { rounded } from '@/core/theme/theme'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { Icon } from '@/ui/Icon/Icon'
 import { Picture } from '@/ui/platform/Picture'
+import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
 import type { LeagueRecord } from '../../api/leagues'
 
 type Colors = readonly [string, string, ...string[]]
@@ -19,9 +20,6 @@ const EXCHANGES: Record<string, Colors | undefined> = {
   bybit: ['#2F281A', '#7A5C1F'],
 }
 const OTHERS: Colors = ['#001F16', '#001F16']
-
-const LEFT = { x: 0, y: 0.5 }
-const RIGHT = { x: 1, y: 0.5 }
 
 /** What a league's banner lies on: its own picture, the colours of its exchange or the app's picture. */
 export function LeagueBackground({ league }: { league?: LeagueRecord }) {
@@ -40,14 +38,9 @@ export function LeagueBackground({ league }: { league?: LeagueRecord }) {
   if (!limit) return <LeaguePicture />
   const colors = EXCHANGES[exchange]
   return (
-    <LinearGradient
-      colors={colors ?? OTHERS}
-      start={LEFT}
-      end={RIGHT}
-      style={StyleSheet.absoluteFill}
-    >
+    <HorizontalGradient colors={colors ?? OTHERS} style={StyleSheet.absoluteFill}>
       {colors && <ExchangeLogo exchange={exchange} alt="" iconStyle={styles.logo} />}
-    </LinearGradient>
+    </HorizontalGradient>
   )
 }
 
