@@ -1,5 +1,6 @@
 import { createRef } from 'react'
 import { View } from 'react-native'
+import { SECOND } from '@/core/config/time'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -27,7 +28,7 @@ export function CommunityIcon({ isFocused, isAtStart }: TabIconProps) {
       id={TooltipIDs.TimelinePromotion}
       type="LP"
       content={getMessage('Tooltip.timelinePromotion')}
-      duration={10_000}
+      duration={10 * SECOND}
     >
       <View>
         <Icon name="chats-circle" color={colors.Gray02} />

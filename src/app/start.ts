@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo'
 import { createElement } from 'react'
 import { enableFreeze, enableScreens } from 'react-native-screens'
 import { DEVELOPMENT_APP_ID } from '@/core/config/constants'
+import { SECOND } from '@/core/config/time'
 import { backButton } from '@/core/device/backButton'
 import { crashReports } from '@/core/device/crashReports'
 import { deviceInfo } from '@/core/device/deviceInfo'
@@ -28,7 +29,7 @@ import { kvGetBoolean } from '@/core/storage/store'
 import { setRequestHeaders } from './requestHeaders'
 import { withFirstRanking } from './withFirstRanking'
 
-httpClient.setTimeOut(10_000)
+httpClient.setTimeOut(10 * SECOND)
 enableScreens()
 enableFreeze()
 if (deviceInfo.applicationId === DEVELOPMENT_APP_ID) crashReports.setEnabled(true)

@@ -1,4 +1,5 @@
 import { environment } from '@/core/config/environment'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { appState } from './appState'
 import { comeToFront } from './appState.web'
 import { banners } from './banners.web'
@@ -6,8 +7,8 @@ import { createEmitter } from './emitter'
 import type { PushMessage, pushMessaging as native } from './pushMessaging'
 import { uuid } from './randomId'
 
-const FIRST_RETRY = 1000
-const LAST_RETRY = 60_000
+const FIRST_RETRY = SECOND
+const LAST_RETRY = MINUTE
 
 const messages = createEmitter<PushMessage>()
 let openingMessage: PushMessage | null = null

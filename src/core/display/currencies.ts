@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { DAY, MINUTE, SECOND } from '@/core/config/time'
 import { apiGet, type ApiResult } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
 import { quietDataOr, someOrThrow } from '@/core/http/results'
@@ -9,10 +10,6 @@ import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLanguage } from '@/i18n/language'
 import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
-
-const THIRTY_SECONDS = 30_000
-const FIFTEEN_MINUTES = 900_000
-const ONE_DAY = 86_400_000
 
 export const apiFetchAllCurrencies = () => apiGet<CurrencyRecord[]>('/currency/all')
 
@@ -55,8 +52,8 @@ const currenciesIn = (language: string) =>
     ...longLived,
     queryKey: ['all-currencies', language],
     queryFn: () => someOrThrow(apiFetchAllCurrencies()),
-    staleTime: ONE_DAY,
-    refetchInterval: ONE_DAY,
+    staleTime: DAY,
+    refetchInterval: DAY,
   })
 
 /** The currencies to choose from. */
@@ -71,8 +68,8 @@ const rateOf = ({ symbol, is_fiat }: CurrencyRecord) =>
     queryKey: ['app-default-currency', symbol],
     queryFn: () => quietDataOr(apiFetchCurrency(symbol), null),
     enabled: symbol !== DEFAULT_CURRENCY.symbol,
-    staleTime: FIFTEEN_MINUTES,
-    refetchInterval: is_fiat ? FIFTEEN_MINUTES : THIRTY_SECONDS,
+    staleTime: 15 * MINUTE,
+    refetchInterval: is_fiat ? 15 * MINUTE : 30 * SECOND,
   })
 
 /** Keeps the rate of the chosen currency fresh. Mounted once. */

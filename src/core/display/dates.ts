@@ -1,13 +1,11 @@
 import { format } from 'date-fns/format'
 import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS, ONE_MIN_SECONDS } from '@/core/config/constants'
+import { DAY, HOUR } from '@/core/config/time'
 import { getMessage } from '@/i18n/getMessage'
 import { getUtcOffset } from './utcOffset'
 
 /** A number counts seconds since 1970; a text is a date as the service writes it. */
 type TimeValue = number | string | Date | null | undefined
-
-const MS_PER_DAY = ONE_DAY_SECONDS * 1000
-const MS_PER_HOUR = ONE_HOUR_SECONDS * 1000
 
 export const daysOfWeekEn = [
   'Sunday',
@@ -107,14 +105,13 @@ export const getFullTimestampFromDay = (day: number) => getDateFromDay(day).getT
 export const getLocalDate = () => format(new Date(), 'yyyy-MM-dd')
 
 /** Whole days from `a` to `b`. */
-export const getDayDifference = (a: Date, b: Date) =>
-  Math.floor((b.getTime() - a.getTime()) / MS_PER_DAY)
+export const getDayDifference = (a: Date, b: Date) => Math.floor((b.getTime() - a.getTime()) / DAY)
 
 export const getDayDifferenceFromDate = (date: string) =>
   getDayDifference(new Date(), new Date(date))
 
 export const getHourDifferenceFromDate = (date: string) =>
-  Math.floor((new Date(date).getTime() - Date.now()) / MS_PER_HOUR)
+  Math.floor((new Date(date).getTime() - Date.now()) / HOUR)
 
 /** Whether so many days have passed since a time in Unix seconds. */
 export const getIsOverTimeDays = (time: number, days: number, now = Date.now()) =>

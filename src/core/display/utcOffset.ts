@@ -1,11 +1,11 @@
 import { format } from 'date-fns/format'
 import { ONE_DAY_SECONDS, ONE_MIN_SECONDS } from '@/core/config/constants'
+import { DAY } from '@/core/config/time'
 
 // Ranks and earnings are counted by days that begin at 00:00 UTC. An offset is given as the platform
 // gives it: minutes behind UTC, so -540 in Korea.
 const MINUTES_PER_HOUR = 60
 const MINUTES_PER_DAY = ONE_DAY_SECONDS / ONE_MIN_SECONDS
-const MS_PER_DAY = ONE_DAY_SECONDS * 1000
 
 const currentOffset = () => new Date().getTimezoneOffset()
 const twoDigits = (count: number) => String(count).padStart(2, '0')
@@ -25,7 +25,7 @@ export function getUtcOffset(offset: number) {
   return `(UTC ${sign}${hours}${minutes ? `:${twoDigits(minutes)}` : ''})`
 }
 
-const utcMidnight = () => new Date(Math.floor(Date.now() / MS_PER_DAY) * MS_PER_DAY)
+const utcMidnight = () => new Date(Math.floor(Date.now() / DAY) * DAY)
 
 /** "UTC+9", "UTC+05:30": the offset at today's 00:00 UTC. */
 export function getUtcOffsetString() {

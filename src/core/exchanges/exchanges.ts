@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { atom } from 'jotai'
+import { MINUTE } from '@/core/config/time'
 import { apiGet } from '@/core/http/api'
 import { someOrThrow } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
@@ -36,8 +37,6 @@ export type ExchangeRecord = {
   is_copybot_allowed: boolean
 }
 
-const THIRTY_MINUTES = 1_800_000
-
 // The last good catalogue, for the whole run: the next user's takes no names away while it is loaded.
 const catalogue = atom<ReadonlyMap<string, ExchangeRecord>>(new Map())
 
@@ -52,8 +51,8 @@ const exchangesOf = (userId: string) =>
       cellStore.set(catalogue, new Map(exchanges.map(exchange => [exchange.name, exchange])))
       return exchanges
     },
-    staleTime: THIRTY_MINUTES,
-    refetchInterval: THIRTY_MINUTES,
+    staleTime: 30 * MINUTE,
+    refetchInterval: 30 * MINUTE,
   })
 
 /** The exchanges in the service's order; not `enabled`, it only reads what is there. */

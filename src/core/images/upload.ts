@@ -1,3 +1,4 @@
+import { MINUTE } from '@/core/config/time'
 import { localFile } from '@/core/device/localFile'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
@@ -11,7 +12,7 @@ type UploadSlot = { image_url: string; upload_url: string }
 export const apiFetchImageUploadURL = (count = 1) => apiGet<UploadSlot[]>(`/image/sign?c=${count}`)
 
 // Left to itself, Android waits for an answer for ever.
-const TIME_OUT = 120_000
+const TIME_OUT = 2 * MINUTE
 
 /** Sends a file of the device to the storage. Whatever goes wrong is shown and raised. */
 export async function apiUploadImage(uploadUrl: string, fileUri: string) {

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/core/config/time'
 import { uuid } from '@/core/device/randomId'
 import { signedInId } from '@/core/session/currentUser'
 import { kvGetObj, kvSetObj } from '@/core/storage/store'
@@ -15,7 +16,7 @@ type ExchangeFlow = {
 }
 
 const KEY_FLOWS = 'exchange_flows'
-const GOOD_FOR = 15 * 60_000
+const GOOD_FOR = 15 * MINUTE
 
 // In the store, since the system may end the app while the user is at the exchange.
 const awaited = () =>

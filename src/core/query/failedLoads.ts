@@ -6,13 +6,12 @@ import {
   type QueryKey,
 } from '@tanstack/react-query'
 import { atom } from 'jotai'
+import { SECOND } from '@/core/config/time'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { NoAnswerError } from '@/core/http/client'
 import { ApiFailure, refusalOf } from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-
-const TEN_SECONDS = 10_000
 
 /** Silence and a failing server may be over in a few seconds; what the service refuses, it refuses again. */
 export const mayPass = (failure: unknown) =>
@@ -71,5 +70,5 @@ queryCache.subscribe(event => {
   note(query, action.error as Error)
   setTimeout(() => {
     if (query.isActive() && isWorthATry(query)) query.fetch().catch(() => {})
-  }, TEN_SECONDS)
+  }, 10 * SECOND)
 })

@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
+import { SECOND } from '@/core/config/time'
 import type { ApiError, ApiResult } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
 import {
@@ -14,7 +15,7 @@ import { wait } from './wait'
 export type Look<T> = (refusal?: ApiError) => Promise<Partial<T> | boolean | undefined>
 
 /** Exchanges take their time: after silence looks follow at once, and 5 and 15 seconds later. */
-const PAUSES_BETWEEN_LOOKS = [0, 5000, 10_000]
+const PAUSES_BETWEEN_LOOKS = [0, 5 * SECOND, 10 * SECOND]
 
 /** What a gateway says when the service behind it hasn't answered, and may still be at it. */
 const GATEWAY = [502, 503, 504]

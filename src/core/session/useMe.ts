@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { getAPIEndPoint } from '@/core/http/endPoint'
 import { quietDataOrThrow, refusalOf } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
@@ -31,7 +32,7 @@ export function meOf(userId: string) {
     queryKey,
     ...kept,
     retry: (failures, error) => !isDeleted(refusalOf(error)) && kept.retry(failures, error),
-    refetchInterval: 180_000,
+    refetchInterval: 3 * MINUTE,
   })
 }
 
@@ -53,7 +54,7 @@ export function useMe(fast = false, faster = false) {
   const options = meOf(useSignedInId())
   const query = useQuery({
     ...options,
-    refetchInterval: fast ? (faster ? 30_000 : 60_000) : options.refetchInterval,
+    refetchInterval: fast ? (faster ? 30 * SECOND : MINUTE) : options.refetchInterval,
   })
   const { data: me, isLoading, isFetching } = query
   const may = (...permissions: string[]) =>

@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { quietDataOrThrow } from '@/core/http/results'
 import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -20,7 +21,7 @@ export function myProfileOf(userId: string) {
         queryClient.getQueryData<UserProfile>(queryKey) ??
         {},
     ),
-    refetchInterval: 180_000,
+    refetchInterval: 3 * MINUTE,
   })
 }
 
@@ -32,7 +33,7 @@ export function useMyProfile(fast = false, faster = false) {
   const options = myProfileOf(useSignedInId())
   const query = useQuery({
     ...options,
-    refetchInterval: fast ? (faster ? 3000 : 10_000) : options.refetchInterval,
+    refetchInterval: fast ? (faster ? 3 * SECOND : 10 * SECOND) : options.refetchInterval,
   })
   const { data: myProfile, isLoading, isFetching } = query
   return { ...useLoadOf(options, query), myProfile, isLoading, isFetching }

@@ -1,12 +1,13 @@
 import { ANDROID_APP_ID, PLAY_STORE_LINK } from '@/core/config/constants'
 import { environment } from '@/core/config/environment'
+import { SECOND } from '@/core/config/time'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
 import { getMessage } from '@/i18n/getMessage'
 import { compareVersions } from './versions'
 
-const TIME_OUT = 10_000
+const TIME_OUT = 10 * SECOND
 
 /**
  * The version on offer in the store; nothing when the page can't be read or doesn't tell. The page is

@@ -7,13 +7,14 @@ import {
   type Ref,
 } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { viewPicture } from '@/core/device/viewPicture'
 
 /** Where a picture may be made of what is drawn: the pictures in it that are still to be loaded. */
 export const CaptureContext = createContext<Set<object> | undefined>(undefined)
 
 const STEP = 50
-const LONGEST_WAIT = 5000
+const LONGEST_WAIT = 5 * SECOND
 
 /** A picture that doesn't come leaves its place empty, as on the screen. */
 async function allLoaded(awaited: ReadonlySet<object>) {
@@ -22,7 +23,7 @@ async function allLoaded(awaited: ReadonlySet<object>) {
 }
 
 /** So long an upload or another app may be reading a picture. */
-const IN_USE = 120_000
+const IN_USE = 2 * MINUTE
 const taken: { uri: string; at: number }[] = []
 
 /** Makes a picture, and deletes those that have served. */

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-
-const SECOND = 1000
+import { SECOND } from '@/core/config/time'
 
 /**
  * Seconds left of `seconds`, counting down while it runs; a pause keeps the count. It is taken from the

@@ -1,8 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import { SECOND } from '@/core/config/time'
 import { useReturnToApp } from './useReturnToApp'
-
-const ONE_SECOND = 1000
 
 /**
  * When the screen last came into view, in milliseconds, also with the whole app. Whatever a clock gives while
@@ -15,7 +14,7 @@ export function useTimeAtFocus() {
     useCallback(() => {
       const now = Date.now()
       // A screen that has just been made needn't be drawn twice.
-      setTime(last => (now - last < ONE_SECOND ? last : now))
+      setTime(last => (now - last < SECOND ? last : now))
     }, []),
   )
   useReturnToApp(() => {

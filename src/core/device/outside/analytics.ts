@@ -1,4 +1,5 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { kvGetObj, kvGetString, kvRemove, kvSetObj } from '@/core/storage/store'
 import { appState } from '../appState'
 import { shortId } from '../randomId'
@@ -18,10 +19,10 @@ type AnalyticsEvent = {
 const KEPT_EVENTS = 'analytics_events'
 const MOST_KEPT = 1000
 const MOST_AT_ONCE = 100
-const PAUSE = 10_000
-const LONGEST_PAUSE = 600_000
+const PAUSE = 10 * SECOND
+const LONGEST_PAUSE = 10 * MINUTE
 /** Silence would hold back everything that follows. */
-const LONGEST_WAIT = 30_000
+const LONGEST_WAIT = 30 * SECOND
 
 /** Whether the service may take the same events later: it is busy, it fails, or it wasn't reached. */
 const mayPass = (status?: number) => !status || status === 429 || status >= 500

@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { quietDataOrThrow } from '@/core/http/results'
 import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -14,7 +15,7 @@ export const unreadOf = (userId: string) =>
       userId,
       async () => (await quietDataOrThrow(apiGetUnreadNotificationCount())) ?? 0,
     ),
-    refetchInterval: 60_000,
+    refetchInterval: MINUTE,
   })
 
 /** The unread notifications, as every bell shows them. A bell keeps the count fresh while it is in view. */

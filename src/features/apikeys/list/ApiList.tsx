@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
+import { SECOND } from '@/core/config/time'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
@@ -23,8 +24,6 @@ import { ApiIPsUpdateModal } from '../shared/ApiIPsUpdateModal'
 import { ApiListNoConnected } from '../shared/ApiListNoConnected'
 import { ApiDetailsModal, ApiKeyUpdateModal } from '../sheets/ApiDetailsModal'
 import { ApiListItem } from './ApiListItem'
-
-const TEN_SECONDS = 10_000
 
 /** The exchanges that the user has connected. Who has none chooses the first one here. */
 export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
@@ -69,7 +68,7 @@ function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
   // Counts anew with each change of the list, until the service has read every key.
   useEffect(() => {
     if (!keys.some(key => key.is_first_time)) return
-    const timer = setInterval(() => void reloadKeys(), TEN_SECONDS)
+    const timer = setInterval(() => void reloadKeys(), 10 * SECOND)
     return () => clearInterval(timer)
   }, [keys])
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
-
-const SECOND = 1000
+import { SECOND } from '@/core/config/time'
 
 /** The seconds until another code may be asked for; none, and it may be. */
 export function useResendWait() {

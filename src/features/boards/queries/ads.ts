@@ -1,17 +1,16 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { DAY } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { useLanguage } from '@/i18n/language'
 import type { LanguageCode } from '@/i18n/languages'
 import { AdType, apiGetAds } from '../api/ads'
 import { isAwaited } from './isAwaited'
 
-const ONE_DAY = 86_400_000
-
 const adsOf = (language: LanguageCode) =>
   queryOptions({
     queryKey: ['ad', language],
     queryFn: () => dataOr(apiGetAds(AdType.Native, language), []),
-    staleTime: ONE_DAY,
+    staleTime: DAY,
     gcTime: Infinity,
   })
 

@@ -1,17 +1,16 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { SECOND } from '@/core/config/time'
 import { quietDataOrThrow } from '@/core/http/results'
 import { useLanguage } from '@/i18n/language'
 import type { LanguageCode } from '@/i18n/languages'
 import { apiGetCampaigns, type CampaignRecord } from '../api/campaigns'
 import { isAwaited } from './isAwaited'
 
-const TEN_SECONDS = 10_000
-
 const campaignsOf = (language: LanguageCode, status: string) =>
   queryOptions({
     queryKey: ['campains', language],
     queryFn: async () => (await quietDataOrThrow(apiGetCampaigns(status))) ?? [],
-    staleTime: TEN_SECONDS,
+    staleTime: 10 * SECOND,
     gcTime: Infinity,
   })
 

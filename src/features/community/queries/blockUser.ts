@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -16,7 +17,7 @@ const blockedOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.blockUser.getBlockUser(userId),
     ...keptOfUser(userId, async () => (await quietDataOrThrow(apiGetBanUserIdList())) ?? []),
-    refetchInterval: 180_000,
+    refetchInterval: 3 * MINUTE,
   })
 
 /** Somebody can only be one of the two: neither press overtakes the other. */

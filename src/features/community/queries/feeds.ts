@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -7,9 +8,6 @@ import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofViewer } from '@/core/session/userQuery'
 import { usePreferences } from '@/core/storage/usePreferences'
 import { apiGetFeeds, FeedType, type FeedCursor, type FeedPageRecord } from '../api/posts'
-
-const TEN_MINUTES = 600_000
-const ELEVEN_MINUTES = 660_000
 
 export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string) =>
   infiniteQueryOptions({
@@ -21,8 +19,8 @@ export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string
     initialPageParam: '' as FeedCursor,
     getNextPageParam: ({ next }) => next || undefined,
     select: ({ pages }) => pages.flatMap(({ data }) => data ?? []),
-    staleTime: TEN_MINUTES,
-    gcTime: ELEVEN_MINUTES,
+    staleTime: 10 * MINUTE,
+    gcTime: 11 * MINUTE,
   })
 
 /** What is written in the channel that the user has chosen, by all or by those they follow. */

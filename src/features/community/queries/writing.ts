@@ -1,4 +1,5 @@
 import { ONE_HOUR_SECONDS } from '@/core/config/constants'
+import { SECOND } from '@/core/config/time'
 import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { sendOnce } from '@/core/session/sendOnce'
@@ -18,8 +19,6 @@ import { aboutPost, aboutText } from './aboutText'
 import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isGone } from './gone'
 import { unlessMade } from './unlessMade'
-
-const TWO_SECONDS = 2000
 
 /** The posts of which the service has told that they were made: the same words may be posted twice. */
 const answered = new Set<string>()
@@ -54,7 +53,7 @@ export function mutateCreatePost(draft: string, request: PostWriteRequest) {
       setTimeout(() => {
         showPointToast(point, 'timeline__post_writing_reward', 2000)
         haptics.tick()
-      }, TWO_SECONDS)
+      }, 2 * SECOND)
     },
   })
 }

@@ -1,7 +1,6 @@
+import { SECOND } from '@/core/config/time'
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
-
-const FIVE_SECONDS = 5000
 
 /** Tells of points that something has earned; `visibilityTime` is 5 seconds unless given. */
 export function showPointToast(point: number, event: string, visibilityTime?: number, id?: string) {
@@ -11,6 +10,6 @@ export function showPointToast(point: number, event: string, visibilityTime?: nu
     point,
     position: 'top',
     id,
-    visibilityTime: visibilityTime || FIVE_SECONDS,
+    visibilityTime: visibilityTime || 5 * SECOND,
   })
 }

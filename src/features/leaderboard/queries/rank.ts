@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { infiniteQueryOptions, type InfiniteData, type QueryKey } from '@tanstack/react-query'
+import { MINUTE, SECOND } from '@/core/config/time'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { useFailure } from '@/core/query/failedLoads'
@@ -16,9 +17,6 @@ import { hotOptions } from '../shared/tabs'
 
 /** A page of a ranking has another behind it only when it holds more rows than this. */
 const LAST_PAGE_ROWS = 20
-const ONE_SECOND = 1000
-const ONE_MINUTE = 60_000
-const THREE_MINUTES = 180_000
 
 type LoadPage<Row> = (offset: number) => Promise<ApiResult<Row[]>>
 
@@ -31,8 +29,8 @@ export const pagedRanking = <Row>(queryKey: QueryKey, loadPage: LoadPage<Row>) =
     getNextPageParam: (lastPage: Row[], pages: Row[][]) =>
       lastPage.length > LAST_PAGE_ROWS ? pages.flat().length : undefined,
     select: ({ pages }: InfiniteData<Row[]>) => pages.flat(),
-    staleTime: ONE_MINUTE,
-    refetchInterval: ONE_MINUTE,
+    staleTime: MINUTE,
+    refetchInterval: MINUTE,
     gcTime: Infinity,
   })
 
@@ -46,7 +44,7 @@ export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, e
     // A section reloads when it is first shown, also when the start has just loaded it.
     refetch: async () => {
       const { dataUpdatedAt = 0 } = queryClient.getQueryState(options.queryKey) ?? {}
-      if (enabled && Date.now() - dataUpdatedAt > ONE_SECOND) await load.refetch()
+      if (enabled && Date.now() - dataUpdatedAt > SECOND) await load.refetch()
     },
     fetchNextPage: load.loadNextPage,
   }
@@ -103,8 +101,8 @@ export function useCacheGetFollowingRank(userId: string, filter: RankFilter) {
     ...ofUser(userId, () =>
       dataOr(apiGetFollowingRank(userId, filter.sortType, filter.period), []),
     ),
-    staleTime: THREE_MINUTES,
-    refetchInterval: THREE_MINUTES,
+    staleTime: 3 * MINUTE,
+    refetchInterval: 3 * MINUTE,
     gcTime: Infinity,
   })
   return { ...load, isLoading: load.data === undefined }
@@ -119,7 +117,7 @@ export function useCacheGetLeagueRank(userId = '', leagueId = '', onlyFollows = 
         QueryCacheKeys.rank.getLeagueRank(userId, leagueId, language, onlyFollows),
         offset => apiGetLeagueRank(offset, leagueId, onlyFollows),
       ),
-      staleTime: 30_000,
+      staleTime: 30 * SECOND,
     },
     useIsFocused() && leagueId !== '',
   )

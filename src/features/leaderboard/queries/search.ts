@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { useLoad } from '@/core/query/useLoad'
 import { apiGetSearchUserAndLeader } from '../api/search'
@@ -10,8 +11,8 @@ const foundBy = (text: string) =>
     queryKey: ['searchUser', text],
     queryFn: () => dataOr(apiGetSearchUserAndLeader(text), []),
     enabled: text.length >= SHORTEST_TEXT,
-    staleTime: 60_000,
-    gcTime: 180_000,
+    staleTime: MINUTE,
+    gcTime: 3 * MINUTE,
   })
 
 /** Whom the service finds by a text; unknown until it has answered for this very text. */

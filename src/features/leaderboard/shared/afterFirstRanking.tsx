@@ -1,7 +1,8 @@
 import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react'
+import { SECOND } from '@/core/config/time'
 import { useHasFirstRanking } from '../queries/rank'
 
-const LONGEST_WAIT = 10_000
+const LONGEST_WAIT = 10 * SECOND
 
 const Nothing = () => null
 

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { infiniteQueryOptions, queryOptions, useQuery } from '@tanstack/react-query'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { together, useLoad, usePagedLoad } from '@/core/query/useLoad'
@@ -14,9 +15,6 @@ import {
 } from '../api/leagues'
 import { nextLeaguesCursor } from './nextLeaguesCursor'
 
-const TEN_SECONDS = 10_000
-const THIRTY_SECONDS = 30_000
-
 async function loadActiveLeagues(endBefore: number) {
   const leagues = await dataOr(apiGetLeagues(endBefore), [])
   return leagues.filter(league => league.is_active)
@@ -26,7 +24,7 @@ const allLeaguesOf = (userId: string, isLogin: boolean) =>
   queryOptions({
     queryKey: QueryCacheKeys.league.getAllLeagues(userId, currentLanguageCode(), isLogin),
     queryFn: () => loadActiveLeagues(0),
-    staleTime: TEN_SECONDS,
+    staleTime: 10 * SECOND,
     gcTime: Infinity,
   })
 
@@ -38,7 +36,7 @@ const leaguePagesOf = (userId: string) =>
     getNextPageParam: (lastPage: LeagueRecord[], _pages, cursor: number) =>
       nextLeaguesCursor(lastPage, cursor),
     select: ({ pages }) => pages.flat(),
-    staleTime: TEN_SECONDS,
+    staleTime: 10 * SECOND,
     gcTime: Infinity,
   })
 
@@ -47,8 +45,8 @@ const showLeaguesOf = () =>
     queryKey: QueryCacheKeys.league.getShowLeague(currentLanguageCode()),
     queryFn: () => dataOr(apiGetShowLeague(), {}),
     select: ({ leagues = [] }) => [...leagues].sort((a, b) => b.show - a.show),
-    staleTime: THIRTY_SECONDS,
-    refetchInterval: 180_000,
+    staleTime: 30 * SECOND,
+    refetchInterval: 3 * MINUTE,
     gcTime: Infinity,
   })
 
@@ -56,7 +54,7 @@ const previousLeaguesOf = () =>
   queryOptions({
     queryKey: QueryCacheKeys.league.getPreviousLeague(currentLanguageCode()),
     queryFn: () => dataOr(apiGetPreviousLeague(0), { count: 0 }),
-    staleTime: TEN_SECONDS,
+    staleTime: 10 * SECOND,
     gcTime: Infinity,
   })
 
@@ -85,7 +83,7 @@ export function useCacheGetLeague(enabled: boolean, leagueId: string, userId = '
   return useQuery({
     queryKey: QueryCacheKeys.league.getLeague(leagueId, userId),
     queryFn: () => dataOr(apiGetLeague(leagueId), {}),
-    refetchInterval: THIRTY_SECONDS,
+    refetchInterval: 30 * SECOND,
     enabled: enabled && isFocused && leagueId !== '',
   })
 }

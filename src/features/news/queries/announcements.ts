@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad, usePagedLoad } from '@/core/query/useLoad'
@@ -15,7 +16,7 @@ const announcementsOf = (category: string | undefined, limit: number) =>
     initialPageParam: 0 as number | string,
     getNextPageParam: (page: AnnouncementRecord[]) => page.at(-1)?.important_at,
     select: ({ pages }) => pages.flat(),
-    staleTime: 120_000,
+    staleTime: 2 * MINUTE,
     // A change of language starts the app over, and the key doesn't hold the language: the old texts have
     // to be gone by then.
     gcTime: 104,

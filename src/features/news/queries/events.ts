@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad } from '@/core/query/useLoad'
@@ -9,7 +10,7 @@ const eventsOf = (active: boolean, open: boolean) =>
   queryOptions({
     queryKey: QueryCacheKeys.news.getEvents(currentLanguageCode()),
     queryFn: () => dataOr(apiGetEvents(active, open), []),
-    staleTime: 120_000,
+    staleTime: 2 * MINUTE,
     gcTime: Infinity,
   })
 

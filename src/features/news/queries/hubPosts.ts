@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, type InfiniteData, type QueryKey } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -20,7 +21,7 @@ const pagesOf = (queryKey: QueryKey, load: (from: Cursor) => Promise<ApiResult<H
     initialPageParam: 0 as Cursor,
     getNextPageParam: ({ posts }: Page) => posts.at(-1)?.created_at,
     select: ({ pages }) => pages.flatMap(({ posts }) => posts),
-    staleTime: 120_000,
+    staleTime: 2 * MINUTE,
   })
 
 /** When the newest posts came: each next page brings older ones. */

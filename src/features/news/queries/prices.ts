@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { SECOND } from '@/core/config/time'
 import { ApiFailure, dataOr, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad } from '@/core/query/useLoad'
@@ -15,7 +16,7 @@ export const useCacheGetExchangeTokens = () =>
         const tokens = await dataOr(apiGetExchangeTokens('binance'), [])
         return [...tokens].sort((a, b) => b.volume_24 - a.volume_24).slice(0, SHOWN)
       },
-      staleTime: 10_000,
+      staleTime: 10 * SECOND,
       gcTime: Infinity,
     }),
   )
@@ -44,7 +45,7 @@ export const usePairPrice = (exchange?: string, pair?: string) =>
         return Number(price)
       },
       enabled: Boolean(exchange && pair),
-      refetchInterval: 3000,
+      refetchInterval: 3 * SECOND,
       retry: false,
       // The next opening would begin with an old price.
       gcTime: 0,

@@ -3,6 +3,7 @@ import { Children, useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useReducedMotion, useSharedValue } from 'react-native-reanimated'
 import { APP_MAX_WIDTH } from '@/core/config/constants'
+import { SECOND } from '@/core/config/time'
 import { spacing } from '@/core/theme/theme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useIsPageInView } from '@/ui/shared/PagesInTurn'
@@ -16,8 +17,6 @@ type Props = {
   cardWidth: number
   gap: number
 }
-
-const FIVE_SECONDS = 5000
 
 /** Cards side by side, of which the next comes to the middle every five seconds, and after the last the first. */
 export function TurningStrip({ children, cardWidth, gap }: Props) {
@@ -41,7 +40,7 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
     shown.current = isChosen ? card : (card + 1) % count
     if (!isChosen) pager.current?.scrollToPage(shown.current)
   }
-  useInterval(turn, isFocused && isInView && !isStill ? FIVE_SECONDS : null)
+  useInterval(turn, isFocused && isInView && !isStill ? 5 * SECOND : null)
 
   return (
     <View style={styles.strip} {...props}>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { SECOND } from '@/core/config/time'
 import { Alert } from '@/core/feedback/Alert'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
 import { openWeb } from '@/core/links/openWeb'
@@ -80,7 +81,7 @@ export function useCampaignModal(events: LeaderboardEvents, sheet: Sheet<Campaig
   }
 }
 
-const LONGEST_LOAD = 10_000
+const LONGEST_LOAD = 10 * SECOND
 
 type PreparationProps = { picture: string; onEnd: (isLoaded: boolean) => void }
 

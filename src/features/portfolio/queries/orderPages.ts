@@ -1,4 +1,5 @@
 import { infiniteQueryOptions, type QueryKey } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { usePagedLoad } from '@/core/query/useLoad'
@@ -21,8 +22,8 @@ const pagesOf = (userId: string, { queryKey, load }: OrderPages) =>
     // Only an empty page is the last one.
     getNextPageParam: (lastPage, pages) => (lastPage.length > 0 ? pages.flat().length : undefined),
     select: ({ pages }) => pages.flat(),
-    staleTime: 180_000,
-    gcTime: 300_000,
+    staleTime: 3 * MINUTE,
+    gcTime: 5 * MINUTE,
   })
 
 /** Orders and transfers, the latest first, that are counted on from page to page. */

@@ -1,3 +1,4 @@
+import { MINUTE } from '@/core/config/time'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
 import { useLoad } from '@/core/query/useLoad'
@@ -5,7 +6,7 @@ import { useUserKey } from '@/core/session/currentUser'
 import { GraphType, type ChartPoint } from '@/ui/ZelLineChart/types'
 import { apiFetchUserGraph, type GraphPeriod, type UserGraphRow } from '../api/graph'
 
-const FRESH_FOR = { own: 600_000, others: 60_000 }
+const FRESH_FOR = { own: 10 * MINUTE, others: MINUTE }
 
 /** What a user's portfolio did each day. */
 export function useCacheGetUserGraph(userId: string, type: GraphType, period: GraphPeriod) {

@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import type { ApiResult } from '@/core/http/api'
 import { quietDataOrThrow, successOnly, tellOfFailure, type About } from '@/core/http/results'
 import { askOnce, reload } from '@/core/query/reload'
@@ -21,7 +22,7 @@ const followingOf = (userId: string) =>
       const users = await quietDataOrThrow(apiGetSubscribing(userId))
       return (users ?? []).map(user => user.user_id)
     }),
-    refetchInterval: 180_000,
+    refetchInterval: 3 * MINUTE,
   })
 
 /** Brings the list, its count and the open profile up to date. */

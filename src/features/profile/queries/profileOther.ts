@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { SECOND } from '@/core/config/time'
 import { ApiFailure, dataOr, quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -9,8 +10,6 @@ import { useLoadOf } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { apiFetchUserProfile, type UserProfile } from '@/core/profiles/profile'
 import { ofViewer } from '@/core/session/userQuery'
-
-const TEN_SECONDS = 10_000
 
 const profileOtherKey = (id: string, viewerId: string) =>
   QueryCacheKeys.profileOther.getProfileOther(id, viewerId || undefined)
@@ -30,7 +29,7 @@ function profileOtherOf(id: string, viewerId: string) {
       return profile
     }),
     enabled: id !== '',
-    staleTime: TEN_SECONDS,
+    staleTime: 10 * SECOND,
   })
 }
 
@@ -42,7 +41,7 @@ export function useCacheGetProfileOther(id: string, mayFollow: (profile: UserPro
     ...options,
     // There is nothing to follow in what the viewer doesn't see.
     refetchInterval: ({ state: { data } }) =>
-      isFocused && data !== undefined && mayFollow(data) && TEN_SECONDS,
+      isFocused && data !== undefined && mayFollow(data) && 10 * SECOND,
   })
   // Whoever asks for a newer one hears why it doesn't come.
   const refetch = () => askOnce(options).then(() => {}, tellOfFailure)

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { useEffect } from 'react'
+import { MINUTE } from '@/core/config/time'
 import { apiFetchCurrency, isWhole } from '@/core/display/currencies'
 import { apiGet } from '@/core/http/api'
 import { quietDataOr, recordOrThrow } from '@/core/http/results'
@@ -7,8 +8,6 @@ import { longLived } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
 import { useAccounts, type LoginAccount } from '@/core/session/accounts'
 import type { WidgetProfile } from '../shared/WidgetCard'
-
-const FIFTEEN_MINUTES = 900_000
 
 const apiGetWidgetProfile = (accessToken: string) =>
   apiGet<WidgetProfile>('/widget/me', accessToken)
@@ -46,6 +45,6 @@ export const useWidgetCurrency = (symbol = 'usd') =>
         const record = await quietDataOr(apiFetchCurrency(symbol), null)
         return isWhole(record) ? record : null
       },
-      staleTime: FIFTEEN_MINUTES,
+      staleTime: 15 * MINUTE,
     }),
   )

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { MINUTE } from '@/core/config/time'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -7,13 +8,11 @@ import { Icon } from '@/ui/Icon/Icon'
 import { useInterval } from '@/ui/shared/useInterval'
 import { useImportantAlerts } from './useImportantAlerts'
 
-const TEN_MINUTES = 600_000
-
 /** Marks the account tab while something there needs an action. */
 export function TabAccountAlertBadge() {
   const { colors } = useAppTheme()
   const [now, setNow] = useState(Date.now)
-  useInterval(() => setNow(Date.now()), TEN_MINUTES)
+  useInterval(() => setNow(Date.now()), 10 * MINUTE)
   const { alertList } = useImportantAlerts(now)
   if (alertList.length === 0) return null
   return (

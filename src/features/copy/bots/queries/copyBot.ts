@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { SECOND } from '@/core/config/time'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -54,7 +55,7 @@ export function useQueryGetCopier(copyBotId = '', enabled = false) {
   return useQuery({
     ...copyBotOf(userId, copyBotId),
     enabled: enabled && copyBotId !== '' && userId !== '',
-    refetchInterval: 30_000,
+    refetchInterval: 30 * SECOND,
   })
 }
 

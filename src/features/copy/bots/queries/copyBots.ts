@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { atom } from 'jotai'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { quietDataOrThrow, type About } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -32,7 +33,7 @@ export const copyBotsOf = (userId: string) =>
       setPropertyOfUser(userId, 'copyBot_all_count', bots.length)
       return bots
     }),
-    refetchInterval: () => (cellStore.get(awaitingBot).includes(userId) ? 3000 : 600_000),
+    refetchInterval: () => (cellStore.get(awaitingBot).includes(userId) ? 3 * SECOND : 10 * MINUTE),
   })
 
 /** How a copy is called in what is told of it. */

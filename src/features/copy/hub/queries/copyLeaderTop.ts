@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad } from '@/core/query/useLoad'
@@ -10,8 +11,8 @@ const copyLeaderTop = queryOptions({
   queryKey: QueryCacheKeys.rank.getTopCopyLeaders(),
   queryFn: () => dataOr(apiFetchCopyLeaderRank(), []),
   select: (leaders: CopyLeaderRankRecord[]) => leaders.slice(0, PLACES),
-  staleTime: 5000,
-  gcTime: 180_000,
+  staleTime: 5 * SECOND,
+  gcTime: 3 * MINUTE,
 })
 
 /** The best copy leaders of all time. */

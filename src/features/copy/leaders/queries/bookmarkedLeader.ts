@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { MainTabs, SCREEN } from '@/app/routes'
+import { MINUTE } from '@/core/config/time'
 import { shortId } from '@/core/device/randomId'
 import { showToast } from '@/core/feedback/showToast'
 import { quietDataOrThrow, tellOfFailure, type About } from '@/core/http/results'
@@ -21,7 +22,7 @@ import {
 import { aboutLeader } from './leaderPortfolio'
 
 const MOST_BOOKMARKS = 50
-const refetchInterval = 600_000
+const refetchInterval = 10 * MINUTE
 
 const bookmarksOf = (userId: string) =>
   queryOptions({

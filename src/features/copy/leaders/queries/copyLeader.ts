@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad } from '@/core/query/useLoad'
@@ -15,7 +16,7 @@ export const leadingOf = (userId: string) =>
       setPropertyOfUser(userId, 'copyLeader_all_count', leader.keys?.length)
       return leader
     }),
-    refetchInterval: 600_000,
+    refetchInterval: 10 * MINUTE,
   })
 
 /** The signed-in user's own copy leading. */

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { queryOptions, type QueryKey } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad } from '@/core/query/useLoad'
@@ -13,20 +14,18 @@ import {
 } from '@/features/leaderboard/api/rank'
 import { pagedRanking, useRanking } from '@/features/leaderboard/queries/rank'
 
-const THREE_MINUTES = 180_000
-
 const rankingOf = (queryKey: QueryKey, period?: RankType, exchange?: string) => ({
   ...pagedRanking(queryKey, offset => apiFetchCopyLeaderRank(period, exchange, offset)),
   // Only an empty page ends this ranking.
   getNextPageParam: (lastPage: CopyLeaderRankRecord[], pages: CopyLeaderRankRecord[][]) =>
     lastPage.length > 0 ? pages.flat().length : undefined,
-  staleTime: THREE_MINUTES,
+  staleTime: 3 * MINUTE,
 })
 
 const leaderboardOf = (userId: string, period: RankType, exchange: string) => ({
   ...rankingOf(QueryCacheKeys.rank.getCopyLeaderboard(userId, period, exchange), period, exchange),
   refetchInterval: false as const,
-  gcTime: 300_000,
+  gcTime: 5 * MINUTE,
 })
 
 const favoritesOf = (userId: string, exchange: string) =>
@@ -52,7 +51,7 @@ export const useInfiniteQueryGetCopyLeaderRank = (filter: RankFilter, exchange =
         filter.period,
         exchange,
       ),
-      refetchInterval: THREE_MINUTES,
+      refetchInterval: 3 * MINUTE,
     },
     useIsFocused(),
   )

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { SECOND } from '@/core/config/time'
 import {
   ApiFailure,
   recordOrThrow,
@@ -41,7 +42,7 @@ export const leaderPortfolioOf = (leaderId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.leader.getLeaderPortfolio(leaderId),
     queryFn: () => loadPortfolio(leaderId),
-    staleTime: 5000,
+    staleTime: 5 * SECOND,
     gcTime: Infinity,
   })
 

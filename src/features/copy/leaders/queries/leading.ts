@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { queryOptions } from '@tanstack/react-query'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { ApiFailure, dataOr, recordOrThrow } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -21,8 +22,8 @@ export const keysToLeadOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.leader.getLeaderJoin(userId),
     ...ofUser(userId, () => dataOr(apiFetchLeaderKeysToLead(), [])),
-    staleTime: 180_000,
-    gcTime: 300_000,
+    staleTime: 3 * MINUTE,
+    gcTime: 5 * MINUTE,
   })
 
 /** The user's keys, and whether each may lead. */
@@ -54,7 +55,7 @@ const copiersOf = (userId: string, leaderId: string, limit: number) =>
         throw failure
       }
     }),
-    staleTime: 5000,
+    staleTime: 5 * SECOND,
     gcTime: Infinity,
   })
 

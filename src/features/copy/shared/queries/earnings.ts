@@ -1,4 +1,5 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query'
+import { HOUR } from '@/core/config/time'
 import type { ApiResult } from '@/core/http/api'
 import { dataOr } from '@/core/http/results'
 import { usePagedLoad } from '@/core/query/useLoad'
@@ -57,16 +58,14 @@ export function useEarnings({ id, name, load, hasNext, maxAge }: Pages) {
 
 export type Earnings = ReturnType<typeof useEarnings>
 
-const ONE_HOUR = 3_600_000
-
 const isFull = (page: EarningRecord[]) => page.length >= EARNINGS_PER_PAGE
 
 const useDays = (name: string, id: string, load: Pages['load']) =>
-  useEarnings({ id, name: [name, id], load, hasNext: isFull, maxAge: ONE_HOUR })
+  useEarnings({ id, name: [name, id], load, hasNext: isFull, maxAge: HOUR })
 
 /** The latest ones only. */
 const useMonths = (name: string, id: string, load: Pages['load']) =>
-  useEarnings({ id, name: [name, id], load, hasNext: () => false, maxAge: ONE_HOUR })
+  useEarnings({ id, name: [name, id], load, hasNext: () => false, maxAge: HOUR })
 
 export const useCacheUserDailyEarning = (userId = '') =>
   useDays('userDailyEarning', userId, apiGetUserDailyEarning)

@@ -1,5 +1,6 @@
 import { memo, useState } from 'react'
 import { StyleSheet, View, type Insets } from 'react-native'
+import { SECOND } from '@/core/config/time'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -84,7 +85,7 @@ export const UserGraphHeader = memo(function UserGraphHeader({
           type="default"
           content={getMessage(tooltip.text)}
           isSatisfied={mayShowTooltip}
-          duration={10_000}
+          duration={10 * SECOND}
         >
           {/* A tooltip takes over the handlers of its target. */}
           <View>

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { SECOND } from '@/core/config/time'
 import { useCurrency } from '@/core/display/currencies'
 import { displayApproximateBalance, displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
@@ -78,7 +79,7 @@ function ExchangeLabel({ summary: { key_id, exchange }, keys }: Pick<Props, 'sum
       id={TooltipIDs.NewKey + key_id}
       type="default"
       content={getMessage('Profile.KeysList.KeyItem.assets.new.key.tooltip.title')}
-      duration={10_000}
+      duration={10 * SECOND}
       layoutDuration={1500}
       isAlwaysTop
     >
