@@ -3,6 +3,7 @@ import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS, ONE_MIN_SECONDS } from '@/core/confi
 import { DAY, HOUR } from '@/core/config/time'
 import { getMessage } from '@/i18n/getMessage'
 import { getUtcOffset } from './utcOffset'
+import { twoDigits } from './numbers'
 
 /** A number counts seconds since 1970; a text is a date as the service writes it. */
 type TimeValue = number | string | Date | null | undefined
@@ -72,7 +73,6 @@ export const nowInSeconds = () => Math.floor(Date.now() / 1000)
 export function getDaysUntil(time?: TimeValue, now = nowInSeconds()) {
   const target = time ? Math.trunc(dateOf(time).getTime() / 1000) : 0
   const left = target - now
-  const twoDigits = (count: number) => String(count).padStart(2, '0')
   return {
     diffInDays: Math.floor(left / ONE_DAY_SECONDS),
     hour: twoDigits(Math.floor(left / ONE_HOUR_SECONDS)),

@@ -36,6 +36,9 @@ export function displayLeverage(value: Figure) {
     : leverage.toDecimalPlaces(2, Decimal.ROUND_DOWN).toFixed()
 }
 
+/** A part of a time or a date: "07" */
+export const twoDigits = (count: number) => String(count).padStart(2, '0')
+
 /** A plain number with at most two decimals. */
 export const formatComma = (value: Figure) =>
   groupThousands(decimalOf(value).toDecimalPlaces(2).toFixed())

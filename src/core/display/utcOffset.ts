@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format'
 import { ONE_DAY_SECONDS, ONE_MIN_SECONDS } from '@/core/config/constants'
 import { DAY } from '@/core/config/time'
+import { twoDigits } from './numbers'
 
 // Ranks and earnings are counted by days that begin at 00:00 UTC. An offset is given as the platform
 // gives it: minutes behind UTC, so -540 in Korea.
@@ -8,7 +9,6 @@ const MINUTES_PER_HOUR = 60
 const MINUTES_PER_DAY = ONE_DAY_SECONDS / ONE_MIN_SECONDS
 
 const currentOffset = () => new Date().getTimezoneOffset()
-const twoDigits = (count: number) => String(count).padStart(2, '0')
 
 function partsOf(offset: number) {
   const minutesApart = Math.abs(offset)

@@ -1,4 +1,4 @@
-import { isEmptyObject } from '@/core/display/utilities'
+import { isNotEmptyObject } from '@/core/display/utilities'
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { getMessage } from '@/i18n/getMessage'
@@ -115,21 +115,23 @@ export async function quietDataOr<T, Empty>(call: Promise<ApiResult<T>>, empty: 
   return data ?? empty
 }
 
-/** For writes that say whether they were made: one that wasn't is a refusal without words. */
-export async function successOnly<T extends { success: boolean }>(
+/** For writes whose answer shows whether they were made: one that wasn't is a refusal without words. */
+export async function madeOnly<T>(
   call: Promise<ApiResult<T>>,
+  isMade: (data: T) => boolean,
 ): Promise<ApiResult<T>> {
   const result = await call
   const [data, error, httpStatus] = result
-  return data?.success || error || httpStatus ? result : [undefined, {}]
+  const isAnswered = !error && !httpStatus
+  return isAnswered && (data === undefined || !isMade(data)) ? [undefined, {}] : result
 }
 
-/** For writes that answer with what they made: an empty answer doesn't say that they made it. */
-export async function filledOnly<T>(call: Promise<ApiResult<T>>): Promise<ApiResult<T>> {
-  const result = await call
-  const [data, error, httpStatus] = result
-  return isEmptyObject(data) && !error && !httpStatus ? [undefined, {}] : result
-}
+/** The same for those that say it. */
+export const successOnly = <T extends { success: boolean }>(call: Promise<ApiResult<T>>) =>
+  madeOnly(call, ({ success }) => success)
+
+/** The same for those that answer with what they made. */
+export const filledOnly = <T>(call: Promise<ApiResult<T>>) => madeOnly(call, isNotEmptyObject)
 
 /** For a press that only asks: whatever kept the answer from coming is shown and raised. */
 export async function dataOrThrow<T>(call: Promise<ApiResult<T>>) {

@@ -2,7 +2,12 @@ import { SCREEN } from '@/app/routes'
 import { showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
-import { navigate, navigateAfterLogin, navigationRef } from '@/core/navigation/navigation'
+import {
+  currentRouteKey,
+  navigate,
+  navigateAfterLogin,
+  navigationRef,
+} from '@/core/navigation/navigation'
 import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
@@ -65,12 +70,10 @@ export function takeExchangeReturn(
 /** A key is for the account that asked for it, though a notification may have switched to another since. */
 const isCurrentAgain = (userId: string) => userId === signedInId() || switchToAccount(userId)
 
-const placeOf = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
-
 /** Tells later whether the user is still where they are now; an app that has just started gets to its first place. */
 function rememberPlace() {
-  const place = placeOf()
-  return () => place === undefined || placeOf() === place
+  const place = currentRouteKey()
+  return () => place === undefined || currentRouteKey() === place
 }
 
 async function signIn(network: ExchangeNetwork, code: string) {

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native'
 import { SCREEN } from '@/app/routes'
-import { navigationRef } from './navigation'
+import { currentRouteKey, navigationRef } from './navigation'
 
 type State = NavigationState | PartialState<NavigationState>
 type Place = { name: string; key?: string }
@@ -36,7 +36,7 @@ function without<S extends State>(isLeft: (route: Place) => boolean, key: string
  * tells of the result stays, unless it is over too. `key` is that of the screen that registered it, if it
  * may not be in view any more.
  */
-export function leaveKeyRegistration(isOver: boolean, key = currentKey()) {
+export function leaveKeyRegistration(isOver: boolean, key = currentRouteKey()) {
   const state = navigationRef.isReady() && navigationRef.getRootState()
   if (!state || !key) return
   const isLeft = ({ name, key: other }: Place) =>
@@ -45,6 +45,3 @@ export function leaveKeyRegistration(isOver: boolean, key = currentKey()) {
       : steps.includes(name) && other !== key
   navigationRef.dispatch(CommonActions.reset(without(isLeft, key, state)))
 }
-
-const currentKey = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined

@@ -29,6 +29,10 @@ export function navigate<Name extends keyof AppParams>(name: Name, params?: AppP
   else NavigationQueue.held = { name, params }
 }
 
+/** The key of the screen in view; nothing while there is no navigator. */
+export const currentRouteKey = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
+
 const closeSheets = () => cellStore.get(openSheets).forEach(close => close())
 
 // There is no state yet in the moment in which the navigator is made.

@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Alert, type AlertOptions } from '@/core/feedback/Alert'
-import { navigationRef } from '@/core/navigation/navigation'
+import { currentRouteKey, navigationRef } from '@/core/navigation/navigation'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useCovers } from '@/core/state/useCovers'
@@ -36,10 +36,7 @@ const says = (options: AlertOptions) => (alert?: AlertOptions) =>
   alert.title === options.title &&
   alert.message === options.message
 
-const screenInView = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
-
-const isLeft = (alert?: Raised) => alert?.screen !== undefined && alert.screen !== screenInView()
+const isLeft = (alert?: Raised) => alert?.screen !== undefined && alert.screen !== currentRouteKey()
 
 /** What only speaks of a screen goes with it, whether it is shown or waits. */
 function leaveScreen() {
@@ -51,7 +48,7 @@ function show(options: AlertOptions) {
   const { current, waiting } = cellStore.get(alerts)
   if ([current, waiting].some(says(options))) return
   sendAlertOpenLog(options.pageName, textsOf(options))
-  const screen = options.isOfScreen ? screenInView() : undefined
+  const screen = options.isOfScreen ? currentRouteKey() : undefined
   cellStore.set(alerts, now => ({ ...now, waiting: { ...options, screen } }))
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { twoDigits } from '@/core/display/numbers'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -91,8 +92,6 @@ export function TrailingElement({
       return null
   }
 }
-
-const twoDigits = (count: number) => String(count).padStart(2, '0')
 
 const countdownText = (count: number) =>
   count > 0 ? `${twoDigits(Math.floor(count / 60) % 60)}:${twoDigits(count % 60)}` : ''

@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { ApiStatus } from '@/core/http/api'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import type { Channel } from '@/core/storage/usePreferences'
 import { sendEvent } from '@/core/telemetry/events'
@@ -25,8 +24,6 @@ type Props = {
   handleUploadImageState: (image: UploadingImage) => void
   isSending: boolean
 }
-
-const tellOfFailure = () => apiErrorAlert({ status: ApiStatus.UnknownServerError })
 
 /** Adds pictures to a post, and says who may read it. */
 export function PostEditorFeatures({
@@ -63,7 +60,7 @@ export function PostEditorFeatures({
           isDisabledUploadImages={isDisabledUploadImages}
           imagePickerOpenLog={() => sendEvent('post_editor__image')}
           onStateChange={handleUploadImageState}
-          onError={tellOfFailure}
+          onError={() => apiErrorAlert({})}
         >
           {picture}
         </ImageUploader>

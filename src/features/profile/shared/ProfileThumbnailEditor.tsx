@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ApiStatus } from '@/core/http/api'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { signedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
@@ -19,8 +18,6 @@ import { ZelMenu } from '@/ui/ZelMenu/ZelMenu'
 import { changeThumbnail } from '../queries/thumbnail'
 
 type Change = { from: string; to: string }
-
-const tellOfFailure = () => apiErrorAlert({ status: ApiStatus.UnknownServerError })
 
 /** The user's own picture, with the ways to change it. A change is saved by itself. */
 export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
@@ -83,7 +80,11 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
           </MenuItem>
         )}
       </ZelMenu>
-      <ImageUploader ref={uploader} onStateChange={followUpload} onError={tellOfFailure} />
+      <ImageUploader
+        ref={uploader}
+        onStateChange={followUpload}
+        onError={() => apiErrorAlert({})}
+      />
     </View>
   )
 }

@@ -1,4 +1,4 @@
-const twoDigits = (part: number) => String(part).padStart(2, '0')
+import { twoDigits } from '@/core/display/numbers'
 
 /** Hours, minutes and seconds after a blank, which parts them from the words before. */
 export function countdownText(seconds: number) {

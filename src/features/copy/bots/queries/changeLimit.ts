@@ -5,11 +5,12 @@ import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { getMessage } from '@/i18n/getMessage'
 import { apiCopierUpdate, BotStatus, type CopyBotDetail } from '../api/copyBots'
 import type { LimitName } from '../shared/limits'
 import { copyBotOf, everyCopyBotOf } from './copyBot'
-import { aboutCopy, reloadBots } from './copyBots'
+import { reloadBots } from './copyBots'
 
 const changeOf = (id: string, name: LimitName) => `change ${name} of copy bot ${id}`
 export const useIsLimitUnderWay = (id: string, name: LimitName) => useIsUnderWay(changeOf(id, name))

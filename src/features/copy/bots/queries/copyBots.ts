@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { atom } from 'jotai'
 import { MINUTE, SECOND } from '@/core/config/time'
-import { quietDataOrThrow, type About } from '@/core/http/results'
+import { quietDataOrThrow } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce, reload } from '@/core/query/reload'
@@ -11,7 +11,6 @@ import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { getMessage } from '@/i18n/getMessage'
 import { apiFetchCopyBots, BotStatus } from '../api/copyBots'
 
 /** The users to whom an answer has named a copy bot, until their list has any. */
@@ -35,12 +34,6 @@ export const copyBotsOf = (userId: string) =>
     }),
     refetchInterval: () => (cellStore.get(awaitingBot).includes(userId) ? 3 * SECOND : 10 * MINUTE),
   })
-
-/** How a copy is called in what is told of it. */
-export const aboutCopy = (name?: string): About => ({
-  name,
-  place: getMessage('navigation.Main.copyTrading'),
-})
 
 /** Loads what shows a bot anew. Nobody has to wait for that. */
 export function reloadBots(userId: string) {

@@ -1,15 +1,15 @@
 import { queryOptions } from '@tanstack/react-query'
-import type { ApiResult } from '@/core/http/api'
-import { recordOrThrow, tellOfFailure } from '@/core/http/results'
+import { madeOnly, recordOrThrow, tellOfFailure } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { ofUser } from '@/core/session/userQuery'
+import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
 import { copyBotOf } from './copyBot'
-import { aboutCopy, awaitBot, reloadBots } from './copyBots'
+import { awaitBot, reloadBots } from './copyBots'
 
 const termsOf = (userId: string) =>
   queryOptions({
@@ -22,15 +22,6 @@ const termsOf = (userId: string) =>
 
 /** What a copier agrees to. */
 export const useCopyTerms = () => useLoad(termsOf(useSignedInId()))
-
-/** An answer without the bot doesn't say that it runs. */
-async function withBot(
-  call: Promise<ApiResult<{ id: string }>>,
-): Promise<ApiResult<{ id: string }>> {
-  const result = await call
-  const [bot, error, httpStatus] = result
-  return bot?.id || error || httpStatus ? result : [undefined, {}]
-}
 
 const startOn = (keyId: string) => `start copying on ${keyId}`
 export const useIsCopyStarting = (keyId: string) => useIsUnderWay(startOn(keyId))
@@ -48,7 +39,7 @@ export const startCopy = (request: CopyBotCreateRequest) =>
   sendOnce({
     what: startOn(request.key_id),
     about: aboutCopy(request.name),
-    call: () => withBot(apiCopybotCreate(request)),
+    call: () => madeOnly(apiCopybotCreate(request), ({ id }) => Boolean(id)),
     mayBeLate: true,
     async look(userId) {
       const bot = await askOnce(copyBotOf(userId, request.key_id))

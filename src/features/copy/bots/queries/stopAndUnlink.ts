@@ -5,6 +5,7 @@ import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiCopybotDelete,
@@ -15,7 +16,7 @@ import {
   type CopyBotDetail,
 } from '../api/copyBots'
 import { copyBotOf, forgetCopyBot, openPositionsOf } from './copyBot'
-import { aboutCopy, copyBotsOf, reloadBots } from './copyBots'
+import { copyBotsOf, reloadBots } from './copyBots'
 
 const changeList = (userId: string, change: (bots: CopyBot[]) => CopyBot[]) =>
   patch<CopyBot[]>(copyBotsOf(userId).queryKey, bots => bots && change(bots))

@@ -12,6 +12,7 @@ import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
 import { keptOfUser } from '@/core/session/userQuery'
+import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiDeleteCopyLeader,
@@ -19,7 +20,6 @@ import {
   apiGetBookmarkSimpleList,
   apiPostCopyLeader,
 } from '../api/bookmarks'
-import { aboutLeader } from './leaderPortfolio'
 
 const MOST_BOOKMARKS = 50
 const refetchInterval = 10 * MINUTE
@@ -46,7 +46,7 @@ function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
 /** What both have in common. */
 const bookmarkChange = (id: string) => ({
   what: `bookmark ${id}`,
-  about: aboutLeader(),
+  about: aboutCopy(),
   tell(failure: unknown, about?: About) {
     // The list may be from before the user has changed it elsewhere.
     void reload(bookmarksOf(signedInId()))

@@ -7,7 +7,6 @@ import {
   refusalOf,
   successOnly,
   tellOfFailure,
-  type About,
 } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
@@ -16,7 +15,7 @@ import { askOnce } from '@/core/query/reload'
 import { useLoadOf } from '@/core/query/useLoad'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { sendEvent } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
+import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import {
   apiEditLeader,
   apiFetchLeaderPortfolio,
@@ -94,12 +93,6 @@ export async function showsChange(request: LeaderEditRequest) {
   )
 }
 
-/** How a leader is called in what is told of them. */
-export const aboutLeader = (name?: string): About => ({
-  name,
-  place: getMessage('navigation.Main.copyTrading'),
-})
-
 const editOf = (leaderId: string) => `edit leader ${leaderId}`
 export const useIsLeaderEditUnderWay = (leaderId: string) => useIsUnderWay(editOf(leaderId))
 
@@ -107,7 +100,7 @@ export const useIsLeaderEditUnderWay = (leaderId: string) => useIsUnderWay(editO
 export const editLeader = (request: LeaderEditRequest) =>
   sendOnce({
     what: editOf(request.id),
-    about: aboutLeader(request.copy_lead_name),
+    about: aboutCopy(request.copy_lead_name),
     async call() {
       const result = await successOnly(apiEditLeader(request))
       const { max_copier, min_copy_balance } = request

@@ -6,6 +6,7 @@ import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiCreateLeader,
@@ -15,7 +16,7 @@ import {
   type LeaderMe,
 } from '../api/leader'
 import { leadingOf } from './copyLeader'
-import { aboutLeader, leaderPortfolioOf, showsChange } from './leaderPortfolio'
+import { leaderPortfolioOf, showsChange } from './leaderPortfolio'
 import { keysToLeadOf } from './leading'
 
 const holds = (leading: LeaderMe | undefined, leaderId: string) =>
@@ -33,7 +34,7 @@ export function startLeading(request: LeaderJoinRequest) {
   let leadsOtherwise = false
   return sendOnce({
     what: startOf(request.id),
-    about: aboutLeader(request.copy_lead_name),
+    about: aboutCopy(request.copy_lead_name),
     call: () => filledOnly(apiCreateLeader(request)),
     mayBeLate: true,
     async look(userId) {
@@ -63,7 +64,7 @@ export const useIsStopUnderWay = (leaderId: string) => useIsUnderWay(stopOf(lead
 export const stopLeading = (leaderId: string, name?: string) =>
   sendOnce({
     what: stopOf(leaderId),
-    about: aboutLeader(name),
+    about: aboutCopy(name),
     async call(): ReturnType<typeof apiStopLeader> {
       const result = await successOnly(apiStopLeader(leaderId))
       // Who has stopped already has what this asks for.
