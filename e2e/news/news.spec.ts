@@ -125,7 +125,7 @@ test('an announcement that has gone leads back, a failed one offers another try'
 })
 
 test('a picture in an announcement leads where its link does', async ({ app }) => {
-  const page = await openScreen(app, 'AnnouncementDetail&id=42')
+  const page = await app.open({ link: linkTo('AnnouncementDetail&id=42') })
   const opening = page
     .context()
     .waitForEvent('request', request => request.url() === 'https://help.quillorn.example/')

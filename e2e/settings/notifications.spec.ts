@@ -150,7 +150,7 @@ test('a pause lasts as chosen and ends by the same switch; a sheet without a cho
 test('a pause that has ended while the app was away is over', async ({ app }) => {
   const page = await app.open({ signedInAs: trader })
   const pause = toggle('Pause All')(page)
-  await openScreen(app, page, 'SettingsNotification')
+  await openScreen(page, 'SettingsNotification')
   await pause.click()
   await page.getByRole('radio', { name: '8 hours' }).click()
   await expect(pause).toBeChecked()
