@@ -54,7 +54,10 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await button(page, 'Next').click()
   await expect(page.getByText('(-$625.00) -12.5%')).toBeVisible()
   await expect(page.getByText('($2,000.00) 40%')).toBeVisible()
+  await expect(page.getByText('$5,000.00').last()).toBeVisible()
   await button(page, 'Next').click()
+  // The press that moves money names whom, and with which key.
+  await expect(page.getByText(/^Binance · Ready · \w{4}\.+\w{4}$/)).toBeVisible()
 
   await button(page, 'Agree and Start Copying').click()
   await page.getByRole('checkbox', { name: /I confirm/ }).click()

@@ -20,6 +20,7 @@ import { getEstimatedValue, type LimitName } from '../shared/limits'
 /** Who copies whom, where, and with which options. */
 export function CopySummary({ state: { copy, settings } }: { state: CopyWizardState }) {
   const { colors } = useAppTheme()
+  const { currency } = useCurrency()
   const { me } = useMe()
   const apiKey = useMyKey(copy.keyId)
   const family = 'StartCopy.StartCopyOptionReview.review'
@@ -52,6 +53,12 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
         label={getMessage(`${family}.exchange.title`)}
         value={<ExchangeTag exchange={copy.exchange || 'binance'} iconStyle={styles.icon} />}
       />
+      {copy.copierBalance !== undefined && (
+        <LabelValueRow
+          label={getMessage('LeaderCreate.ApiKeyCard.balance.title')}
+          value={displayBalance(currency, copy.copierBalance)}
+        />
+      )}
       <LabelValueRow
         label={getMessage(`${family}.mirrormode.title`)}
         value={getMessage(`${family}.mirrormode.${settings.isEnableMirror ? 'on' : 'off'}`)}

@@ -14,6 +14,7 @@ import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
+import { KeyLine } from '@/features/apikeys/shared/KeyLine'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -124,6 +125,12 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
           {({ terms: text }) => <Terms text={text} />}
         </Loaded>
       </View>
+      <KeyLine
+        keyId={copy.keyId}
+        title={copy.leaderName}
+        name={copy.keyName}
+        exchange={copy.exchange}
+      />
       <Pressable
         role="checkbox"
         aria-checked={isAgreed}
