@@ -11,7 +11,7 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { InvoiceDrawing } from './InvoiceDrawing'
+import { UnpaidInvoiceDrawing } from './UnpaidInvoiceDrawing'
 
 type Props = { sheet: Sheet<PaymentInvoice>; onNextEvent: () => void }
 
@@ -58,7 +58,7 @@ export function UnpaidInvoiceModal({ sheet, onNextEvent }: Props) {
                 })}
               </Text>
             </View>
-            <InvoiceDrawing />
+            <UnpaidInvoiceDrawing />
           </View>
           <Text color="Gray02">{getMessage('UnpaidInvoiceModal.unpaid.desc').trim()}</Text>
           <View>

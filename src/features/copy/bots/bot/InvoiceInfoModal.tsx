@@ -5,7 +5,7 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { InvoiceDrawing } from './InvoiceDrawing'
+import { BillingDrawing } from './BillingDrawing'
 
 /** Explains when copying is billed, and how it is paid. */
 export function InvoiceInfoModal({ sheet }: { sheet: Sheet }) {
@@ -18,7 +18,7 @@ export function InvoiceInfoModal({ sheet }: { sheet: Sheet }) {
       contentStyle={styles.content}
     >
       <Text style={styles.text}>{getMessage(`${family}.content.header`)}</Text>
-      <InvoiceDrawing />
+      <BillingDrawing />
       <Text font="bodyMedium1_Bold" style={styles.title}>
         {getMessage(`${family}.expected.title`)}
       </Text>

@@ -8,7 +8,7 @@ import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
-import { InvoiceDrawing } from './InvoiceDrawing'
+import { PaidInvoiceDrawing } from './PaidInvoiceDrawing'
 import { InvoiceItem, InvoiceItemPlaceholder } from './InvoiceItem'
 import { InvoiceListEmpty } from './InvoiceListEmpty'
 import { InvoiceListHeader } from './InvoiceListHeader'
@@ -67,7 +67,7 @@ export function InvoiceList() {
 
 const NoInvoices = () => (
   <ScrollView contentContainerStyle={styles.none}>
-    <InvoiceDrawing />
+    <PaidInvoiceDrawing />
     <Text font="headline" role="heading" aria-level={2}>
       {getMessage('Invoice.InvoiceList.empty.title')}
     </Text>

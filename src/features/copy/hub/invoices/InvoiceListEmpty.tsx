@@ -1,7 +1,7 @@
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
-import { InvoiceDrawing } from './InvoiceDrawing'
+import { PaidInvoiceDrawing } from './PaidInvoiceDrawing'
 
 /** Says that there are no invoices of one kind. */
 export const InvoiceListEmpty = ({ text }: { text: string }) => (
-  <EmptyView icon={<InvoiceDrawing size={80} />} text={text} />
+  <EmptyView icon={<PaidInvoiceDrawing size={80} />} text={text} />
 )

@@ -4,7 +4,7 @@ import { openIntercom } from '@/core/links/openWeb'
 import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
-import { InvoicePicture } from './InvoicePicture'
+import { InvoiceDateDrawing } from './InvoiceDateDrawing'
 
 export function InvoiceDateContainer() {
   return (
@@ -19,7 +19,7 @@ export function InvoiceDateContainer() {
         {getMessage('components.ExplanationModal.guides.invoice.date.desc') +
           getMessage('components.ExplanationModal.guides.invoice.date.faq.more')}
       </TagStyleText>
-      <InvoicePicture />
+      <InvoiceDateDrawing />
     </>
   )
 }

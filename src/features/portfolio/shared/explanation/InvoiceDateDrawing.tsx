@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text/Text'
 const PROFITS = [14, 22, 18, 30, 26, 38, 46]
 
 /** Seven days of profit, and the invoice at their end. */
-export function InvoicePicture() {
+export function InvoiceDateDrawing() {
   const { colors } = useAppTheme()
   return (
     <View aria-hidden style={[styles.picture, { backgroundColor: colors.Gray08 }]}>

@@ -2,7 +2,7 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 
 /** A bill, and the time that runs out for it. */
-export function InvoiceDrawing() {
+export function UnpaidInvoiceDrawing() {
   const { colors } = useAppTheme()
   return (
     <Svg width={100} height={85} viewBox="0 0 100 85" aria-hidden>

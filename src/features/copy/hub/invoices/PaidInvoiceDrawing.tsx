@@ -8,7 +8,7 @@ const LINES = [
 ]
 
 /** A bill with nothing left on it to pay. */
-export function InvoiceDrawing({ size = 120 }: { size?: number }) {
+export function PaidInvoiceDrawing({ size = 120 }: { size?: number }) {
   const { colors } = useAppTheme()
   return (
     <Svg width={size} height={size} viewBox="0 0 120 120" aria-hidden>

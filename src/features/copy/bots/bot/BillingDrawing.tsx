@@ -7,7 +7,7 @@ import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
 
 /** A week of profit, the invoice for it, and the wallet that pays it. */
-export const InvoiceDrawing = () => (
+export const BillingDrawing = () => (
   <View aria-hidden style={styles.picture}>
     <Step icon="chart-line-up" color="Primary" ground="Primary_Tint01">
       {getMessage('Copybot.Copybot.stats.pnl')}
