@@ -18,9 +18,10 @@ import { getMessage } from '@/i18n/getMessage'
 import { FullWindow } from '../platform/FullWindow'
 import { Pressable } from '../platform/Pressable'
 import { useArrowKeys } from '../platform/useArrowKeys'
+import type { Area } from '../shared/geometry'
 import { useAfterResize } from '../shared/useAfterResize'
 import { MenuContentContext, type MenuContent } from './MenuItem'
-import { placeMenu, ROW_HEIGHT, type Area } from './placeMenu'
+import { placeMenu, ROW_HEIGHT } from './placeMenu'
 
 type Props = {
   /** Of the open list, for the anchor to name in "aria-controls". */

@@ -1,7 +1,7 @@
 import { spacing } from '@/core/theme/theme'
 import { clamp } from '../shared/clamp'
+import type { Area } from '../shared/geometry'
 
-export type Area = { x: number; y: number; width: number; height: number }
 type Room = { width: number; height: number; top: number; bottom: number }
 
 export const ROW_HEIGHT = 44

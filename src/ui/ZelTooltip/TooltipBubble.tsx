@@ -5,7 +5,8 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { CloseButton } from '../platform/CloseButton'
 import { TagStyleText } from '../TagStyleText/TagStyleText'
 import { Text } from '../Text/Text'
-import { placeBubble, widestBubble, type Area } from './placeBubble'
+import type { Area } from '../shared/geometry'
+import { placeBubble, widestBubble } from './placeBubble'
 import { TRIANGLE, TriangleSVG } from './TriangleSVG'
 
 const WIDTH = 320

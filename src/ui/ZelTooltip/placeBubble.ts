@@ -1,6 +1,5 @@
 import { clamp } from '../shared/clamp'
-
-export type Area = { x: number; y: number; width: number; height: number }
+import type { Area } from '../shared/geometry'
 
 const SIDE = 20
 const GAP = 2

@@ -4,6 +4,7 @@ import { Easing, useSharedValue, withSpring, type SharedValue } from 'react-nati
 
 export type Layout = { width: number; height: number }
 export type Coordinate = { x: number; y: number }
+export type Area = Coordinate & Layout
 
 export const useLayout = (width = 0, height = 0) => useSharedValue<Layout>({ width, height })
 export const useCoordinate = (x = 0, y = 0) => useSharedValue<Coordinate>({ x, y })

@@ -10,7 +10,7 @@ import Animated, {
 import Svg, { Path } from 'react-native-svg'
 import type { AppTourNode, GuideId } from '@/core/state/appTour'
 import { timingConfig, useVectorLayout, type Layout } from '@/ui/shared/geometry'
-import { frameOf, nodeOf } from './frameOf'
+import { areaOf, nodeOf } from './areaOf'
 
 const AnimatedPath = Animated.createAnimatedComponent(Path)
 
@@ -26,7 +26,7 @@ export function AppTourBackdrop({ nodes, id, size }: Props) {
 
   useAnimatedReaction(
     () => ({
-      ...frameOf(nodes.get(), id),
+      ...areaOf(nodes.get(), id),
       isCircle: nodeOf(nodes.get(), id)?.maskType === 'circle',
     }),
     ({ x, y, width, height, isCircle }, last) => {

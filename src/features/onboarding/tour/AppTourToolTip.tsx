@@ -20,7 +20,7 @@ import { Text } from '@/ui/Text/Text'
 import { TRIANGLE, TriangleSVG } from '@/ui/ZelTooltip/TriangleSVG'
 import { AppTourMenuButtons } from './AppTourMenuButtons'
 import { AppTourStepView } from './AppTourStepView'
-import { frameOf, nodeOf } from './frameOf'
+import { areaOf, nodeOf } from './areaOf'
 import { placeToolTip, type Room } from './placeToolTip'
 import type { AppTourScene } from './scenes'
 
@@ -62,7 +62,7 @@ export function AppTourToolTip(props: Props) {
   const placeIn = (list: readonly AppTourNode[]) => {
     'worklet'
     const isCircle = nodeOf(list, id)?.maskType === 'circle'
-    return placeToolTip(frameOf(list, id), size.get(), room, isAlwaysTooltipBelow, isCircle)
+    return placeToolTip(areaOf(list, id), size.get(), room, isAlwaysTooltipBelow, isCircle)
   }
   const place = useAnimatedStyle(() => {
     const { left, top } = placeIn(nodes.get())
@@ -132,7 +132,7 @@ function useIsAwaited(nodes: SharedValue<AppTourNode[]>, id: AppTourScene['id'])
   const [isThere, setIsThere] = useState(false)
   const [hasWaited, setHasWaited] = useState(false)
   useAnimatedReaction(
-    () => frameOf(nodes.get(), id).width > 0,
+    () => areaOf(nodes.get(), id).width > 0,
     isNow => {
       if (isNow) scheduleOnRN(setIsThere, true)
     },

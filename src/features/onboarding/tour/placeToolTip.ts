@@ -1,6 +1,5 @@
-import type { Layout } from '@/ui/shared/geometry'
+import type { Area, Layout } from '@/ui/shared/geometry'
 import { TRIANGLE } from '@/ui/ZelTooltip/TriangleSVG'
-import type { Frame } from './frameOf'
 
 /** What lies free between the system's bars. */
 export type Room = Layout & { top: number; bottom: number }
@@ -25,7 +24,7 @@ const SIDE_MARGIN = 32
  * If it fits on neither, it still stays where its buttons can be reached.
  */
 export function placeToolTip(
-  target: Frame,
+  target: Area,
   { width, height }: Layout,
   room: Room,
   isAlwaysTooltipBelow: boolean,

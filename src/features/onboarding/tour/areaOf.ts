@@ -1,8 +1,7 @@
 import type { AppTourNode, GuideId } from '@/core/state/appTour'
+import type { Area } from '@/ui/shared/geometry'
 
-export type Frame = Record<'x' | 'y' | 'width' | 'height', number>
-
-export const NOWHERE: Frame = { x: 0, y: 0, width: 0, height: 0 }
+export const NOWHERE: Area = { x: 0, y: 0, width: 0, height: 0 }
 
 export function nodeOf(nodes: readonly AppTourNode[], id: GuideId) {
   'worklet'
@@ -10,7 +9,7 @@ export function nodeOf(nodes: readonly AppTourNode[], id: GuideId) {
 }
 
 /** Where the element of a scene is; nowhere until it has been there. */
-export function frameOf(nodes: readonly AppTourNode[], id: GuideId): Frame {
+export function areaOf(nodes: readonly AppTourNode[], id: GuideId): Area {
   'worklet'
   const target = nodeOf(nodes, id)?.target
   if (!target) return NOWHERE
