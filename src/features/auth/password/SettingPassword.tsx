@@ -43,6 +43,24 @@ import { changePassword, noteFirstPassword, useIsPasswordUnderWay } from '../que
 const text = (key: MessageKeyIn<'Auth.SettingPassword'>) =>
   getMessage(`Auth.SettingPassword.${key}`)
 
+/** What the page says to whoever forgot their password, and to whoever gets a first one. */
+const wordings = {
+  reset: {
+    title: 'reset.title',
+    info: 'reset.info',
+    first: 'new.password',
+    second: 'password.confirm',
+    confirm: 'button.confirm.password.title',
+  },
+  set: {
+    title: 'set.title',
+    info: 'set.info',
+    first: 'set.password',
+    second: 'set.password.confirm',
+    confirm: 'button.set.password.title',
+  },
+} as const
+
 const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.desc'>) =>
   Alert.show({
     pageName: `password_setting_${pageName}`,
@@ -55,6 +73,7 @@ const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.de
 export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassword'>) {
   const { type = 'set', email = '', code = '' } = route.params ?? {}
   const isReset = type === 'reset'
+  const wording = wordings[isReset ? 'reset' : 'set']
   const ground = useSettingsGround(navigation, type === 'set')
   const width = usePhoneWidth()
   const { onLogin } = useLogin()
@@ -70,7 +89,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   useLogEnterPage('Setting Password')
 
   useNoWayBack(navigation)
-  useScreenTitle(navigation, text(isReset ? 'reset.title' : 'set.title'))
+  useScreenTitle(navigation, text(wording.title))
 
   const connectExchange = () =>
     navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })
@@ -129,17 +148,14 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
   const isUnready = !password || !repeated || level === PasswordSecureTypes.NONE
   // Someone signed in who forgot their password has no sign-in to return to.
   const canReturn = isReset && navigation.getState().routeNames.includes(SCREEN.PasswordConfirm)
-  const fields = isReset
-    ? ({ first: 'new.password', second: 'password.confirm' } as const)
-    : ({ first: 'set.password', second: 'set.password.confirm' } as const)
 
   return (
     <FormPage isAtEnd={isAtEnd} style={ground?.page}>
-      <Text>{text(isReset ? 'reset.info' : 'set.info')}</Text>
+      <Text>{text(wording.info)}</Text>
       <View style={styles.graded}>
         <PasswordField
-          title={text(`${fields.first}.title`)}
-          placeholder={text(`${fields.first}.placeholder.title`)}
+          title={text(`${wording.first}.title`)}
+          placeholder={text(`${wording.first}.placeholder.title`)}
           value={password}
           onChangeText={setPassword}
           onSubmitEditing={() => repeatField.current?.focus()}
@@ -163,8 +179,8 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
       </View>
       <PasswordField
         ref={repeatField}
-        title={text(`${fields.second}.title`)}
-        placeholder={text(`${fields.second}.placeholder.title`)}
+        title={text(`${wording.second}.title`)}
+        placeholder={text(`${wording.second}.placeholder.title`)}
         value={repeated}
         onChangeText={setRepeated}
         onSubmitEditing={onConfirm}
@@ -172,7 +188,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
       />
       <ZelButton
         type="primary"
-        text={text(isReset ? 'button.confirm.password.title' : 'button.set.password.title')}
+        text={text(wording.confirm)}
         disabled={isUnready}
         isLoading={isRunning || isSaving}
         onPress={onConfirm}

@@ -27,10 +27,31 @@ function changeOf(before: string, after: string) {
   }
 }
 
+type Change = ReturnType<typeof changeOf>
+
+/** What a field holds after a change, without its commas: up to the caret, and behind it. */
+function partsAfter(typed: string, { start, added, removed, rest }: Change) {
+  let head = withoutCommas(typed.slice(0, start))
+  // Commas come back by themselves: a key that took one has to take the digit before it.
+  if (added === '' && removed === ',') head = head.slice(0, -1)
+  head += DECIMALS.test(added) ? added.replace(',', '.') : withoutCommas(added)
+  // Zeros that were only there for their point go with it, or 250.00 would become 25,000.
+  const isLeftOver = added === '' && removed.includes('.') && Number(rest) === 0
+  return { head, tail: isLeftOver ? '' : withoutCommas(rest) }
+}
+
 /** The decimals that a whole price is written with, and their point. */
 function decimalsOf(whole: string, currency: CurrencyRecord) {
   const written = displayPrice({ ...currency, value: 1 }, whole, true)
   return written.includes('.') ? written.slice(written.indexOf('.')) : ''
+}
+
+/** The place in a text behind so many characters, its commas not counted. */
+function placeBehind(count: number, text: string) {
+  let place = 0
+  for (let left = count; left > 0 && place < text.length; place += 1)
+    if (text[place] !== ',') left -= 1
+  return place
 }
 
 /**
@@ -38,36 +59,20 @@ function decimalsOf(whole: string, currency: CurrencyRecord) {
  * of its currency once a digit is there. `caret` is where the user goes on typing.
  */
 export function typeTarget(before: string, typed: string, currency: CurrencyRecord): Typed {
-  const { start, added, removed, rest } = changeOf(before, typed)
-  const isDeletion = added === ''
-  const unchanged = { text: before, caret: start }
-  if (added.includes(',') && !DECIMALS.test(added) && !IN_THOUSANDS.test(added)) return unchanged
-
-  let head = withoutCommas(typed.slice(0, start))
-  // Commas come back by themselves: a key that took one has to take the digit before it.
-  if (isDeletion && removed === ',') head = head.slice(0, -1)
-  head += DECIMALS.test(added) ? added.replace(',', '.') : withoutCommas(added)
-  // Zeros that were only there for their point go with it, or 250.00 would become 25,000.
-  const isLeftOver = isDeletion && removed.includes('.') && Number(rest) === 0
-  const [whole = '', decimals] = (head + (isLeftOver ? '' : withoutCommas(rest))).split('.')
+  const change = changeOf(before, typed)
+  const { start, added } = change
+  const isReadable = !added.includes(',') || DECIMALS.test(added) || IN_THOUSANDS.test(added)
+  const { head, tail } = partsAfter(typed, change)
+  const [whole = '', decimals] = (head + tail).split('.')
   const number = decimals === undefined ? whole : `${whole}.${decimals}`
-  if (!NUMBER.test(number)) return unchanged
+  if (!isReadable || !NUMBER.test(number)) return { text: before, caret: start }
 
+  const isDeletion = added === ''
   if (whole === '' && (decimals === undefined || (isDeletion && Number(decimals) === 0)))
     return { text: '', caret: 0 }
   const tidy = whole.replace(/^0+(?=\d)/, '') || '0'
-  const grouped = groupThousands(tidy)
-  const tail =
-    decimals === undefined
-      ? isDeletion || tidy === '0'
-        ? ''
-        : decimalsOf(tidy, currency)
-      : `.${decimals}`
-
-  // Behind as many digits as before, whatever zeros and commas have come or gone.
-  let left = head.length + tidy.length - whole.length
-  let caret = 0
-  const text = grouped + tail
-  for (; left > 0 && caret < text.length; caret += 1) if (text[caret] !== ',') left -= 1
-  return { text, caret }
+  const usual = isDeletion || tidy === '0' ? '' : decimalsOf(tidy, currency)
+  const text = groupThousands(tidy) + (decimals === undefined ? usual : `.${decimals}`)
+  // Behind as many digits as before, whatever zeros have come or gone.
+  return { text, caret: placeBehind(head.length + tidy.length - whole.length, text) }
 }
