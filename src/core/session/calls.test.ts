@@ -3,6 +3,7 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { httpClient } from '@/core/http/client'
 import { fakeService } from '@/testing/fakeService'
 import { apiPostCheckApiKey } from '@/core/exchanges/apiKeys'
+import { ann } from '@/testing/people'
 import { currentToken } from './currentUser'
 import {
   apiGetResetPasswordCode,
@@ -46,7 +47,7 @@ test.each([
 ])('%s', async (_rule, send, call, request) => {
   const { seen } = fakeService()
   httpClient.setHeader('access-token', currentToken)
-  kvSetObj(StorageKeys.UserKey, { id: 'ann', accessToken: 'ann-1' })
+  kvSetObj(StorageKeys.UserKey, ann)
   await send()
   kvRemove(StorageKeys.UserKey)
   expect(seen).toMatchObject([{ call, ...request }])

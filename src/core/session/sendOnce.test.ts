@@ -5,11 +5,10 @@ import { apiGet, apiPost } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
 import { getMessage } from '@/i18n/getMessage'
 import { fakeService, httpStatus, NotData, refusal, type Answer } from '@/testing/fakeService'
+import { ann, ben } from '@/testing/people'
 import { rememberUser, setCurrentUser } from './currentUser'
 import { mayBeDone, sendOnce, useIsUnderWay } from './sendOnce'
 
-const ann = { id: 'ann', accessToken: 'ann-1' }
-const ben = { id: 'ben', accessToken: 'ben-1' }
 const silence = () => Promise.reject(new Error('no network'))
 
 const told = jest.spyOn(Alert, 'show').mockImplementation(() => {})

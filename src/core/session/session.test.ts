@@ -11,6 +11,7 @@ import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
 import { kvGetString, kvRemove, kvSetBoolean, kvSetObj, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
+import { ann, ben, cleo } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
 import { useAccounts } from './accounts'
 import { currentToken, useUserKey, type UserKey } from './currentUser'
@@ -30,10 +31,6 @@ jest.mock('@/core/device/pushMessaging', () => ({
 jest.mock('@/core/widget/nativeWidget', () => ({
   widget: { setLoginAccounts: jest.fn(), getCountWidgets: () => 0 },
 }))
-
-const ann = { id: 'ann', accessToken: 'ann-1' }
-const ben = { id: 'ben', accessToken: 'ben-1' }
-const cleo = { id: 'cleo', accessToken: 'cleo-1' }
 
 const nameOf = (token?: string) => token?.split('-')[0]
 const record: Answer = ({ token }) => ({ id: nameOf(token), name: nameOf(token), network: 'gmail' })
@@ -174,7 +171,7 @@ test('a listed account that signs in again keeps its place and details and takes
 
   expect(app.current.accounts).toMatchObject([
     { id: 'ann', accessToken: 'ann-2', name: 'ann', network: 'gmail' },
-    { id: 'ben', accessToken: 'ben-1' },
+    ben,
   ])
   expect(widgetAccounts()).toContainEqual(['ann-2', 'ben-1'])
   await waitFor(() =>

@@ -4,6 +4,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { setMessageLanguage } from '@/i18n/getMessage'
 import { fakeService } from '@/testing/fakeService'
+import { ann } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
 import type { NotificationRecord } from '../api/notifications'
 import { useNotifications } from '../queries/notifications'
@@ -63,7 +64,7 @@ test('a notification that comes while the list is read makes no other stand ther
       return all.slice(from, from + 35)
     },
   })
-  setCurrentUser({ id: 'ann', accessToken: 'ann-1' })
+  setCurrentUser(ann)
   const sameRows = (rows: NotificationRecord[]) => rows
   const { result } = renderHook(() => useNotifications(sameRows), withQueries)
   await waitFor(() => expect(result.current.data).toHaveLength(35))

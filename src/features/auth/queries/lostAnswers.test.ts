@@ -2,6 +2,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { fakeService } from '@/testing/fakeService'
+import { ann } from '@/testing/people'
 import { saveEmail, savePhone } from './contact'
 import { changePassword } from './password'
 
@@ -39,7 +40,7 @@ test.each<[string, () => Promise<unknown>, MeRecord, boolean]>([
   ],
 ])('%s whose saving got no answer is looked for', async (_what, save, me, isSaved) => {
   told.mockClear()
-  setCurrentUser({ id: 'ann', accessToken: 'ann-1' })
+  setCurrentUser(ann)
   fakeService({ 'POST /edit': silence, 'POST /edit/password': silence, 'GET /me': () => me })
   jest.useFakeTimers()
   const end = save()

@@ -2,6 +2,7 @@ import { Alert } from '@/core/feedback/Alert'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { fakeService, httpStatus } from '@/testing/fakeService'
+import { ann } from '@/testing/people'
 import { FeedType, PostVisibility, type PostRecord, type PostWriteRequest } from '../api/posts'
 import { changePost } from './changePost'
 import { feedOf } from './feeds'
@@ -9,7 +10,6 @@ import { withHeart } from './likes'
 import { postOf } from './post'
 import { mutateCreatePost } from './writing'
 
-const ann = { id: 'ann', accessToken: 'ann-1' }
 const now = () => Date.now() / 1000
 const post = (id: string, fields: Partial<PostRecord> = {}): PostRecord => ({
   id,

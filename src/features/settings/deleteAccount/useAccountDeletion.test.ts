@@ -5,12 +5,13 @@ import { logoutEndedUser } from '@/core/session/signInOut'
 import { kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
+import { ann, ben, cleo } from '@/testing/people'
 import { useAccountDeletion } from './useAccountDeletion'
 import { DeleteSTEP } from './useDeleteAccountControl'
 
-const ann = { id: 'ann', accessToken: 'ann-1' }
-const ben = { id: 'ben', accessToken: 'ben-1' }
-const cleo = { id: 'cleo', accessToken: 'cleo-1' }
+// After silence the service is asked again, and once more 5 and 15 seconds later.
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }))
+afterEach(() => jest.useRealTimers())
 
 function start(answer: Answer) {
   kvSetObj(StorageKeys.UserKey, ann)
@@ -29,7 +30,11 @@ test.each<[string, Answer]>([
 ])('after %s the account is still there, and can be deleted', async (_, failure) => {
   let answer = failure
   const { deletion, sent } = start(request => answer(request))
-  await act(() => deletion.current.deleteAccount())
+  await act(async () => {
+    const ending = deletion.current.deleteAccount()
+    await jest.runAllTimersAsync()
+    await ending
+  })
   expect(deletion.current).toMatchObject({ deleteStep: DeleteSTEP.STEP_2, isDeleting: false })
 
   answer = () => ({ success: true })

@@ -5,6 +5,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
 import { fakeService, refusal } from '@/testing/fakeService'
+import { ann } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
 import { useBookmarkedLeader } from './bookmarkedLeader'
 
@@ -18,7 +19,7 @@ async function openWith(bookmarks: string[], onView?: () => void) {
   return { ...service, hook: result }
 }
 
-beforeEach(() => setCurrentUser({ id: 'ann', accessToken: 'ann-1' }))
+beforeEach(() => setCurrentUser(ann))
 afterEach(() => {
   queryClient.clear()
   clearNavigationQueue()

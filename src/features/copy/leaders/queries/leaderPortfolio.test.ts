@@ -3,6 +3,7 @@ import { Alert } from '@/core/feedback/Alert'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
+import { ann } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
 import { editLeader, useCacheGetLeaderPortfolio } from './leaderPortfolio'
 
@@ -11,7 +12,7 @@ const portfolio = 'GET /copyleader/portfolio/k1'
 const open = () => renderHook(() => useCacheGetLeaderPortfolio('k1', true), withQueries).result
 
 beforeEach(() => {
-  setCurrentUser({ id: 'ann', accessToken: 'ann-1' })
+  setCurrentUser(ann)
   jest.spyOn(Alert, 'show').mockImplementation(() => {})
 })
 afterEach(() => {

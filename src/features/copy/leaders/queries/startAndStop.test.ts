@@ -3,6 +3,7 @@ import { Alert } from '@/core/feedback/Alert'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
+import { ann } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
 import { useCopyLeader } from './copyLeader'
 import { startLeading, stopLeading } from './startAndStop'
@@ -13,7 +14,7 @@ const silence = () => Promise.reject(new Error('no network'))
 beforeEach(() => {
   // After silence it takes a while until nobody looks any more.
   jest.useFakeTimers()
-  setCurrentUser({ id: 'ann', accessToken: 'ann-1' })
+  setCurrentUser(ann)
   jest.spyOn(Alert, 'show').mockImplementation(() => {})
 })
 afterEach(() => {
