@@ -1,7 +1,8 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
 import { apiPost } from '@/core/http/api'
 import { getAPIEndPoint } from '@/core/http/endPoint'
-import { quietDataOr } from '@/core/http/results'
+import { quietDataOr, quietDataOrThrow } from '@/core/http/results'
+import { mayPass } from '@/core/query/failedLoads'
 import { useStoredJson } from '@/core/storage/bindings'
 import { kvGetObj, kvGetString, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -11,6 +12,7 @@ import { currentLanguageCode } from '@/i18n/currentLanguage'
 import type { UserKey } from './currentUser'
 import { apiLogoutMe } from './me'
 import type { LoginNetwork } from './signIn'
+import { wait } from './wait'
 
 type AccountDetails = { name?: string; thumbnail?: string; network?: LoginNetwork; email?: string }
 
@@ -74,21 +76,40 @@ export function dropAccount(id: string) {
 /** Signs the current user out on the server and takes them off the list; what remains comes back. */
 export function removeAccount(id: string) {
   if (!kvGetString(StorageKeys.Accounts)) return undefined
+  const account = accountOf(id)
   // Takes its token now, before another account becomes current. Nothing waits for the answer.
-  apiLogoutMe().catch(() => {})
+  void quietDataOrThrow(apiLogoutMe()).catch(failure => {
+    if (account && mayPass(failure)) void signOutLater(account)
+  })
   return dropAccount(id)
 }
 
+const FIRST_PAUSE = 10_000
+const LONGEST_PAUSE = 300_000
+
+/**
+ * Until the service has heard that an account was signed out, it sends this phone its messages, with what it owns
+ * in them. Whoever is signed in again by then would lose the new ones.
+ */
+async function signOutLater(account: LoginAccount, pause = FIRST_PAUSE): Promise<void> {
+  await wait(pause)
+  if (accountOf(account.id) || (await postSignOut(account))) return
+  return signOutLater(account, Math.min(2 * pause, LONGEST_PAUSE))
+}
+
+const postSignOut = (account: LoginAccount) =>
+  postFor(account, '/logout', 'AccountHooks__clearFirebaseToken')
+
 export function clearAllAccounts() {
-  storedAccounts().forEach(account =>
-    postFor(account, '/logout', 'AccountHooks__clearFirebaseToken'),
-  )
+  storedAccounts().forEach(async account => {
+    if (!(await postSignOut(account))) await signOutLater(account)
+  })
   setAccountsAndTellWidget([])
 }
 
 /**
  * A request in the name of an account that needn't be the current one. It goes past the shared client,
- * whose headers are the current user's.
+ * whose headers are the current user's. Gives whether there is nothing left to send.
  */
 async function postFor(
   { accessToken }: LoginAccount,
@@ -97,7 +118,7 @@ async function postFor(
   message?: { headers: Record<string, string>; body: unknown },
 ) {
   const deviceId = kvGetString(CACHE_KEY_DEVICE_RANDOM_ID)
-  if (!accessToken || !deviceId) return
+  if (!accessToken || !deviceId) return true
   try {
     const response = await fetch(getAPIEndPoint() + path, {
       method: 'POST',
@@ -112,8 +133,10 @@ async function postFor(
     })
     if (!response.ok)
       sendEventError(failureEvent, { status: response.status, message: response.statusText })
+    return response.status < 500
   } catch (error) {
     sendEventError(failureEvent, { error: String(error) })
+    return false
   }
 }
 

@@ -119,6 +119,26 @@ test('signing out of all accounts ends each session with its own token and leave
   expect(app.current).toMatchObject({ userKey: undefined, accounts: [], isLogin: false })
 })
 
+test('a sign-out that never reached the service is told again, unless the account is back', async () => {
+  jest.useFakeTimers()
+  let isOffline = true
+  const { sent } = fakeService({
+    'GET /me': record,
+    'POST /logout': () => isOffline && Promise.reject(new Error('no network')),
+  })
+  const app = startApp()
+  for (const user of [ann, ben, cleo]) act(() => app.current.onLogin(user))
+  act(() => app.current.onLogout())
+  await act(async () => app.current.onClearAll())
+  act(() => app.current.onLogin({ id: 'ben', accessToken: 'ben-2' }))
+  isOffline = false
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  const ended = sent('POST /logout').map(({ token }) => token)
+  expect(ended.slice(0, 3)).toEqual(['cleo-1', 'ann-1', 'ben-1'])
+  expect(ended.slice(3).sort()).toEqual(['ann-1', 'cleo-1'])
+  jest.useRealTimers()
+})
+
 test('the services that watch the app know who is signed in, and forget whoever signs out', async () => {
   fakeService({ 'GET /me': record })
   const app = startApp()
