@@ -22,7 +22,7 @@ test('a setting shows what the service holds, after a change, a refusal and a lo
 
   await app.fault({ path: '/v3/privacy_level', envelope: { status: 5000, error: 'Not now.' } })
   await choose(page, 'Privacy Settings', 'Private')
-  await closeAlert(page, 'Not now.')
+  await closeAlert(page, 'Privacy Settings: Not now.')
   await expect(row(page, 'Privacy Settings')).toContainText('Spy Mode')
 
   await choose(page, 'Privacy Settings', 'Private')

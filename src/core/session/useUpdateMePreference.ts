@@ -45,9 +45,10 @@ const PRIVACY = 'privacy'
 
 export const useIsPrivacyUnderWay = () => useIsUnderWay(PRIVACY)
 
-const mutateMePrivacy = (level: UserPrivacy) =>
+const mutateMePrivacy = (level: UserPrivacy, about?: About) =>
   sendOnce({
     what: PRIVACY,
+    about,
     call: () => apiEditPrivacy(level),
     look: async userId => (await askOnce(meOf(userId)))?.privacy_level === level,
     apply: userId => patchMe(userId, { privacy_level: level }),

@@ -6,6 +6,7 @@ import { usePagedLoad } from '@/core/query/useLoad'
 import { rememberUser, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { ofUser } from '@/core/session/userQuery'
+import { getMessage } from '@/i18n/getMessage'
 import {
   apiGetNotifications,
   apiPostReadAllNotification,
@@ -99,6 +100,10 @@ export const useIsReadingAll = () => useIsUnderWay(READ_ALL)
 export const readAllNotifications = () =>
   sendOnce({
     what: READ_ALL,
+    about: {
+      name: getMessage('Notification.NotificationSettingModal.readAllNotification.button.title'),
+      place: getMessage('Notification.NotificationList.title'),
+    },
     call: apiPostReadAllNotification,
     look: async userId => (await askOnce(unreadOf(userId))) === 0,
     apply: userId => applyRead(userId, () => true),

@@ -5,12 +5,17 @@ import type { UserProfile } from '@/core/profiles/profile'
 import { askOnce } from '@/core/query/reload'
 import { meOf, patchMe } from '@/core/session/useMe'
 import { sendOnce } from '@/core/session/sendOnce'
+import { getMessage } from '@/i18n/getMessage'
 import { apiPostEditProfile } from '../api/editing'
 
 /** Gives the signed-in user another picture, or none with an empty address. */
 export const changeThumbnail = (thumbnail: string) =>
   sendOnce({
     what: `picture ${thumbnail}`,
+    about: {
+      name: getMessage('Spoken.changePicture'),
+      place: getMessage('AccountSettings.title'),
+    },
     call: () => successOnly(apiPostEditProfile({ thumbnail })),
     look: async userId => ((await askOnce(meOf(userId)))?.thumbnail ?? '') === thumbnail,
     apply(userId) {

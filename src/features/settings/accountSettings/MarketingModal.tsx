@@ -1,4 +1,5 @@
 import { supportMessenger } from '@/core/device/supportMessenger'
+import type { About } from '@/core/http/results'
 import { rememberUser } from '@/core/session/currentUser'
 import type { MePreferenceChange, MePreferences } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
@@ -7,7 +8,7 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ChoiceSheet } from '../shared/ChoiceSheet'
 
 type Consent = 'ads_msg_enabled' | 'ads_msg_night_enabled'
-type Save = (change: MePreferenceChange) => Promise<unknown>
+type Save = (change: MePreferenceChange, about: About) => Promise<unknown>
 
 export type ConsentProps<Name extends Consent> = Pick<MePreferences, Name> & {
   mutateMePreference: Save
@@ -28,9 +29,10 @@ const AGREED = 1
 const DECLINED = 0
 
 function ConsentSheet({ consent, current, mutateMePreference, event, texts, ...props }: Props) {
-  const save = async (item: number) => {
+  const save = async (item: number, about: About) => {
     const isSameUser = rememberUser()
-    const isSaved = await mutateMePreference({ [consent]: item } as MePreferenceChange)
+    const change = { [consent]: item } as MePreferenceChange
+    const isSaved = await mutateMePreference(change, about)
     if (isSaved && isSameUser()) {
       supportMessenger.updateUser({ customAttributes: { [consent]: item === AGREED } })
     }
@@ -39,6 +41,7 @@ function ConsentSheet({ consent, current, mutateMePreference, event, texts, ...p
     <ChoiceSheet
       {...props}
       title={texts.title}
+      place={getMessage('AccountSettings.title')}
       choices={[
         { value: AGREED, label: texts.agree, description: texts.description },
         { value: DECLINED, label: texts.disagree },

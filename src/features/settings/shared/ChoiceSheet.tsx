@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import type { About } from '@/core/http/results'
 import { spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
 import { ModalListButtonItem } from '@/ui/ModalListButtonItem/ModalListButtonItem'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
@@ -12,6 +14,8 @@ type Props<Value> = {
   /** The sheet's name in analytics. */
   pageName: string
   title: string
+  /** The screen on which everybody finds how it is set. */
+  place?: string
   choices: readonly Choice<Value>[]
   /** How it is set. */
   current?: Value
@@ -19,8 +23,8 @@ type Props<Value> = {
   marked?: Value
   /** Each press, also on the choice that is in force. */
   onPress?: (value: Value) => void
-  /** Another choice than the one in force. Nothing waits for it. */
-  onChange: (value: Value) => unknown
+  /** Another choice than the one in force. Nothing waits for it, so a failure has to say what it is about. */
+  onChange: (value: Value, about: About) => unknown
 }
 
 /** One setting, with what each choice means. Any press closes it. */
@@ -28,6 +32,7 @@ export function ChoiceSheet<Value extends number | boolean>({
   sheet,
   pageName,
   title,
+  place = getMessage('Settings.Settings.title'),
   choices,
   current,
   marked = current,
@@ -36,7 +41,7 @@ export function ChoiceSheet<Value extends number | boolean>({
 }: Props<Value>) {
   const choose = (value: Value) => {
     onPress?.(value)
-    if (value !== current) void onChange(value)
+    if (value !== current) void onChange(value, { name: title, place })
     sheet.close()
   }
   return (

@@ -1,3 +1,4 @@
+import type { About } from '@/core/http/results'
 import { isOn, type MePreferenceChange, type MePreferences } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
@@ -7,7 +8,7 @@ import { ChoiceSheet } from './ChoiceSheet'
 type Props = {
   sheet: Sheet
   follow_privacy: MePreferences['rank_share_enabled']
-  mutateMePreference: (change: MePreferenceChange) => unknown
+  mutateMePreference: (change: MePreferenceChange, about: About) => unknown
 }
 
 /** Whether others see whom the user follows. */
@@ -30,6 +31,6 @@ export const FollowPrivacyModal = ({ sheet, follow_privacy, mutateMePreference }
     ]}
     current={isOn(follow_privacy)}
     onPress={item => sendEvent('follow_privacy_setting__item', { item })}
-    onChange={value => mutateMePreference({ rank_share_enabled: value })}
+    onChange={(value, about) => mutateMePreference({ rank_share_enabled: value }, about)}
   />
 )

@@ -1,3 +1,4 @@
+import type { About } from '@/core/http/results'
 import { isOn, type MePreferenceChange, type MePreferences } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
@@ -8,14 +9,14 @@ type Props = Pick<MePreferences, 'auto_join_league'> & {
   sheet: Sheet
   /** Until then nothing is marked, as "Manual" is for whoever has never chosen. */
   isKnown: boolean
-  mutateMePreference: (change: MePreferenceChange) => unknown
+  mutateMePreference: (change: MePreferenceChange, about: About) => unknown
 }
 
 /** Whether the user takes part in each new league by itself. */
 export function LeagueJoinModal({ sheet, isKnown, auto_join_league, mutateMePreference }: Props) {
   const joinsByItself = isOn(auto_join_league)
-  const change = (value: boolean) => {
-    void mutateMePreference({ auto_join_league: value })
+  const change = (value: boolean, about: About) => {
+    void mutateMePreference({ auto_join_league: value }, about)
     sendEvent('league_join__item', { item: 'auto join' })
   }
   return (

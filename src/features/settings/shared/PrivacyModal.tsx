@@ -1,3 +1,4 @@
+import type { About } from '@/core/http/results'
 import { UserPrivacy } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
@@ -7,7 +8,7 @@ import { ChoiceSheet } from './ChoiceSheet'
 type Props = {
   sheet: Sheet
   privacy_level?: UserPrivacy
-  mutateMePrivacy: (level: UserPrivacy) => unknown
+  mutateMePrivacy: (level: UserPrivacy, about: About) => unknown
 }
 
 /** Who sees the user's profile and portfolio. Nobody can choose to be hidden completely, though some are. */

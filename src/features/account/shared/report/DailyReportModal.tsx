@@ -60,7 +60,13 @@ export function DailyReportModal({
 
   const choose = (isWanted: boolean) => {
     sendEvent(`daily_report__notification_set_${isWanted ? 'on' : 'off'}`)
-    void mutateMePreference({ portfolio_msg_enabled: isWanted })
+    void mutateMePreference(
+      { portfolio_msg_enabled: isWanted },
+      {
+        name: getMessage('SettingsNotification.SettingsNotificationGeneral.portfolio.label'),
+        place: getMessage('SettingsNotification.SettingsNotification.title'),
+      },
+    )
     onNextEvent?.()
   }
 
