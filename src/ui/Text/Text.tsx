@@ -21,7 +21,7 @@ type TextColor = {
 }[keyof ThemeColors]
 
 type Props = BaseTextProps & {
-  /** The theme's type in place of `size` and `weight`. */
+  /** The theme's type in place of `size`; `weight` can still make it bold. */
   font?: keyof ThemeTypography
   color?: TextColor
   size?: TextSize
@@ -41,7 +41,11 @@ export function Text({
   ...props
 }: Props) {
   const { colors, typography } = useAppTheme()
-  const own: TextStyle = { color: colors[color], ...(!font && { fontSize: FONT_SIZES[size] }) }
+  const own: TextStyle = {
+    color: colors[color],
+    ...(!font && { fontSize: FONT_SIZES[size] }),
+    ...(font && weight === 'bold' && { fontWeight: typography.bodyMedium2_Bold.fontWeight }),
+  }
   return (
     <BaseText
       ellipsizeMode="tail"

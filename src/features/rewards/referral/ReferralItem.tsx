@@ -23,7 +23,13 @@ export const ReferralItem = ({ username, amount, coin, timestamp }: ReferralPaym
       </Text>
     }
     date={
-      <Text font="bodySmall" color="Gray02" style={styles.date}>
+      <Text
+        font="bodySmall"
+        color="Gray02"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.date}
+      >
         {formatDate(timestamp, getMessage('utils.common.date.format'))}
       </Text>
     }
