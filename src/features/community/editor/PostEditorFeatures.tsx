@@ -1,4 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
+import { IS_NARROW } from '@/core/config/constants'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import type { Channel } from '@/core/storage/usePreferences'
 import { sendEvent } from '@/core/telemetry/events'
@@ -101,7 +102,8 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
 const styles = StyleSheet.create({
   bar: { ...phoneWide, flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
   still: { opacity: 0.4, pointerEvents: 'none' },
-  place: { flex: 1 },
+  // Equal parts, unless a small phone has no room for that.
+  place: { flexGrow: 1, flexShrink: 1, flexBasis: IS_NARROW ? 'auto' : 0 },
   label: {
     minHeight: 48,
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { IS_NARROW } from '@/core/config/constants'
 import { getRelativeTime } from '@/core/display/dates'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
@@ -206,7 +207,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: spacing.spacing_15,
+    columnGap: IS_NARROW ? spacing.spacing_10 : spacing.spacing_15,
   },
   button: {
     minHeight: 34,

@@ -106,5 +106,9 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing_15,
   },
   picture: { marginBottom: spacing.spacing_10 },
-  features: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
+  features: {
+    flexDirection: 'row',
+    paddingHorizontal: spacing.spacing_10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
 })

@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
     gap: spacing.spacing_05,
+    paddingLeft: spacing.spacing_10,
   },
   text: { flexShrink: 1 },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { IS_NARROW } from '@/core/config/constants'
 import { getRelativeTime } from '@/core/display/dates'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
@@ -51,7 +52,13 @@ export function TimelineListItem({ post, index, timelineType, openReportModal }:
               <Text weight="bold" numberOfLines={1} onPress={openWriter}>
                 {user.name}
               </Text>
-              <Text font="caption1" color="Gray02" numberOfLines={1} onPress={openPost}>
+              <Text
+                font="caption1"
+                color="Gray02"
+                numberOfLines={1}
+                adjustsFontSizeToFit={IS_NARROW}
+                onPress={openPost}
+              >
                 {getRelativeTime(created_at)}{' '}
                 {getMessage('Timeline.ListPost.status.only.view', { view: views ?? 0 })}
               </Text>
