@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
     borderRadius: rounded.radius_10,
   },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'center' },
   value: { width: '100%', textAlign: 'center', fontVariant: ['tabular-nums'] },
 })

@@ -62,6 +62,7 @@ export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
       <CopyRow
         label={getMessage(`${family}.link`)}
         value={code && getMessage(`${family}.link.content`, { code })}
+        isShortened
         toast={{ type: 'default', text: getMessage(`${family}.copied.link`) }}
         onPress={() => sendEvent('referral__copy_link')}
         style={[styles.line, { borderColor: colors.Gray06 }]}
@@ -85,7 +86,14 @@ const Benefit = ({ number, ground, color, link }: BenefitProps) => (
     <Text font="headline" color={color} style={styles.centred}>
       {getMessage(`${family}.benefit${number}.title`)}
     </Text>
-    <Text font="caption1" color="Gray02" style={[styles.centred, styles.text]}>
+    <Text
+      font="caption1"
+      color="Gray02"
+      // Its own line break is the only one.
+      numberOfLines={2}
+      adjustsFontSizeToFit
+      style={[styles.centred, styles.text]}
+    >
       {getMessage(`${family}.benefit${number}.desc`)}
     </Text>
     {link}

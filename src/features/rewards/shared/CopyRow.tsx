@@ -10,11 +10,13 @@ import { Text } from '@/ui/Text/Text'
 type Props = {
   /** Stands before the value. */
   label?: string
-  /** What is copied, whole: it wraps, and nothing of it is left out. Without one there is nothing to press. */
+  /** What is copied. It wraps, and nothing of it is left out. Without one there is nothing to press. */
   value?: string
   /** Names the value where there is no label. */
   name?: string
   isLarge?: boolean
+  /** The value stays on one line, and its middle gives way: for what is sent on, not read. */
+  isShortened?: boolean
   toast: ToastOptions
   /** Runs with the press. */
   onPress?: () => void
@@ -22,8 +24,18 @@ type Props = {
 }
 
 /** A code, a number or an address that people pay by. */
-export function CopyRow({ label, value, name = label, isLarge, toast, onPress, style }: Props) {
+export function CopyRow({
+  label,
+  value,
+  name = label,
+  isLarge,
+  isShortened,
+  toast,
+  onPress,
+  style,
+}: Props) {
   const { colors } = useAppTheme()
+  const font = isLarge ? 'headline' : 'bodyMedium2_Bold'
   const copy = () => {
     if (!value) return
     onPress?.()
@@ -43,18 +55,27 @@ export function CopyRow({ label, value, name = label, isLarge, toast, onPress, s
           {label}
         </Text>
       )}
-      <Text
-        font={isLarge ? 'headline' : 'bodyMedium2_Bold'}
-        style={[styles.value, label !== undefined && styles.right]}
-      >
-        {value || '-'}
-      </Text>
+      {value && isShortened ? (
+        <View style={[styles.value, styles.line]}>
+          <Text font={font} numberOfLines={1} style={styles.start}>
+            {value.slice(0, -KEPT_END)}
+          </Text>
+          <Text font={font}>{value.slice(-KEPT_END)}</Text>
+        </View>
+      ) : (
+        <Text font={font} style={[styles.value, label !== undefined && styles.right]}>
+          {value || '-'}
+        </Text>
+      )}
       <View style={!value && styles.unseen}>
         <Icon name="copy" size={18} color={colors.Gray02} />
       </View>
     </Pressable>
   )
 }
+
+/** So many letters of a shortened value stay at its end. */
+const KEPT_END = 8
 
 const styles = StyleSheet.create({
   row: {
@@ -69,5 +90,7 @@ const styles = StyleSheet.create({
   // A long address breaks anywhere.
   value: { flex: 1, minWidth: 0 },
   right: { textAlign: 'right' },
+  line: { flexDirection: 'row', justifyContent: 'flex-end' },
+  start: { flexShrink: 1 },
   unseen: { opacity: 0 },
 })
