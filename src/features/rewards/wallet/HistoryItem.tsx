@@ -25,22 +25,24 @@ export function HistoryItem({
       <Text font="bodySmall" color="Gray03" style={styles.date}>
         {formatDate(created_at)}
       </Text>
-      <View style={styles.what}>
-        <Text>
-          {getMessageOr(`Points.HistoryItem.action.${action}`, action.replaceAll('_', ' '))}
-        </Text>
+      <View style={styles.rest}>
+        <View style={styles.line}>
+          <Text style={styles.what}>
+            {getMessageOr(`Points.HistoryItem.action.${action}`, action.replaceAll('_', ' '))}
+          </Text>
+          <Text
+            font="bodyMedium2_Bold"
+            style={[styles.amount, { color: getPriceUpDownColorMode(theme, amount) }]}
+          >
+            {walletAmount(amount, coin)}
+          </Text>
+        </View>
         {chain ? (
           <Text font="caption1" color="Gray03">
             {chain}
           </Text>
         ) : null}
       </View>
-      <Text
-        font="bodyMedium2_Bold"
-        style={[styles.amount, { color: getPriceUpDownColorMode(theme, amount) }]}
-      >
-        {walletAmount(amount, coin)}
-      </Text>
     </View>
   )
 }
@@ -62,6 +64,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_20,
   },
   date: { width: 80, fontVariant: ['tabular-nums'] },
+  rest: { flex: 1 },
+  line: { flexDirection: 'row', gap: spacing.spacing_10 },
   what: { flex: 1 },
-  amount: { flexShrink: 0, maxWidth: '45%', textAlign: 'right', fontVariant: ['tabular-nums'] },
+  amount: { flexShrink: 0, maxWidth: '65%', textAlign: 'right', fontVariant: ['tabular-nums'] },
 })
