@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { IS_NARROW } from '@/core/config/constants'
 import { useCurrency } from '@/core/display/currencies'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { navigate } from '@/core/navigation/navigation'
@@ -48,9 +49,11 @@ export function MarketTable({ exchange, listRef }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.choices}>
-        <ZelSelectBoxSmall boxCase="bottomSheet" selectedOption={exchangeName} disable />
-        <View style={styles.others}>
-          <CurrencyMenu />
+        <View>
+          <ZelSelectBoxSmall boxCase="bottomSheet" selectedOption={exchangeName} disable />
+        </View>
+        <CurrencyMenu />
+        <View style={styles.alerts}>
           <ZelButton
             type="border"
             heightSize="small"
@@ -88,17 +91,11 @@ const styles = StyleSheet.create({
   page: { ...phoneWide, flex: 1 },
   choices: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing.spacing_10,
+    gap: IS_NARROW ? spacing.spacing_05 : spacing.spacing_10,
     paddingHorizontal: spacing.spacing_20,
     paddingVertical: spacing.spacing_10,
   },
-  others: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.spacing_10,
-  },
+  // What is too long for a small phone gives way here.
+  alerts: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
 })

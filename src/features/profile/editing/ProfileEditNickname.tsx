@@ -1,10 +1,12 @@
 import { use } from 'react'
+import { StyleSheet } from 'react-native'
 import {
   MAX_LOCAL_NICKNAME_LENGTH,
   MAX_NICKNAME_LENGTH,
   MIN_LOCAL_NICKNAME_LENGTH,
   MIN_NICKNAME_LENGTH,
 } from '@/core/config/constants'
+import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
@@ -91,11 +93,14 @@ const NicknameField = ({
       autoCorrect={false}
       returnKeyType="done"
     />
-    <Text font="caption1" color="Gray02">
+    <Text font="caption1" color="Gray02" style={styles.hint}>
       {rule}
     </Text>
-    <Text font="caption1" color="Gray02">
+    <Text font="caption1" color="Gray02" style={styles.hint}>
       {getMessage('Profile.EditProfile.nickname.30dRule')}
     </Text>
   </ProfileEditSection>
 )
+
+// Below the title, which has the same inset.
+const styles = StyleSheet.create({ hint: { paddingHorizontal: spacing.spacing_05 } })

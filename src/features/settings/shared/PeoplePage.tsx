@@ -35,7 +35,7 @@ export function PeoplePage<Person extends { user_id: string }>({
       <View style={styles.column}>
         <PageList
           load={load}
-          header={<View style={styles.header}>{header}</View>}
+          header={header && <View style={styles.header}>{header}</View>}
           renderItem={({ item, index }) =>
             renderPerson(item, [
               styles.row,
@@ -57,8 +57,12 @@ const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
     screen: { flex: 1 },
     column: { ...phoneWide, flex: 1 },
-    content: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_50 },
-    header: { gap: spacing.spacing_15, paddingVertical: spacing.spacing_20 },
+    content: {
+      paddingHorizontal: spacing.spacing_20,
+      paddingTop: spacing.spacing_20,
+      paddingBottom: spacing.spacing_50,
+    },
+    header: { gap: spacing.spacing_15, paddingBottom: spacing.spacing_20 },
     row: { backgroundColor: colors.BottomSheet, overflow: 'hidden' },
     first: { borderTopLeftRadius: rounded.radius_10, borderTopRightRadius: rounded.radius_10 },
     last: { borderBottomLeftRadius: rounded.radius_10, borderBottomRightRadius: rounded.radius_10 },

@@ -41,7 +41,13 @@ export function SettingsListItem({
   const face = (
     <>
       {SVG}
-      <Text numberOfLines={1} font="bodyMedium1" style={[styles.title, textStyle]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.85}
+        font="bodyMedium1"
+        style={[styles.title, textStyle]}
+      >
         {title}
       </Text>
       {value ? (
@@ -96,7 +102,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     value: {
       ...typography.bodyMedium2,
       flex: 1,
-      minWidth: 60,
+      minWidth: 45,
       textAlign: 'right',
       color: colors.Gray03,
     },

@@ -33,11 +33,11 @@ export function CopybotHeader({ copyBotId }: { copyBotId: string }) {
           textStyle={styles.exchangeName}
         />
         <View style={styles.sides}>
-          <Text font="bodyMedium2_Bold" numberOfLines={1} style={styles.side}>
+          <Text font="bodyMedium2_Bold" numberOfLines={1} style={styles.copier}>
             {bot.copier_name ?? exchange?.display_name}
           </Text>
           <Icon name="arrow-right" size={15} color={colors.Gray02} />
-          <Text font="bodyMedium2_Bold" numberOfLines={1} style={styles.side}>
+          <Text font="bodyMedium2_Bold" numberOfLines={1} style={styles.leader}>
             {bot.leader_name}
           </Text>
         </View>
@@ -74,8 +74,9 @@ const styles = StyleSheet.create({
   exchange: { width: 12, height: 12, marginRight: spacing.spacing_03 },
   exchangeName: { fontSize: 12, lineHeight: 16 },
   sides: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_03 },
-  // A short name leaves its room to nobody: the two never take more than half each.
-  side: { flexShrink: 1, maxWidth: '47%' },
+  // A long name leaves the other one its half.
+  copier: { flexShrink: 0, maxWidth: '47%' },
+  leader: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   since: { flexShrink: 1 },
   status: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },

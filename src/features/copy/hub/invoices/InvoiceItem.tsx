@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { IS_NARROW } from '@/core/config/constants'
 import { formatDate } from '@/core/display/dates'
 import { displayUSDBalance } from '@/core/display/money'
 import { navigate } from '@/core/navigation/navigation'
@@ -37,7 +38,13 @@ export function InvoiceItem({ id, status, amount, paid, due_at, paid_at }: Props
         status={
           <View style={styles.status}>
             {isPaid && <Icon name="check" size={14} color={colors.Primary} />}
-            <Text font="bodySmall" color={isPaid ? 'Gray02' : 'Red_Shade'} style={styles.shrink}>
+            <Text
+              font="bodySmall"
+              color={isPaid ? 'Gray02' : 'Red_Shade'}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={styles.shrink}
+            >
               {getMessage(`Invoice.InvoiceItem.status.${state}`)}
             </Text>
           </View>
@@ -97,7 +104,7 @@ const styles = StyleSheet.create({
     minHeight: 54,
     marginHorizontal: spacing.spacing_20,
     marginBottom: spacing.spacing_10,
-    paddingHorizontal: spacing.spacing_15,
+    paddingHorizontal: IS_NARROW ? spacing.spacing_10 : spacing.spacing_15,
     paddingVertical: spacing.spacing_10,
     borderRadius: rounded.radius_10,
   },

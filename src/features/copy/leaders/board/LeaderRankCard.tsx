@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { IS_NARROW } from '@/core/config/constants'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing_10,
-    paddingLeft: SIDE + STAR + spacing.spacing_15,
+    paddingLeft: SIDE + STAR + (IS_NARROW ? spacing.spacing_10 : spacing.spacing_15),
     paddingRight: SIDE,
   },
   picture: { width: 25, height: 25, borderRadius: rounded.radius_full },
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
   exchange: { width: 12, height: 12, marginRight: spacing.spacing_03 },
   aum: { flexShrink: 1 },
   // As wide as the gauge below the score.
-  result: { minWidth: 80, alignItems: 'flex-end', paddingBottom: RISK_HEIGHT + 3 },
+  result: { minWidth: 70, alignItems: 'flex-end', paddingBottom: RISK_HEIGHT + 3 },
   score: { fontVariant: ['tabular-nums'] },
   star: { position: 'absolute', left: SIDE, top: (HEIGHT - STAR) / 2 },
   risk: { position: 'absolute', right: SIDE, bottom: 11 },

@@ -55,6 +55,6 @@ function Score({ title, score }: { title: string; score?: number }) {
 }
 
 const styles = StyleSheet.create({
-  scores: { flex: 1, flexDirection: 'row', gap: spacing.spacing_10 },
+  scores: { flex: 1, flexDirection: 'row', gap: spacing.spacing_05 },
   score: { flex: 1, alignItems: 'center', gap: spacing.spacing_05 },
 })
