@@ -168,9 +168,10 @@ const styles = StyleSheet.create({
   controls: { alignItems: 'center', gap: 20, paddingVertical: 20 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 7 },
   white: { color: '#FFFFFF' },
-  buttons: { flexDirection: 'row', gap: 10 },
+  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 20 },
   pill: {
     width: 150,
+    flexShrink: 1,
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',

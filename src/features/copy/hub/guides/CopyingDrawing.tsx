@@ -6,7 +6,13 @@ import { Person } from '@/features/copy/shared/Person'
 export function CopyingDrawing() {
   const { colors } = useAppTheme()
   return (
-    <Svg width={320} height={300} viewBox="0 0 320 300" aria-hidden style={{ alignSelf: 'center' }}>
+    <Svg
+      width={320}
+      height={300}
+      viewBox="-7 0 320 300"
+      aria-hidden
+      style={{ alignSelf: 'center' }}
+    >
       <Path
         d="M152 62h52a34 34 0 0 1 34 34v6"
         fill="none"

@@ -24,13 +24,5 @@ export const Legend = ({ labels, isBold = false, chipOf }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.spacing_05 },
-  level: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.spacing_05,
-  },
+  level: { flex: 1, alignItems: 'center', gap: spacing.spacing_05 },
 })
