@@ -10,6 +10,7 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import type { PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { PagesInTurn } from '@/ui/shared/PagesInTurn'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { HomeLeaderboard } from '../home/HomeLeaderboard'
 import { ScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardEditTab } from '../order/LeaderboardEditTab'
@@ -119,4 +120,4 @@ export const SearchButton = () => (
   </HeaderButton>
 )
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({ screen: { ...phoneWide, flex: 1 } })

@@ -7,6 +7,7 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import type { PagerHandle } from '@/ui/platform/Pager'
 import { PagesInTurn } from '@/ui/shared/PagesInTurn'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { ZelTab } from '@/ui/ZelTab/ZelTab'
 import { NewsAnnouncementsContainer } from '../announcements/NewsAnnouncementsContainer'
 import { NewsAllContainer } from './all/NewsAllContainer'
@@ -97,6 +98,6 @@ export function News() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { ...phoneWide, flex: 1 },
   tabs: { paddingHorizontal: spacing.spacing_20, paddingVertical: spacing.spacing_10 },
 })
