@@ -64,6 +64,28 @@ test('an expired and a used code are refused in the words of the service', async
   expect(await app.requests('/v3/me')).toEqual([])
 })
 
+test('a code that was used up without an answer is followed by another one at once', async ({
+  app,
+}) => {
+  const email = 'unheard@example.com'
+  const page = await openLogin(app)
+  await enterEmail(page, email)
+  await page.getByRole('textbox', { name: 'Username' }).fill('Unheard')
+  await goOn(page)
+  await field(page).fill(await codeFor(app, email))
+  await app.fault({ path: '/v3/signin/email', loseAnswer: true })
+  await goOn(page)
+  await closeAlert(page, 'Quillorn can’t be reached')
+  await expect(page.getByText(/Resend in/)).toBeVisible()
+  await goOn(page)
+  await closeAlert(page, 'Error Message')
+  await page.getByRole('link', { name: 'Resend' }).click()
+  await expect(page.getByText(/Resend in/)).toBeVisible()
+  await field(page).fill(await codeFor(app, email))
+  await goOn(page)
+  await expect(page.getByRole('heading', { name: 'Set your password' })).toBeVisible()
+})
+
 test('whoever goes back while their account is being made goes on with it', async ({ app }) => {
   const email = 'hasty@example.com'
   const page = await openLogin(app)

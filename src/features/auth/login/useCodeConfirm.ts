@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { SCREEN, type ScreenParams, type ScreenProps } from '@/app/routes'
 import { MAX_CODE_LENGTH, RESEND_CODE_COUNT_NUM } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
@@ -45,7 +45,8 @@ export function useCodeConfirm(
   const { onLogin } = useLogin()
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
-  const { secondsLeft, startWait } = useResendWait()
+  const { secondsLeft, startWait, endWait } = useResendWait()
+  const unanswered = useRef('')
   const sending = `send code to ${email}`
   const isSending = useIsUnderWay(sending)
   const { isRunning, run } = useOneAtATime()
@@ -98,6 +99,9 @@ export function useCodeConfirm(
       }
       // Without a refusal the code may be right, and can be sent again.
       if (refusal) setIsWrong(true)
+      else unanswered.current = code
+      // The service took it without saying so: only another one leads on, and nobody has to wait for that.
+      if (refusal && unanswered.current === code) endWait()
       if (refusal?.status !== ApiStatus.WrongCode) tellOfFailure(failure)
     }
   }
