@@ -49,6 +49,21 @@ test('a post stands once though its answer was lost, and leaves the editor', asy
   await expect(page.getByText('You got 20LP!')).toBeVisible()
 })
 
+test('a second tap on "Post" presses nothing of the feed that has taken its place', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await write(page)
+  await title(page).fill('Tapped twice')
+  await button(page, 'Post').click({ trial: true })
+  // Whatever lies over the screen then is gone in a moment.
+  const paused = page.waitForFunction(() => document.querySelector('[data-testid="touch-break"]'))
+  await button(page, 'Post').click()
+  await paused
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+})
+
 test('a post waits for its pictures, and goes nowhere without one that failed', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
   await openFeed(page)

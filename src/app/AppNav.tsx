@@ -28,13 +28,17 @@ function firstRoute() {
   return SCREEN.Guide
 }
 
-type Place = { tab?: string; screen?: string }
+type Place = { main?: string; tab?: string; screen?: string }
 
-/** The screen in view, and the tab that it stands in if it does. */
+/** The main screen that is open, the tab in view if it is in front, and the screen in view. */
 function placeIn(state?: NavigationState): Place {
-  const top = state?.routes.at(-1)
-  const tab = top?.name === SCREEN.Main ? top.state?.routes[top.state.index ?? 0]?.key : undefined
-  return { tab, screen: navigationRef.getCurrentRoute()?.key }
+  const main = state?.routes.findLast(({ name }) => name === SCREEN.Main)
+  const tabs = main === state?.routes.at(-1) ? main?.state : undefined
+  return {
+    main: main?.key,
+    tab: tabs?.routes[tabs.index ?? 0]?.key,
+    screen: navigationRef.getCurrentRoute()?.key,
+  }
 }
 
 export function AppNav({ initialParams }: { initialParams: object }) {
@@ -85,8 +89,10 @@ export function AppNav({ initialParams }: { initialParams: object }) {
   const followState = (state?: NavigationState) => {
     trackView()
     const [last, now] = [inFront.current, placeIn(state)]
+    if (last?.main !== now.main) breakTouches()
     // Who turns to another tab may press again at once.
-    if (last?.tab === now.tab && last?.screen !== now.screen) breakTouches(SHORT_PAUSE)
+    const isTurned = last?.tab && now.tab && last.tab !== now.tab
+    if (!isTurned && last?.screen !== now.screen) breakTouches(SHORT_PAUSE)
     inFront.current = now
   }
 
