@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -61,6 +61,26 @@ test('a reply goes below its comment and names whom it answers, and its count fo
   await page.keyboard.press('Escape')
   await openPost(app, page, '7')
   await expect(page.getByText('See reply (1)')).toBeVisible()
+})
+
+test('a notification about the post that is open brings the comment that it tells of', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  const withoutComments = async (route: Route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: { status: 200, data: [] } })
+  }
+  await page.route('**/v3/comments/mine', withoutComments)
+  const loaded = page.waitForResponse('**/v3/comments/mine')
+  await openPost(app, page, 'mine')
+  await loaded
+  await expect(field(page)).toBeVisible()
+  await page.unroute('**/v3/comments/mine')
+  await expect(button(page, 'Reply')).toHaveCount(0)
+
+  await app.push({ data: { kind: 'comment', post_id: 'mine', account_id: '1' }, opened: true })
+  await expect(button(page, 'Reply')).toBeVisible()
 })
 
 test('a post with 1,000 comments asks for the replies in view only', async ({ app }) => {

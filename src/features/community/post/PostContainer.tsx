@@ -93,12 +93,6 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
       )
     }, FOCUS_AFTER)
   }
-  // Whoever came here to comment finds the field open.
-  const begin = useEffectEvent(() => {
-    if (opening?.isVisibleWriteComment === true && signedInId()) writeComment()
-  })
-  useEffect(() => begin(), [opening])
-
   const answer = (target: ReplyTarget) => {
     input.current?.write(target)
     sendEvent('post_detail__comment_reply')
@@ -114,6 +108,17 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
     await reloadPost()
     await comments.refetch()
   }
+
+  const lastOpening = useRef(opening)
+  const begin = useEffectEvent(() => {
+    // A notification leads back to a screen that is open already, and is about what isn't there yet.
+    if (lastOpening.current !== opening) void refresh()
+    lastOpening.current = opening
+    // Whoever came here to comment finds the field open.
+    if (opening?.isVisibleWriteComment === true && signedInId()) writeComment()
+  })
+  useEffect(() => begin(), [opening])
+
   return (
     <ZelKeyboardAvoidingView>
       <PageList
