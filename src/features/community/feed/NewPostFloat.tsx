@@ -10,6 +10,10 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { writePost } from './writePost'
 
 const SIZE = 56
+const FROM_EDGE = 20
+/** So much of the list's end lies beneath it. */
+export const FLOAT_ROOM = SIZE + 2 * FROM_EDGE
+
 const MAY_MOVE = 2500
 
 /** Begins a new post, from anywhere in the list. */
@@ -38,7 +42,7 @@ export function NewPostFloat() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 20, bottom: 20 },
+  place: { position: 'absolute', right: FROM_EDGE, bottom: FROM_EDGE },
   button: {
     width: SIZE,
     height: SIZE,

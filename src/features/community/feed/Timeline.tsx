@@ -18,7 +18,7 @@ import { HOLDER_HEIGHT, TimelineListItemHolder } from '../shared/TimelineListIte
 import { CommunityHeader } from './CommunityHeader'
 import { CommunityHeaderTitle } from './CommunityHeaderTitle'
 import { CommunityListEmpty } from './CommunityListEmpty'
-import { NewPostFloat } from './NewPostFloat'
+import { FLOAT_ROOM, NewPostFloat } from './NewPostFloat'
 import { useTimelineAppTour } from './useTimelineAppTour'
 import { useGetTimelineData } from './useGetTimelineData'
 
@@ -54,7 +54,7 @@ export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
         load={posts}
         placeholder={<TimelineListItemHolder />}
         placeholderHeight={HOLDER_HEIGHT}
-        contentContainerStyle={phoneWide}
+        contentContainerStyle={styles.list}
         header={
           <CommunityHeader
             feedType={feedType}
@@ -79,4 +79,7 @@ export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { ...phoneWide, paddingBottom: FLOAT_ROOM },
+})

@@ -6,10 +6,9 @@ import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { startTour, wasTourShown } from '@/features/onboarding/shared/startTour'
 import type { PostRecord } from '../api/posts'
+import { FLOAT_ROOM } from './NewPostFloat'
 
 const AFTER_FIRST_POSTS = 500
-/** What floats over the end of the list would hide the bar below the post. */
-const ABOVE_FLOAT = 90
 
 /** Shows once what likes and posts earn, as soon as there is a post to like. */
 export function useTimelineAppTour(
@@ -20,8 +19,8 @@ export function useTimelineAppTour(
   const begin = useEffectEvent(() => {
     if (wasTourShown('TimelinePromotion') || !isTabAtStart(MainTabs.Timeline, SCREEN.Timeline))
       return
-    // The tour points at the bar at the end of the first post.
-    void list.current?.scrollToIndex({ index: 0, viewPosition: 1, viewOffset: ABOVE_FLOAT })
+    // The tour points at the bar at the end of the first post, which must not lie beneath the float.
+    void list.current?.scrollToIndex({ index: 0, viewPosition: 1, viewOffset: FLOAT_ROOM })
     startTour('TimelinePromotion')
   })
   useEffect(() => {
