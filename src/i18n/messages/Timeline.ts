@@ -29,6 +29,7 @@ export const Timeline = defineMessages({
     ko: '{name} 님을 차단하시겠습니까? 더 이상 게시글을 볼 수 없습니다.',
   },
   'Timeline.ListPost.menu.block.alert.confirm': { en: 'Block', ko: '차단' },
+  'Timeline.ListPost.menu.block.done': { en: 'This account is blocked.', ko: '차단했습니다.' },
   'Timeline.ListPost.show.more': { en: 'See more', ko: '더 보기' },
   'Timeline.ListPostFeatured.date.format': { en: 'MMM dd', ko: 'MM월 dd일' },
   'Timeline.UserTimeline.post.empty.title': { en: 'No posts yet.', ko: '아직 게시글이 없습니다.' },

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { SCREEN } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
@@ -64,7 +65,10 @@ export function PostMenu({ post, onReport, onBlocked }: Props) {
     })
   const block = async () => {
     sendEvent('timeline__block', { id: user.id })
-    if (await mutateBlockUser(user.id, user.name)) onBlocked?.()
+    if (!(await mutateBlockUser(user.id, user.name))) return
+    // On the writer's own timeline the posts stay.
+    tellOfSuccess(getMessage('Timeline.ListPost.menu.block.done'), user.name)
+    onBlocked?.()
   }
   const askToBlock = () =>
     Alert.show({

@@ -42,7 +42,7 @@ function BlockRow({ id, name, close }: { id: string; name: string; close: () => 
   const change = async (send: typeof mutateBlockUser) => {
     const viewerId = signedInId()
     close()
-    if (await send(id)) void reloadProfileOther(id, viewerId)
+    if (await send(id, name)) void reloadProfileOther(id, viewerId)
   }
   const askToBlock = () => {
     sendEvent('MoreModal__block_pressed')
