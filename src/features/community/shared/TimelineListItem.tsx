@@ -49,9 +49,11 @@ export function TimelineListItem({ post, index, timelineType, openReportModal }:
         <View style={styles.column}>
           <View style={styles.line}>
             <View style={styles.writer}>
-              <Text weight="bold" numberOfLines={1} onPress={openWriter}>
-                {user.name}
-              </Text>
+              <Pressable role="link" hitSlop={10} onPress={openWriter} style={styles.name}>
+                <Text weight="bold" numberOfLines={1}>
+                  {user.name}
+                </Text>
+              </Pressable>
               <Text
                 font="caption1"
                 color="Gray02"
@@ -92,5 +94,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: spacing.spacing_10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
   writer: { flex: 1, alignItems: 'flex-start' },
+  name: { maxWidth: '100%' },
   bottom: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.spacing_10 },
 })
