@@ -110,6 +110,11 @@ test('losing the connection is told each time, its return never', async ({ app }
     await page.waitForTimeout(600)
     await expect(alert).toBeHidden()
   }
+  // Whoever hasn't read it by then isn't told what is no longer true.
+  await page.context().setOffline(true)
+  await expect(alert).toBeVisible()
+  await page.context().setOffline(false)
+  await expect(alert).toBeHidden()
 })
 
 test('a start without a connection says so', async ({ app }) => {

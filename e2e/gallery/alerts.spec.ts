@@ -61,7 +61,7 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
 
 test('of the alerts that wait for another to close, only the newest is shown', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
-  await page.getByRole('button', { name: 'raises two more' }).click()
+  await page.getByRole('button', { name: 'the newer one follows' }).click()
   await page.getByRole('dialog', { name: 'Stop copying?' }).getByRole('button').click()
   const next = page.getByRole('dialog', { name: 'And this is the next one' })
   await next.getByRole('button').click()
@@ -75,6 +75,14 @@ test('of the alerts that wait for another to close, only the newest is shown', a
     '(action) next__confirm_pressed',
     '(action) next__dismissed',
   ])
+})
+
+test('what is owed to the user is shown, whatever is raised after it', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
+  await page.getByRole('button', { name: 'the owed one is shown too' }).click()
+  for (const title of ['Stop copying?', 'Your copy has ended', 'And this is the next one'])
+    await page.getByRole('dialog', { name: title }).getByRole('button').click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
 test('a message higher than the window scrolls under a finger', async ({ app }) => {

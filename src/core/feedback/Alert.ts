@@ -10,6 +10,8 @@ export type AlertOptions = {
   onPress?: () => void
   /** Runs whenever the alert closes, however it closes, unless another user takes over. */
   onDismiss?: () => void
+  /** It says how something has ended that the user asked for: while it waits, no newer alert takes its place. */
+  isOwed?: boolean
   /** It speaks of the form in view only, so it goes with the screen. */
   isOfScreen?: boolean
   /** Whether a touch outside the buttons closes the alert; it does unless told otherwise. */

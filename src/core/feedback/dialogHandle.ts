@@ -5,6 +5,8 @@ type DialogHandle<Options> = {
   drop?: () => void
   /** Takes away what waits for a yes or no, and leaves mere news. */
   withdrawQuestion?: () => void
+  /** Takes away the one of this name if it isn't true any more. */
+  withdrawOutdated?: (pageName: string) => void
 }
 
 /** Lets code that holds no screen drive a dialog that is mounted once. Without it nothing happens. */
@@ -23,5 +25,6 @@ export function createDialogHandle<Options>() {
     hide: () => dialog?.hide(),
     drop: () => (dialog?.drop ?? dialog?.hide)?.(),
     withdrawQuestion: () => dialog?.withdrawQuestion?.(),
+    withdrawOutdated: (pageName: string) => dialog?.withdrawOutdated?.(pageName),
   }
 }

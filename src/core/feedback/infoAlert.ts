@@ -8,5 +8,6 @@ export const infoAlert = (pageName: string, message: string, isOutdated?: () => 
     title: getMessage('info.title'),
     message,
     touchable: false,
+    isOwed: true,
     isOutdated,
   })

@@ -7,6 +7,7 @@ import type { ApiError } from './api'
 export function apiErrorAlert(
   { status, error }: ApiError,
   message = error || getMessage('error.code.5000'),
+  isOwed = false,
 ) {
   sendEventError('api', { status, message: error })
   Alert.show({
@@ -14,5 +15,6 @@ export function apiErrorAlert(
     type: 'default',
     title: getMessage('error.title'),
     message,
+    isOwed,
   })
 }

@@ -33,6 +33,12 @@ const ALERTS: Record<string, Partial<AlertOptions>> = {
       Alert.show({ pageName: 'next', title: 'And this is the next one' })
     },
   },
+  'raises two more: the owed one is shown too': {
+    onDismiss: () => {
+      Alert.show({ pageName: 'owed', title: 'Your copy has ended', isOwed: true })
+      Alert.show({ pageName: 'next', title: 'And this is the next one' })
+    },
+  },
 }
 
 export const Gallery = () => (

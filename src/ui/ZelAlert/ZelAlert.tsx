@@ -16,10 +16,10 @@ import { ModalWindow } from '../platform/ModalWindow'
 import { Text } from '../Text/Text'
 import { ZelButton } from '../ZelButton/ZelButton'
 
-// One alert is shown and one waits. They change at once, not with the next draw, so that an action
-// which raises the next alert finds the last one gone.
+// One alert is shown, and one waits beside those that are owed. They change at once, not with the next
+// draw, so that an action which raises the next alert finds the last one gone.
 type Raised = AlertOptions & { screen?: string }
-const alerts = atom<{ current?: Raised; waiting?: Raised }>({})
+const alerts = atom<{ current?: Raised; waiting: readonly Raised[] }>({ waiting: [] })
 const PAUSE = 300
 
 const textsOf = ({ title, message }: AlertOptions) => ({ title, desc: message })
@@ -40,16 +40,19 @@ const isLeft = (alert?: Raised) => alert?.screen !== undefined && alert.screen !
 
 /** What only speaks of a screen goes with it, whether it is shown or waits. */
 function leaveScreen() {
-  if (isLeft(cellStore.get(alerts).waiting)) cellStore.set(alerts, ({ current }) => ({ current }))
+  if (cellStore.get(alerts).waiting.some(isLeft)) {
+    cellStore.set(alerts, now => ({ ...now, waiting: now.waiting.filter(alert => !isLeft(alert)) }))
+  }
   if (isLeft(cellStore.get(alerts).current)) close()
 }
 
 function show(options: AlertOptions) {
   const { current, waiting } = cellStore.get(alerts)
-  if ([current, waiting].some(says(options))) return
+  if ([current, ...waiting].some(says(options))) return
   sendAlertOpenLog(options.pageName, textsOf(options))
   const screen = options.isOfScreen ? currentRouteKey() : undefined
-  cellStore.set(alerts, now => ({ ...now, waiting: { ...options, screen } }))
+  const owed = waiting.filter(alert => alert.isOwed)
+  cellStore.set(alerts, { current, waiting: [...owed, { ...options, screen }] })
 }
 
 function close() {
@@ -65,10 +68,15 @@ function withdrawQuestion() {
   if (cellStore.get(alerts).current?.optionalButton) close()
 }
 
+function withdrawOutdated(pageName: string) {
+  const { current } = cellStore.get(alerts)
+  if (current?.pageName === pageName && current.isOutdated?.()) close()
+}
+
 function drop() {
   const { current } = cellStore.get(alerts)
   if (current) sendEvent(`${current.pageName}__dismissed`, textsOf(current))
-  cellStore.set(alerts, {})
+  cellStore.set(alerts, { waiting: [] })
 }
 
 // Keys still reach the buttons while the window fades out, and an action must not run twice.
@@ -95,13 +103,15 @@ function cancel(alert: AlertOptions) {
 export function ZelAlert() {
   const styles = useThemeStyleSheet(createStyles)
   const { current, waiting } = useCell(alerts)
-  useCovers(waiting !== undefined)
+  useCovers(waiting.length > 0)
 
   useEffect(() => navigationRef.addListener('state', leaveScreen), [])
-  useEffect(() => Alert.setRef({ show, hide: close, drop, withdrawQuestion }), [])
+  useEffect(() => Alert.setRef({ show, hide: close, drop, withdrawQuestion, withdrawOutdated }), [])
   useEffect(() => {
-    if (current || !waiting) return
-    const present = () => cellStore.set(alerts, waiting.isOutdated?.() ? {} : { current: waiting })
+    const [next, ...rest] = waiting
+    if (current || !next) return
+    const present = () =>
+      cellStore.set(alerts, { current: next.isOutdated?.() ? undefined : next, waiting: rest })
     const timer = setTimeout(present, PAUSE)
     return () => clearTimeout(timer)
   }, [current, waiting])
