@@ -1,4 +1,4 @@
-import { QueryObserver } from '@tanstack/react-query'
+import { focusManager, QueryObserver } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
@@ -45,6 +45,27 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(0))
   expect(screen.getCurrentResult().data).toBe('here')
   expect(result.current).toBeUndefined()
+  leave()
+})
+
+test('whoever takes up the app after a while gets what is there now, and after a moment what was', async () => {
+  let price = 1
+  fakeService({ 'GET /price': () => price })
+  const queryFn = () => quietDataOrThrow(apiGet('/price'))
+  const screen = new QueryObserver(queryClient, { queryKey: ['price'], queryFn })
+  const leave = screen.subscribe(() => {})
+  queryClient.mount()
+  const returnAfter = async (minutes: number) => {
+    focusManager.setFocused(false)
+    await jest.advanceTimersByTimeAsync(minutes * 60_000)
+    price += 1
+    focusManager.setFocused(true)
+    await jest.advanceTimersByTimeAsync(0)
+    return screen.getCurrentResult().data
+  }
+  expect(await returnAfter(1)).toBe(1)
+  expect(await returnAfter(10)).toBe(3)
+  queryClient.unmount()
   leave()
 })
 

@@ -1,4 +1,6 @@
-import { QueryClient } from '@tanstack/react-query'
+import { focusManager, QueryClient } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
+import { appState } from '@/core/device/appState'
 import { httpClient } from '@/core/http/client'
 import { isWorthATry, mayPass, queryCache } from './failedLoads'
 
@@ -7,11 +9,16 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       retry: (failures, error) => failures < 3 && mayPass(error),
-      // A phone has no window to come back to, so neither does the browser build.
-      refetchOnWindowFocus: false,
+      // Whoever takes up the app again would believe that prices, balances and alarms are those of now.
+      refetchOnWindowFocus: ({ state }) => Date.now() - state.dataUpdatedAt > 5 * MINUTE,
     },
   },
 })
+
+// A phone has no window: the whole app comes back.
+focusManager.setEventListener(setFocused =>
+  appState.listen(state => setFocused(state === 'active')),
+)
 
 // A phone can be connected without reaching anything, a server can fail, and nobody tells when that ends:
 // the service's first answer to whatever request does. Then the screens get what they still wait for.

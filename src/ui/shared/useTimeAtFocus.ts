@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { SECOND } from '@/core/config/time'
-import { useReturnToApp } from './useReturnToApp'
+import { appState } from '@/core/device/appState'
 
 /**
  * When the screen last came into view, in milliseconds, also with the whole app. Whatever a clock gives while
@@ -17,8 +17,12 @@ export function useTimeAtFocus() {
       setTime(last => (now - last < SECOND ? last : now))
     }, []),
   )
-  useReturnToApp(() => {
-    if (navigation.isFocused()) setTime(Date.now())
-  })
+  useEffect(
+    () =>
+      appState.listen(state => {
+        if (state === 'active' && navigation.isFocused()) setTime(Date.now())
+      }),
+    [navigation],
+  )
   return time
 }

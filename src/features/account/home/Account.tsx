@@ -16,7 +16,6 @@ import { useQueryGetPoint } from '@/features/rewards/queries/point'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
-import { useReturnToApp } from '@/ui/shared/useReturnToApp'
 import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { useTodaysReport } from '../queries/dailyReport'
 import { AccountFooter } from './AccountFooter'
@@ -64,9 +63,6 @@ export function Account() {
   useEffect(() => {
     if (isFocused) refreshInView()
   }, [isFocused, accessToken])
-  useReturnToApp(() => {
-    if (isFocused) refreshUser()
-  })
 
   // These load by themselves when the screen is made.
   useEffectAfterMount(() => {

@@ -9,7 +9,6 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
-import { useReturnToApp } from '@/ui/shared/useReturnToApp'
 import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { useNotifications } from '../queries/notifications'
 import { DailyReportModal } from '../shared/report/DailyReportModal'
@@ -31,7 +30,6 @@ export function NotificationList({ navigation, route }: ScreenProps<'Notificatio
   useLogEnterPage('Notification list')
   // Whoever comes here once more, by a tapped push message say, comes for something new.
   useEffectAfterMount(() => void notifications.refetch(), [route.params])
-  useReturnToApp(() => void notifications.refetch())
 
   const report = useBottomSheetModal<string>()
   const openReport = useEffectEvent((reportId?: string) => {

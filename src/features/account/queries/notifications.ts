@@ -47,6 +47,8 @@ const notificationsOf = <Row>(userId: string, rowsOf: (all: NotificationRecord[]
     select: ({ pages }) => rowsOf(withoutRepeats(pages.flat())),
     // Each visit begins with the newest alone, however far down the last one went.
     gcTime: 0,
+    // What the phone has just announced is what brings the user back.
+    refetchOnWindowFocus: true,
   })
 
 /** The user's notifications, made into rows by a function that stays the same one. */
