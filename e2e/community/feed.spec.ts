@@ -2,6 +2,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { openSwitcher } from '../steps/openSwitcher'
 import {
   choose,
@@ -102,6 +103,20 @@ test('a like that comes while the next page loads stays', async ({ app }) => {
   await loaded
   await page.waitForTimeout(300)
   await expect(heart(page, hello)).toHaveText('Like 1')
+})
+
+test('whoever comes back a day later finds what is new, and no post that is still minutes old', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  const minutesAgo = page.getByText(/minutes ago/)
+  await expect(minutesAgo.first()).toBeVisible()
+  await page.clock.setSystemTime(Date.now() + 24 * 60 * 60 * 1000)
+  const reloaded = page.waitForRequest('**/v3/feed/all?c=en&n=')
+  await leaveAndReturn(page)
+  await reloaded
+  await expect(minutesAgo).toHaveCount(0)
 })
 
 test('the filters show whom the user follows, their own posts, and another language', async ({

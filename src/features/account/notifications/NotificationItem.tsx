@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
-import { getRelativeTime } from '@/core/display/dates'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useCached } from '@/core/query/useCached'
@@ -13,6 +12,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useRelativeTime } from '@/ui/shared/useRelativeTime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
@@ -20,17 +20,12 @@ import type { NotificationRecord } from '../api/notifications'
 import { readNotification } from '../queries/notifications'
 import { isUnchanged, notificationText } from './notificationText'
 
-type Props = {
-  notification: NotificationRecord
-  /** In milliseconds. */
-  now: number
-}
-
 /** Something that has happened. A press leads to it, and marks it as read. */
-export function NotificationItem({ notification, now }: Props) {
+export function NotificationItem({ notification }: { notification: NotificationRecord }) {
   const { colors } = useAppTheme()
   const { currency } = useCurrency()
   const { type, created_at, is_read, deep_link, thumbnail } = notification
+  const age = useRelativeTime(created_at)
   const text = notificationText(notification, currency)
 
   const press = () => {
@@ -61,7 +56,7 @@ export function NotificationItem({ notification, now }: Props) {
         <View style={styles.line}>
           {thumbnail ? <ZelThumbnail uri={thumbnail} style={styles.picture} /> : <OwnPicture />}
           <Text font="caption1" color="Gray02">
-            {getRelativeTime(created_at, now / 1000)}
+            {age}
           </Text>
           {!is_read && (
             <View

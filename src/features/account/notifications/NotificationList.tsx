@@ -64,7 +64,7 @@ export function NotificationList({ navigation, route }: ScreenProps<'Notificatio
         }
         renderItem={({ item }) =>
           'notification' in item ? (
-            <NotificationItem notification={item.notification} now={now} />
+            <NotificationItem notification={item.notification} />
           ) : (
             <NotificationSectionHeader
               title={getMessage(TITLES[item.id])}

@@ -11,6 +11,8 @@ import { useSimpleRequestReview } from '@/features/onboarding/shared/useSimpleRe
 import { PageList } from '@/ui/PageList/PageList'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
+import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { FeedType, type PostRecord } from '../api/posts'
 import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
 import { TimelineListItem } from '../shared/TimelineListItem'
@@ -30,7 +32,7 @@ export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
   // Guests follow nobody, and have written nothing.
   const feedType = isLogin ? chosenType : FeedType.All
   const isOnlyMyPosts = isLogin && isMineChosen
-  const { posts, featured } = useGetTimelineData(feedType, isOnlyMyPosts)
+  const { posts, featured, reloadIfOld } = useGetTimelineData(feedType, isOnlyMyPosts)
   const list = useRef<FlashListRef<PostRecord>>(null)
   const report = useBottomSheetModal<Reported>()
   useLogEnterPage('Timeline')
@@ -41,6 +43,12 @@ export function Timeline({ navigation }: ScreenProps<'Timeline'>) {
   useEffect(() => {
     if (!isLogin) cellStore.set(currentTimelineFeedType, FeedType.All)
   }, [isLogin])
+
+  const now = useTimeAtFocus()
+  useEffectAfterMount(() => {
+    // Whoever is further down goes on reading what was there.
+    if ((list.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0) reloadIfOld()
+  }, [now])
 
   const openReportModal = (id: string) => {
     sendEvent('timeline__report', { id })

@@ -8,7 +8,12 @@ import { reloadLatestReport } from '@/features/account/queries/dailyReport'
 import { useFollowingUser } from '@/features/profile/queries/followingUser'
 import type { FeedPageRecord, FeedType, PostRecord } from '../api/posts'
 import { useBlockUser } from '../queries/blockUser'
-import { feedOf, useInfiniteQueryGetFeeds, useQueryGetFeaturedPosts } from '../queries/feeds'
+import {
+  feedOf,
+  isFeedOld,
+  useInfiniteQueryGetFeeds,
+  useQueryGetFeaturedPosts,
+} from '../queries/feeds'
 import { useInfiniteQueryGetUserTimeline } from '../queries/userTimeline'
 
 /** What the community's tab shows: a feed without the writers that the user has blocked, or their own posts. */
@@ -30,8 +35,12 @@ export function useGetTimelineData(feedType: FeedType, isOnlyMyPosts: boolean) {
     if (userId) void refetchFollowing()
     return feed.refetch()
   }
+  /** For whoever comes back to the feed after a while. */
+  const reloadIfOld = () => {
+    if (!isOnlyMyPosts && isFeedOld(userId, feedType, channel.code)) void refresh()
+  }
   const shown: PagedLoad<PostRecord> = isOnlyMyPosts ? mine : feed
-  return { posts: { ...shown, refetch: refresh }, featured }
+  return { posts: { ...shown, refetch: refresh }, featured, reloadIfOld }
 }
 
 function useFeedWithoutBlocked(

@@ -2,7 +2,6 @@ import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { IS_NARROW } from '@/core/config/constants'
-import { getRelativeTime } from '@/core/display/dates'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
 import { signedInId, useUserKey } from '@/core/session/currentUser'
@@ -12,6 +11,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useRelativeTime } from '@/ui/shared/useRelativeTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { CommentRecord } from '../api/posts'
@@ -57,6 +57,7 @@ export function CommentRow({
   const { isLogin } = useUserKey()
   const { id, parent_id, user_id, user, content, created_at, is_liked = false } = comment
   const count = comment.likes_count ?? 0
+  const age = useRelativeTime(created_at)
 
   const openWriter = () => {
     const event = `${EVENTS[kind]}__comment_writer_pressed`
@@ -93,7 +94,7 @@ export function CommentRow({
         <CommentText comment={comment} />
         <View style={styles.line}>
           <Text font="caption1" color="Gray02">
-            {getRelativeTime(created_at)}
+            {age}
           </Text>
           <Pressable
             activeOpacity={0.5}

@@ -9,6 +9,7 @@ import { PageList } from '@/ui/PageList/PageList'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import type { CommentRecord, PostRecord } from '../api/posts'
 import { changePost } from '../queries/changePost'
@@ -93,6 +94,12 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
       )
     }, FOCUS_AFTER)
   }
+  // Whoever came here to comment finds the field open.
+  const begin = useEffectEvent(() => {
+    if (opening?.isVisibleWriteComment === true && signedInId()) writeComment()
+  })
+  useEffect(() => begin(), [opening])
+
   const answer = (target: ReplyTarget) => {
     input.current?.write(target)
     sendEvent('post_detail__comment_reply')
@@ -108,16 +115,8 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
     await reloadPost()
     await comments.refetch()
   }
-
-  const lastOpening = useRef(opening)
-  const begin = useEffectEvent(() => {
-    // A notification leads back to a screen that is open already, and is about what isn't there yet.
-    if (lastOpening.current !== opening) void refresh()
-    lastOpening.current = opening
-    // Whoever came here to comment finds the field open.
-    if (opening?.isVisibleWriteComment === true && signedInId()) writeComment()
-  })
-  useEffect(() => begin(), [opening])
+  // A notification leads back to a screen that is open already, and is about what isn't there yet.
+  useEffectAfterMount(() => void refresh(), [opening])
 
   return (
     <ZelKeyboardAvoidingView>

@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
-import { getRelativeTime } from '@/core/display/dates'
 import { getImageUrlSized } from '@/core/images/addresses'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -8,6 +7,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { FitImageModal } from '@/ui/FitImageModal/FitImageModal'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useRelativeTime } from '@/ui/shared/useRelativeTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { PostVisibility, type PostRecord } from '../api/posts'
@@ -57,6 +57,7 @@ export function PostContentHeader({ post, onComment, ...menu }: Props) {
 function PostWriter({ post, ...menu }: Omit<Props, 'onComment'>) {
   const { colors } = useAppTheme()
   const { user, created_at, views, visibility } = post
+  const age = useRelativeTime(created_at)
   const open = () =>
     openProfile(user.id, 'timeline__post_writer_container_pressed', propertiesOf(post))
   return (
@@ -70,8 +71,7 @@ function PostWriter({ post, ...menu }: Omit<Props, 'onComment'>) {
         </Text>
         <View style={styles.details}>
           <Text font="caption1" color="Gray02">
-            {getRelativeTime(created_at)}{' '}
-            {getMessage('Timeline.ListPost.status.only.view', { view: views ?? 0 })}
+            {age} {getMessage('Timeline.ListPost.status.only.view', { view: views ?? 0 })}
           </Text>
           {visibility === PostVisibility.private && (
             <View

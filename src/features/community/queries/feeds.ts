@@ -1,6 +1,7 @@
 import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query'
 import { MINUTE } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
+import { queryCache } from '@/core/query/failedLoads'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { useLoad, usePagedLoad } from '@/core/query/useLoad'
@@ -8,6 +9,8 @@ import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofViewer } from '@/core/session/userQuery'
 import { usePreferences } from '@/core/storage/usePreferences'
 import { apiGetFeeds, FeedType, type FeedCursor, type FeedPageRecord } from '../api/posts'
+
+const FRESH_FOR = 10 * MINUTE
 
 export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string) =>
   infiniteQueryOptions({
@@ -19,9 +22,12 @@ export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string
     initialPageParam: '' as FeedCursor,
     getNextPageParam: ({ next }) => next || undefined,
     select: ({ pages }) => pages.flatMap(({ data }) => data ?? []),
-    staleTime: 10 * MINUTE,
+    staleTime: FRESH_FOR,
     gcTime: 11 * MINUTE,
   })
+
+export const isFeedOld = (...feed: Parameters<typeof feedOf>) =>
+  queryCache.find({ queryKey: feedOf(...feed).queryKey })?.isStaleByTime(FRESH_FOR) ?? false
 
 /** What is written in the channel that the user has chosen, by all or by those they follow. */
 export function useInfiniteQueryGetFeeds(feedType: FeedType) {

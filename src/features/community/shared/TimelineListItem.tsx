@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { IS_NARROW } from '@/core/config/constants'
-import { getRelativeTime } from '@/core/display/dates'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useRelativeTime } from '@/ui/shared/useRelativeTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { PostRecord } from '../api/posts'
@@ -31,6 +31,7 @@ type Props = {
 export function TimelineListItem({ post, index, timelineType, openReportModal }: Props) {
   const { colors } = useAppTheme()
   const { id, user, created_at, views, images } = post
+  const age = useRelativeTime(created_at)
 
   const openPost = () => {
     navigate(SCREEN.Post, { id })
@@ -61,8 +62,7 @@ export function TimelineListItem({ post, index, timelineType, openReportModal }:
                 adjustsFontSizeToFit={IS_NARROW}
                 onPress={openPost}
               >
-                {getRelativeTime(created_at)}{' '}
-                {getMessage('Timeline.ListPost.status.only.view', { view: views ?? 0 })}
+                {age} {getMessage('Timeline.ListPost.status.only.view', { view: views ?? 0 })}
               </Text>
             </View>
             {timelineType === 'timeline' && <FollowWriter post={post} />}
