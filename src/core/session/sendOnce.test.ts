@@ -35,6 +35,21 @@ test('a second press is dropped until the first is done, and everybody sees that
   expect(sent('POST /x')).toHaveLength(1)
 })
 
+test('the second tap of a quick finger undoes nothing that is done already', async () => {
+  jest.useFakeTimers()
+  const { sent } = fakeService({ 'POST /x': () => null })
+  const tap = () => sendOnce({ what: 'switch x', isToggle: true, call: () => apiPost('/x') })
+  void tap()
+  await jest.advanceTimersByTimeAsync(400)
+  void tap()
+  await jest.advanceTimersByTimeAsync(200)
+  expect(sent('POST /x')).toHaveLength(1)
+  void tap()
+  expect(sent('POST /x')).toHaveLength(2)
+  await jest.advanceTimersByTimeAsync(1000)
+  jest.useRealTimers()
+})
+
 const refused = () => refusal(6007, 'This key copies already.')
 const unexpected = () => refusal(5000, getMessage('error.code.5000'))
 const made = () => 'made'

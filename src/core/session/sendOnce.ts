@@ -5,6 +5,7 @@ import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { signedInId, whenCurrent } from './currentUser'
 import { outcomeOf, type Look } from './outcomeOf'
+import { wait } from './wait'
 
 type Sending<T> = {
   /** What is done to what, without any secret: "delete coin 7". */
@@ -20,11 +21,16 @@ type Sending<T> = {
   look?: (userId: string, refusal?: ApiError) => ReturnType<Look<T>>
   /** It may have been done on another device, or by itself, and is refused then: a refusal gets a look too. */
   mayBeLate?: boolean
+  /** The next press on the same means the opposite, which the second tap of a quick finger never does. */
+  isToggle?: boolean
   /** The name and the place of what this changes, for the words that a failure is told in. */
   about?: About
   /** Takes the place of the general alert. An empty function keeps a failure quiet. */
   tell?: (failure: unknown, about?: About) => void
 }
+
+/** Longer than two taps of one finger lie apart. */
+const TWO_TAPS = 500
 
 // Names only: nothing that is sent outlives its press.
 const underWay = atom<readonly string[]>([])
@@ -69,11 +75,12 @@ export const useIsAnyUnderWay = (beginning: string) =>
  * the call waits for the one that pressed: so speak first, then ask `rememberUser` before anything else.
  */
 export async function sendOnce<T>(sending: Sending<T>) {
-  const { what, call, apply, look, mayBeLate, about, tell = tellOfFailure } = sending
+  const { what, call, apply, look, mayBeLate, isToggle, about, tell = tellOfFailure } = sending
   const userId = signedInId()
   const name = nameOf(userId, what)
   if (isUnderWay(name)) return undefined
   cellStore.set(underWay, all => [...all, name])
+  const areTapsOver = isToggle ? wait(TWO_TAPS) : undefined
 
   const lookAsUser: Look<T> | undefined =
     look &&
@@ -91,6 +98,7 @@ export async function sendOnce<T>(sending: Sending<T>) {
     })
     if (!data) return undefined
     doubtful.delete(name)
+    await areTapsOver
     await whenCurrent(userId)
     await apply?.(userId, data)
     await whenCurrent(userId)

@@ -47,6 +47,7 @@ const switching = (id: string, isOn: boolean) => `switch alarm ${id} ${isOn ? 'o
 export const switchAlarm = ({ id, symbol }: PriceAlarmRecord, isSwitchedOn: boolean) =>
   sendOnce({
     what: switching(id, isSwitchedOn),
+    isToggle: true,
     about: aboutPair(symbol),
     call: () => successOnly(apiEditPriceAlarm(id, isSwitchedOn)),
     look: async userId =>

@@ -45,6 +45,7 @@ export const useIsFollowUnderWay = (id: string) => useIsUnderWay(followOf(id))
 /** What both have in common. */
 const followingChange = (id: string, name?: string) => ({
   what: followOf(id),
+  isToggle: true,
   about: { name, place: getMessage('ManageSubscribers.ManageSubscribeList.title') },
   tell(failure: unknown, about?: About) {
     // The list may be from before the user has changed it elsewhere.

@@ -56,6 +56,7 @@ export const useIsAnyNewsUnderWay = () => useIsAnyUnderWay(NEWS)
 export const switchNews = (id: string, receive_notification: boolean, name?: string) =>
   sendOnce({
     what: newsOf(id),
+    isToggle: true,
     about: aboutNews(name),
     call: () => successOnly(apiEditNotification({ user_id: id, receive_notification })),
     look: async userId =>

@@ -46,6 +46,7 @@ function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
 /** What both have in common. */
 const bookmarkChange = (id: string) => ({
   what: `bookmark ${id}`,
+  isToggle: true,
   about: aboutCopy(),
   tell(failure: unknown, about?: About) {
     // The list may be from before the user has changed it elsewhere.
