@@ -38,7 +38,9 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
   const ownRank = getMyRankFromProfile(owner, filter)
-  const isPinned = hasOwnRank(owner) && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
+  // It is the place among all traders, and nobody tells the one among those of an exchange.
+  const isPinned =
+    !exchange && hasOwnRank(owner) && ownRank && isOutOfSight(ownRank.rank, rowsOnScreen)
 
   const changeFilter = (next: RankFilter) => {
     setFilter(next)
