@@ -46,7 +46,8 @@ test('a text reaches the service as one segment, and one that no path can hold i
 test('a slow search says nothing of nobody until its answer comes', async ({ app }) => {
   const { page, field } = await openSearch(app)
   await app.fault({ path: '/v3/search/polar', delayMs: 2000 })
-  await field.fill('polar')
+  // Keyboards put a space behind a word that they have suggested.
+  await field.fill('polar ')
   await page.waitForTimeout(1000)
   await expect(page.getByText('No results found.')).toBeHidden()
   await expect(result(page, 'PolarTrader')).toBeVisible()

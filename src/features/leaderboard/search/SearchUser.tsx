@@ -13,7 +13,9 @@ import { useCacheGetSearch } from '../queries/search'
 export function SearchUser() {
   const { colors } = useAppTheme()
   const [searchText, setSearchText] = useState('')
-  const search = useCacheGetSearch(searchText)
+  // Keyboards put a space behind a word that they have suggested.
+  const name = searchText.trim()
+  const search = useCacheGetSearch(name)
   const { searchHistory, updateSearchHistory, openProfile } = useSearchHistory()
   useLogEnterPage('Search user')
 
@@ -23,14 +25,14 @@ export function SearchUser() {
         <View style={styles.field}>
           <SearchBar searchText={searchText} setSearchText={setSearchText} />
         </View>
-        {searchText === '' && searchHistory ? (
+        {name === '' && searchHistory ? (
           <SearchHistoryList
             searchHistory={searchHistory}
             updateSearchHistory={updateSearchHistory}
             openProfile={openProfile}
           />
         ) : (
-          <SearchUserList load={search} searchText={searchText} openProfile={openProfile} />
+          <SearchUserList load={search} searchText={name} openProfile={openProfile} />
         )}
       </ZelKeyboardAvoidingView>
     </View>
