@@ -36,7 +36,9 @@ test('the own place stands above a ranking that has it further down', async ({ a
   await choose(page, '30 Days')
   await expect(first).toHaveText(/^13PolarTrader/)
 
+  // That was the place among all.
   await chooseExchange(page, 'All Exchanges', 'Upbit')
+  await expect(first).toHaveText(/^1.*PolarTrader/)
   await boxOf(page, 'Profit - 30 Days').click()
   await choose(page, 'Balance')
   // Balances are ranked over all exchanges only.
@@ -80,6 +82,8 @@ test('Mine+ has each trader from the moment they are followed', async ({ app }) 
   await openPage(page, 'Mine+')
   await page.getByRole('button', { name: 'Go to Main Leaderboard' }).click()
   await rows.filter({ hasText: 'RisingTide' }).getByRole('button', { name: 'Follow' }).click()
+  // By the time of the toast another screen may be in front.
+  await rows.filter({ hasText: 'RisingTide' }).getByRole('link').click()
   await page.getByText('My Leaderboard', { exact: true }).click()
   await expect(rows.filter({ hasText: 'RisingTide' })).toBeVisible()
 

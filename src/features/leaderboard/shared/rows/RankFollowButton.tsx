@@ -40,7 +40,11 @@ export function RankFollowButton({ id, name, onFollow }: Props) {
       type: 'default',
       text: getMessage('Leaderboard.toast.follow.title', { name }),
       buttonText: getMessage('Leaderboard.toast.follow.button'),
-      onPress: () => scrollList('my'),
+      // By then the user may be looking at a profile, or at another tab.
+      onPress() {
+        scrollList('my')
+        navigate(SCREEN.MainLeaderboard)
+      },
     })
   }
   const unfollow = async () => {
