@@ -121,7 +121,7 @@ test('whoever is blocked has no posts for the viewer, until they are unblocked',
     .getByRole('dialog', { name: 'Block Account' })
     .getByRole('button', { name: 'Block' })
     .click()
-  await expect.poll(async () => (await app.requests('/v3/ban')).length).toBe(1)
+  await expect(page.getByText('HarbourLeader: This account is blocked.')).toBeVisible()
   await posts.click()
   await expect(page.getByText('You can unblock them from the menu button')).toBeVisible()
 
@@ -131,7 +131,7 @@ test('whoever is blocked has no posts for the viewer, until they are unblocked',
     .getByRole('dialog', { name: 'Unblock Account' })
     .getByRole('button', { name: 'Unblock' })
     .click()
-  await expect.poll(async () => (await app.requests('/v3/ban/unban')).length).toBe(1)
+  await expect(page.getByText('HarbourLeader: This account isn’t blocked any more.')).toBeVisible()
   await posts.click()
   await expect(somePost(page)).toBeVisible()
 })

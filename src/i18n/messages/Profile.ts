@@ -32,6 +32,10 @@ export const Profile = defineMessages({
     ko: '{name} 님의 차단을 해제하시겠습니까? 게시글을 다시 볼 수 있습니다.',
   },
   'Profile.ProfileHeaderContainer.alert.unblock.confirm': { en: 'Unblock', ko: '차단 해제' },
+  'Profile.ProfileHeaderContainer.unblocked': {
+    en: 'This account isn’t blocked any more.',
+    ko: '차단을 해제했습니다.',
+  },
   'Profile.ProfileHeaderContainer.score.24hour.title': { en: '24 Hours', ko: '24시간' },
   'Profile.ProfileHeaderContainer.score.30days.title': { en: '30 Days', ko: '30일' },
   'Profile.ProfileHeaderContainer.score.allTime.title': { en: 'All', ko: '전체' },

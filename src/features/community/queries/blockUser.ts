@@ -44,8 +44,6 @@ export function useBlockUser() {
     isLoading,
     refetch,
     isBlockUser: (id: string) => blockUsers?.includes(id) ?? false,
-    mutateBlockUser,
-    mutateUnblockUser,
   }
 }
 

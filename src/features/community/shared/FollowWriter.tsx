@@ -20,14 +20,14 @@ export function FollowWriter({ post: { user_id, user } }: { post: PostRecord }) 
   if (!isLogin || !isKnown || isMe(user_id) || user.is_official) return null
 
   const press = () => {
-    const { id } = user
+    const { id, name } = user
     if (isFollowing) {
       sendEvent('timeline__unfollow_pressed', { id })
-      void mutateUnFollowUser(id)
+      void mutateUnFollowUser(id, name)
     } else {
       sendEvent('timeline__follow_pressed', { id })
       // Whoever likes a post doesn't ask for news of each trade.
-      void mutateFollowUser({ id, receive_notification: false })
+      void mutateFollowUser({ id, name, receive_notification: false })
     }
   }
   return (

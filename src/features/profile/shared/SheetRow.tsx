@@ -4,7 +4,7 @@ import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 
-type Props = { text: string; onPress: () => void; isGrey?: boolean; isLoading?: boolean }
+type Props = { text: string; onPress?: () => void; isGrey?: boolean; isLoading?: boolean }
 
 /** One of the few things that a sheet offers to do. */
 export function SheetRow({ text, onPress, isGrey = false, isLoading = false }: Props) {

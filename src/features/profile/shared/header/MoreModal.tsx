@@ -1,8 +1,14 @@
 import { Alert } from '@/core/feedback/Alert'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { useBlockUser } from '@/features/community/queries/blockUser'
+import {
+  mutateBlockUser,
+  mutateUnblockUser,
+  useBlockUser,
+  useIsBlockUnderWay,
+} from '@/features/community/queries/blockUser'
 import { ReportModal, ReportType, type Reported } from '@/features/community/shared/ReportModal'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
@@ -35,14 +41,23 @@ export function MoreModal({ sheet, id, name }: Props) {
   )
 }
 
+const changes = {
+  blocked: [mutateBlockUser, 'Timeline.ListPost.menu.block.done'],
+  unblocked: [mutateUnblockUser, 'Profile.ProfileHeaderContainer.unblocked'],
+} as const
+
 function BlockRow({ id, name, close }: { id: string; name: string; close: () => void }) {
   const { colors } = useAppTheme()
-  const { isBlockUser, mutateBlockUser, mutateUnblockUser } = useBlockUser()
+  const { isBlockUser } = useBlockUser()
+  const isUnderWay = useIsBlockUnderWay(id)
 
-  const change = async (send: typeof mutateBlockUser) => {
+  const change = async (to: keyof typeof changes) => {
     const viewerId = signedInId()
     close()
-    if (await send(id, name)) void reloadProfileOther(id, viewerId)
+    const [send, done] = changes[to]
+    if (!(await send(id, name))) return
+    tellOfSuccess(getMessage(done), name)
+    void reloadProfileOther(id, viewerId)
   }
   const askToBlock = () => {
     sendEvent('MoreModal__block_pressed')
@@ -56,7 +71,7 @@ function BlockRow({ id, name, close }: { id: string; name: string; close: () => 
         confirmTextStyle: { color: colors.Red_Shade },
         onPress() {
           sendEvent('profile__block', { id })
-          void change(mutateBlockUser)
+          void change('blocked')
         },
       },
     })
@@ -72,17 +87,18 @@ function BlockRow({ id, name, close }: { id: string; name: string; close: () => 
         confirmText: getMessage('Profile.ProfileHeaderContainer.alert.unblock.confirm'),
         onPress() {
           sendEvent('profile__unblock', { id })
-          void change(mutateUnblockUser)
+          void change('unblocked')
         },
       },
     })
   }
-  return isBlockUser(id) ? (
+  const isBlocked = isBlockUser(id)
+  const ask = isBlocked ? askToUnblock : askToBlock
+  return (
     <SheetRow
-      text={getMessage('Profile.ProfileHeaderContainer.menu.unblock')}
-      onPress={askToUnblock}
+      text={getMessage(`Profile.ProfileHeaderContainer.menu.${isBlocked ? 'unblock' : 'block'}`)}
+      isLoading={isUnderWay}
+      onPress={isUnderWay ? undefined : ask}
     />
-  ) : (
-    <SheetRow text={getMessage('Profile.ProfileHeaderContainer.menu.block')} onPress={askToBlock} />
   )
 }
