@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native'
-import { spacing } from '@/core/theme/theme'
-import { ZelButton } from '../ZelButton/ZelButton'
+import { StyleSheet } from 'react-native'
+import { ActionButtons } from '../ActionButtons/ActionButtons'
 import { ZelTextInput } from '../ZelTextInput/ZelTextInput'
 
 type Props = {
@@ -32,26 +31,16 @@ export const WrittenAnswer = ({
       textAlignVertical="top"
       textInputStyle={styles.field}
     />
-    <View style={styles.buttons}>
-      <ZelButton
-        type="border"
-        widthSize="full"
-        text={cancelText}
-        disabled={isSending}
-        onPress={isSending ? undefined : onCancel}
-      />
-      <ZelButton
-        type="primary"
-        widthSize="full"
-        text={submitText}
-        isLoading={isSending}
-        onPress={onSubmit}
-      />
-    </View>
+    <ActionButtons
+      cancelText={cancelText}
+      onCancel={onCancel}
+      text={submitText}
+      isBusy={isSending}
+      onPress={onSubmit}
+    />
   </>
 )
 
 const styles = StyleSheet.create({
   field: { minHeight: 180, maxHeight: 220 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
 })

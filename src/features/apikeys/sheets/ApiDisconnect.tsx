@@ -7,13 +7,13 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { deleteKey, useIsKeyChanging } from '../queries/changes'
 import { KeyLine } from '../shared/KeyLine'
-import { PageButtons } from './PageButtons'
 
 /** What the end of a key would take along, asked anew each time. */
 const useDeleteInfo = (keyId: string) =>
@@ -59,7 +59,9 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
       </Text>
       <KeyLine keyId={api.key_id} />
       {info && <Consequences info={info} />}
-      <PageButtons
+      <ActionButtons
+        cancelType="fill"
+        cancelText={getMessage('ApiList.ApiBottom.ApiEdit.cancel.title')}
         onCancel={close}
         type={use || info?.is_autobot ? 'primary' : 'danger'}
         text={getMessage(`ApiList.ApiBottom.ApiDisconnect.${use?.button ?? 'delete.title'}`)}

@@ -7,6 +7,7 @@ import { openIntercom } from '@/core/links/openWeb'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { Text } from '@/ui/Text/Text'
@@ -15,7 +16,6 @@ import { useIsKeyChanging } from '../queries/changes'
 import { KeyField } from '../shared/KeyField'
 import { KeyLine } from '../shared/KeyLine'
 import { keyLabelsOf } from '../shared/keyLabels'
-import { PageButtons } from './PageButtons'
 import { useKeyChange } from './useKeyChange'
 
 /** Puts a new key of the same exchange account in the place of an old one, whose data stays. */
@@ -70,7 +70,9 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
           isSecret
         />
       )}
-      <PageButtons
+      <ActionButtons
+        cancelType="fill"
+        cancelText={getMessage('ApiList.ApiBottom.ApiEdit.cancel.title')}
         onCancel={close}
         text={getMessage('ApiList.ApiBottom.ApiEdit.save.title')}
         isBusy={isBusy}

@@ -3,11 +3,11 @@ import { MAX_API_NAME_LENGTH } from '@/core/config/constants'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
 import { useIsKeyChanging } from '../queries/changes'
-import { PageButtons } from './PageButtons'
 import { useKeyChange } from './useKeyChange'
 
 /** By so much a name may be too long, so that its counter can say so. */
@@ -38,8 +38,8 @@ export function ApiEditName({ api, close }: { api: ApiKeyRecord; close: () => vo
         autoCapitalize="none"
         returnKeyType="done"
       />
-      <PageButtons
-        cancelType="border"
+      <ActionButtons
+        cancelText={getMessage('ApiList.ApiBottom.ApiEdit.cancel.title')}
         onCancel={close}
         text={getMessage('ApiList.ApiBottom.ApiEdit.name.save.title')}
         isBusy={isBusy}

@@ -3,9 +3,9 @@ import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View, type ScrollView } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { breakTouches } from '@/ui/platform/TouchBreak'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 
 type PageProps = {
@@ -59,23 +59,15 @@ export function WizardStep({
       {...page}
       isSent={isBusy}
       foot={
-        <View style={styles.buttons}>
-          <ZelButton
-            type="border"
-            text={getMessage('LeaderCreate.LeaderInformation.backBtn.title')}
-            disabled={isBusy}
-            onPress={isBusy ? undefined : goBack}
-            containerStyle={styles.back}
-          />
-          <ZelButton
-            type="primary"
-            text={next}
-            disabled={isNextGrey}
-            isLoading={isBusy}
-            onPress={isBusy ? undefined : onNext}
-            containerStyle={styles.next}
-          />
-        </View>
+        <ActionButtons
+          isWide
+          cancelText={getMessage('LeaderCreate.LeaderInformation.backBtn.title')}
+          onCancel={goBack}
+          text={next}
+          isGrey={isNextGrey}
+          isBusy={isBusy}
+          onPress={onNext}
+        />
       }
     />
   )
@@ -84,7 +76,4 @@ export function WizardStep({
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: 2 * spacing.spacing_20 },
   foot: { gap: spacing.spacing_10, marginTop: 'auto' },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
-  back: { flex: 3 },
-  next: { flex: 7 },
 })

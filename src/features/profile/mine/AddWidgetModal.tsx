@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -7,12 +7,12 @@ import { sendEvent, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { addWidgetToHomeScreen, getCountWidgetsAndroid, hasWidget } from '@/core/widget/widget'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { DialogCard } from '@/ui/platform/DialogCard'
 import { DialogScroll } from '@/ui/platform/DialogScroll'
 import { ModalWindow } from '@/ui/platform/ModalWindow'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { WidgetPicture } from './WidgetPicture'
 
 const isDue = () =>
@@ -56,24 +56,19 @@ export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
               {getMessage('Profile.ProfileMine.AddWidget.dsc')}
             </Text>
           </DialogScroll>
-          <View style={styles.buttons}>
-            <ZelButton
-              type="fill"
-              widthSize="full"
-              text={getMessage('Profile.ProfileMine.AddWidget.cancel')}
-              onPress={close}
-            />
-            <ZelButton
-              type="primary"
-              widthSize="full"
-              text={getMessage('Profile.ProfileMine.AddWidget.confirm')}
-              isLoading={isRunning}
-              onPress={() => {
-                sendEvent('profile_mine__add_widget_add_btn_pressed')
-                void run(add)
-              }}
-            />
-          </View>
+          <ActionButtons
+            cancelType="fill"
+            cancelText={getMessage('Profile.ProfileMine.AddWidget.cancel')}
+            onCancel={close}
+            text={getMessage('Profile.ProfileMine.AddWidget.confirm')}
+            isBusy={isRunning}
+            isSent={false}
+            onPress={() => {
+              sendEvent('profile_mine__add_widget_add_btn_pressed')
+              void run(add)
+            }}
+            style={styles.buttons}
+          />
         </DialogCard>
       )}
     </ModalWindow>
@@ -86,8 +81,6 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: spacing.spacing_10, padding: spacing.spacing_20 },
   text: { textAlign: 'center' },
   buttons: {
-    flexDirection: 'row',
-    gap: spacing.spacing_10,
     paddingBottom: spacing.spacing_20,
     paddingHorizontal: spacing.spacing_20,
   },

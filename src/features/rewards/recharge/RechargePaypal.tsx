@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { appState } from '@/core/device/appState'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
@@ -10,13 +10,13 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { SheetScrollView, SheetTextInput } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { keepPayment, openPaymentsOf, type OpenPayment } from '../queries/openPayments'
 import {
   authorizePayment,
@@ -152,17 +152,15 @@ function Payment({ amount, setAmount, begun, setBegun, close }: PaymentProps) {
         cursorColor={theme.colors.Gray01}
         style={styles.amount}
       />
-      <View style={styles.buttons}>
-        <ZelButton type="border" text="Cancel" onPress={close} containerStyle={styles.cancel} />
-        <ZelButton
-          type="primary"
-          text={getMessage(`${family}.rechargeBtn`)}
-          disabled={!amount}
-          isLoading={isBusy}
-          onPress={amount ? press : undefined}
-          containerStyle={styles.pay}
-        />
-      </View>
+      <ActionButtons
+        isWide
+        cancelText="Cancel"
+        onCancel={close}
+        text={getMessage(`${family}.rechargeBtn`)}
+        isBusy={isBusy}
+        isSent={false}
+        onPress={amount ? press : undefined}
+      />
       <WalletRuleContainer />
     </>
   )
@@ -180,7 +178,4 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       color: colors.Gray01,
       outlineWidth: 0,
     },
-    buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
-    cancel: { flex: 3 },
-    pay: { flex: 7 },
   })

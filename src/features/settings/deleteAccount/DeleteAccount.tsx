@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
-import { DeleteAccountButtons } from './DeleteAccountButtons'
 
 type Props = { onCancel: () => void; onNextStep: () => void }
 
@@ -25,11 +25,13 @@ export function DeleteAccount({ onCancel, onNextStep }: Props) {
           {getMessage('SettingsAccount.DeleteAccountModal.step1.desc')}
         </Text>
       </View>
-      <DeleteAccountButtons
+      <ActionButtons
+        isWide
         cancelText={getMessage('SettingsAccount.DeleteAccountModal.step1.cancel.button')}
-        deleteText={getMessage('SettingsAccount.DeleteAccountModal.step1.delete.button')}
         onCancel={onCancel}
-        onDelete={onNextStep}
+        type="danger"
+        text={getMessage('SettingsAccount.DeleteAccountModal.step1.delete.button')}
+        onPress={onNextStep}
       />
     </>
   )

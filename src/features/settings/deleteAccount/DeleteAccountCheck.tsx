@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
-import { DeleteAccountButtons } from './DeleteAccountButtons'
 
 const CONFIRMATION = 'DELETE'
 
@@ -32,13 +32,15 @@ export function DeleteAccountCheck({ onCancel, onDelete, isDeleting }: Props) {
         autoCorrect={false}
         returnKeyType="done"
       />
-      <DeleteAccountButtons
+      <ActionButtons
+        isWide
         cancelText={getMessage('SettingsAccount.DeleteAccountModal.step2.cancel.button')}
-        deleteText={getMessage('SettingsAccount.DeleteAccountModal.step2.delete.button')}
         onCancel={onCancel}
-        onDelete={isConfirmed ? onDelete : undefined}
-        disabled={!isConfirmed}
-        isLoading={isDeleting}
+        type="danger"
+        text={getMessage('SettingsAccount.DeleteAccountModal.step2.delete.button')}
+        isBusy={isDeleting}
+        isSent={false}
+        onPress={isConfirmed ? onDelete : undefined}
       />
     </>
   )

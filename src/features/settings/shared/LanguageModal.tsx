@@ -11,6 +11,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { updateLanguage, useLanguage } from '@/i18n/language'
 import { LANGUAGES, type LanguageCode, type LanguageOption } from '@/i18n/languages'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { Divider } from '@/ui/Divider/Divider'
 import { Icon } from '@/ui/Icon/Icon'
 import { ModalListButtonItem } from '@/ui/ModalListButtonItem/ModalListButtonItem'
@@ -109,20 +110,13 @@ function LanguageSelect({ onClose, onNextStep }: { onClose: () => void; onNextSt
           </Fragment>
         ))}
       </View>
-      <View style={styles.buttons}>
-        <ZelButton
-          type="border"
-          widthSize="full"
-          text={getMessage('SettingsAccount.LanguageModal.appbar.close')}
-          onPress={cancel}
-        />
-        <ZelButton
-          type="primary"
-          widthSize="full"
-          text={getMessage('SettingsAccount.LanguageModal.appbar.confirm')}
-          onPress={confirm}
-        />
-      </View>
+      <ActionButtons
+        cancelText={getMessage('SettingsAccount.LanguageModal.appbar.close')}
+        onCancel={cancel}
+        text={getMessage('SettingsAccount.LanguageModal.appbar.confirm')}
+        onPress={confirm}
+        style={styles.buttons}
+      />
     </>
   )
 }
@@ -133,14 +127,12 @@ const LanguageDsc = ({ onPrevStep }: { onPrevStep: () => void }) => (
     <Text font="bodyMedium2" style={styles.description}>
       {getMessage('components.ExplanationModal.guides.LanguageContainer.desc')}
     </Text>
-    <View style={styles.buttons}>
-      <ZelButton
-        type="border"
-        widthSize="full"
-        text={getMessage('SettingsAccount.LanguageModal.appbar.confirm')}
-        onPress={onPrevStep}
-      />
-    </View>
+    <ZelButton
+      type="border"
+      text={getMessage('SettingsAccount.LanguageModal.appbar.confirm')}
+      onPress={onPrevStep}
+      containerStyle={styles.buttons}
+    />
   </>
 )
 
@@ -154,5 +146,5 @@ const styles = StyleSheet.create({
   },
   card: { borderRadius: rounded.radius_10, overflow: 'hidden' },
   description: { paddingVertical: spacing.spacing_20 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10, paddingTop: spacing.spacing_20 },
+  buttons: { marginTop: spacing.spacing_20 },
 })

@@ -12,11 +12,11 @@ import {
 } from '@/core/widget/widget'
 import { AccountItem } from '@/features/account/shared/AccountItem'
 import { getMessage, getMessageOr, type MessageKeyIn } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { CurrencyModal } from '@/ui/CurrencyModal/CurrencyModal'
 import { Icon } from '@/ui/Icon/Icon'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 import { AppearanceModal } from '../shared/AppearanceModal'
 import { SettingsCard } from '../shared/SettingsCard'
@@ -128,24 +128,15 @@ function OneWidget({ widgetId, navigation, route }: Props & { widgetId: string }
           ))}
         </SettingsCard>
       </Section>
-      <View style={styles.buttons}>
-        <ZelButton
-          type="border"
-          widthSize="full"
-          text={text('cancel')}
-          onPress={() => {
-            sendEvent('widget_settings__cancel_pressed')
-            leave()
-          }}
-        />
-        <ZelButton
-          type="primary"
-          widthSize="full"
-          text={text('confirm')}
-          disabled={!account}
-          onPress={onConfirm}
-        />
-      </View>
+      <ActionButtons
+        cancelText={text('cancel')}
+        onCancel={() => {
+          sendEvent('widget_settings__cancel_pressed')
+          leave()
+        }}
+        text={text('confirm')}
+        onPress={account && onConfirm}
+      />
       <CurrencyModal
         sheet={currencySheet}
         widgetCurrencySymbol={currency}
@@ -169,5 +160,4 @@ function Section({ title, children }: { title: string; children: React.ReactNode
 
 const styles = StyleSheet.create({
   section: { gap: spacing.spacing_10 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
 })

@@ -6,6 +6,7 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { KeyLine } from '@/features/apikeys/shared/KeyLine'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { Divider } from '@/ui/Divider/Divider'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useArrowKeys } from '@/ui/platform/useArrowKeys'
@@ -13,7 +14,6 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { useQuestion } from '@/ui/shared/useQuestion'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelRadio } from '@/ui/ZelRadio/ZelRadio'
 import { useQueryGetCopier } from '../queries/copyBot'
 import { stopCopyBot, useIsStopUnderWay } from '../queries/stopAndUnlink'
@@ -106,23 +106,15 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
       <Text font="bodySmall" color="Gray02" style={styles.invoice}>
         {getMessage(`${family}.bottom.desc`)}
       </Text>
-      <View style={styles.buttons}>
-        <ZelButton
-          type="border"
-          text={getMessage(`${family}.button.cancel`)}
-          disabled={isStopping}
-          onPress={isStopping ? undefined : sheet.close}
-          containerStyle={styles.cancel}
-        />
-        <ZelButton
-          type="danger"
-          text={getMessage(`${family}.button.option.${choice ?? 'unselect'}`)}
-          disabled={!choice}
-          isLoading={isStopping}
-          onPress={choice && !isStopping ? confirm : undefined}
-          containerStyle={styles.stop}
-        />
-      </View>
+      <ActionButtons
+        isWide
+        cancelText={getMessage(`${family}.button.cancel`)}
+        onCancel={sheet.close}
+        type="danger"
+        text={getMessage(`${family}.button.option.${choice ?? 'unselect'}`)}
+        isBusy={isStopping}
+        onPress={choice && confirm}
+      />
     </>
   )
 }
@@ -167,7 +159,4 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: spacing.spacing_03 },
   invoice: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
-  cancel: { flex: 3 },
-  stop: { flex: 7 },
 })

@@ -1,12 +1,12 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
 type Props = {
   sheet: Sheet
@@ -33,25 +33,17 @@ export function KeyInfoModal({ sheet, exchange, onUpdate }: Props) {
       <Text color="Gray02">
         {getMessage('StartCopy.StartCopy.selectApiKey.infoModal.update.desc', { exchange: name })}
       </Text>
-      <View style={styles.buttons}>
-        <ZelButton
-          type="fill"
-          widthSize="full"
-          text={getMessage('StartCopy.StartCopy.selectApiKey.infoModal.cancel.button.text')}
-          onPress={sheet.close}
-        />
-        <ZelButton
-          type="primary"
-          widthSize="full"
-          text={getMessage('StartCopy.StartCopy.selectApiKey.infoModal.update.button.text')}
-          onPress={update}
-        />
-      </View>
+      <ActionButtons
+        cancelType="fill"
+        cancelText={getMessage('StartCopy.StartCopy.selectApiKey.infoModal.cancel.button.text')}
+        onCancel={sheet.close}
+        text={getMessage('StartCopy.StartCopy.selectApiKey.infoModal.update.button.text')}
+        onPress={update}
+      />
     </ZelBottomSheetModal>
   )
 }
 
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing_20, padding: spacing.spacing_20, paddingTop: 0 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
 })

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { LiText } from '@/ui/LiText/LiText'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
 const warnings = ['desc1', 'desc2', 'desc3', 'desc4'] as const
 
@@ -35,22 +35,15 @@ export function StartCopyReviewIPStatusModal({
       {warnings.map(warning => (
         <LiText key={warning} text={getMessage(`${family}.${warning}`)} />
       ))}
-      <View style={styles.buttons}>
-        <ZelButton
-          type="fill"
-          widthSize="full"
-          text={getMessage(`${family}.cancel.button.text`)}
-          disabled={isBusy}
-          onPress={isBusy ? undefined : sheet.close}
-        />
-        <ZelButton
-          type="primary"
-          widthSize="full"
-          text={getMessage(`${family}.startCopy.button.text`)}
-          isLoading={isBusy}
-          onPress={isBusy ? undefined : onPress}
-        />
-      </View>
+      <ActionButtons
+        cancelType="fill"
+        cancelText={getMessage(`${family}.cancel.button.text`)}
+        onCancel={sheet.close}
+        text={getMessage(`${family}.startCopy.button.text`)}
+        isBusy={isBusy}
+        onPress={onPress}
+        style={styles.buttons}
+      />
     </ZelBottomSheetModal>
   )
 }
@@ -58,5 +51,5 @@ export function StartCopyReviewIPStatusModal({
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing_10, padding: spacing.spacing_20, paddingTop: 0 },
   centred: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10, marginTop: spacing.spacing_10 },
+  buttons: { marginTop: spacing.spacing_10 },
 })

@@ -1,15 +1,15 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { KeyLine } from '@/features/apikeys/shared/KeyLine'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useCacheGetLeaderSpecs } from '../queries/leading'
 import { stopLeading, useIsStopUnderWay } from '../queries/startAndStop'
 import { LeaderDrawing } from '../shared/LeaderDrawing'
@@ -78,29 +78,19 @@ function Question({
           {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc2.title', { copier: copiers })}
         </TagStyleText>
       )}
-      <View style={styles.buttons}>
-        <ZelButton
-          type="border"
-          text={getMessage('LeaderControl.StopLeaderModal.cancel.button.title')}
-          disabled={isStopping}
-          onPress={isStopping ? undefined : close}
-          containerStyle={styles.cancel}
-        />
-        <ZelButton
-          type="danger"
-          text={getMessage('LeaderControl.StopLeaderModal.resign.button.title')}
-          isLoading={isStopping}
-          onPress={isStopping ? undefined : () => void resign()}
-          containerStyle={styles.resign}
-        />
-      </View>
+      <ActionButtons
+        isWide
+        cancelText={getMessage('LeaderControl.StopLeaderModal.cancel.button.title')}
+        onCancel={close}
+        type="danger"
+        text={getMessage('LeaderControl.StopLeaderModal.resign.button.title')}
+        isBusy={isStopping}
+        onPress={() => void resign()}
+      />
     </>
   )
 }
 
 const styles = StyleSheet.create({
   content: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
-  cancel: { flex: 3 },
-  resign: { flex: 7 },
 })

@@ -1,16 +1,14 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { CurrencyRecord } from '@/core/display/currency'
 import { convertToBase } from '@/core/display/money'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
-import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { readNumber } from '@/ui/ZelNumberControl/numberText'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { changeEntryPrice, useIsEntryPriceUnderWay } from './changes'
@@ -77,26 +75,13 @@ export function EntryPriceForm({
       <Text font="caption1" color="Gray02">
         {getMessage('Profile.KeysList.AssetModal.editBuyPrice.info')}
       </Text>
-      <View style={styles.buttons}>
-        <ZelButton
-          type="border"
-          widthSize="full"
-          text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.cancel.title')}
-          disabled={isSaving}
-          onPress={isSaving ? undefined : onLeave}
-        />
-        <ZelButton
-          type="primary"
-          widthSize="full"
-          text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.done.title')}
-          isLoading={isSaving}
-          onPress={isSaving ? undefined : () => void save()}
-        />
-      </View>
+      <ActionButtons
+        cancelText={getMessage('Profile.KeysList.AssetModal.editBuyPrice.cancel.title')}
+        onCancel={onLeave}
+        text={getMessage('Profile.KeysList.AssetModal.editBuyPrice.done.title')}
+        isBusy={isSaving}
+        onPress={() => void save()}
+      />
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: spacing.spacing_10 },
-})
