@@ -40,7 +40,7 @@ export function botRecord(world: World, bot: Bot) {
   }
 }
 
-/** The same bot in full. */
+/** A living bot in full, as its page has it. */
 export function botDetail(world: World, bot: Bot) {
   const { leader } = bot
   const key = keys(world).get(bot.keyId)!

@@ -44,7 +44,7 @@ export type Bot = {
   cantResumeReason?: string | string[]
   /** Earlier losses with this leader that have to be made good before the leader is paid. */
   owedEarning: number
-  /** The same for the time after it was resumed. */
+  /** What has to be made good after a resume. */
   nextOwedEarning: number
   /** How many orders it has made. */
   orders: number

@@ -54,7 +54,7 @@ const crowd = part('crowd', world => {
   return true
 })
 
-/** And another one follows thousands. */
+/** Somebody who follows thousands. */
 const reader = { id: '3300', follows: 3000 }
 
 const followedByReader = part('followed by the reader', world => {

@@ -36,7 +36,7 @@ export function maskSecrets(value: unknown, depth = 0): unknown {
   )
 }
 
-/** The same for what is told of the user or of what happened, as a record of its own type. */
+/** Masks the secrets in what analytics or the monitoring is told, and keeps its type. */
 export const maskProperties = <Properties extends Record<string, unknown> | undefined>(
   properties: Properties,
 ) => maskSecrets(properties) as Properties

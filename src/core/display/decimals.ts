@@ -30,7 +30,7 @@ export const writeDecimal = (
   rounding: Decimal.Rounding = Decimal.ROUND_HALF_UP,
 ) => groupThousands(number.toFixed(places, rounding))
 
-/** The same for what must not read as nothing: where only zeros would show, it goes on to the first digits. */
+/** Writes what must not read as nothing: where only zeros would show, it goes on to the first digits. */
 export function writeUnlessZero(
   number: Decimal,
   places: number,

@@ -24,7 +24,7 @@ export type ApiKeyRecord = {
   missing_permissions?: string[]
   /** Whether the service's addresses are whitelisted for the key. */
   ip_status: IPStatus
-  /** The same for the service's fixed addresses, where these apply. */
+  /** Whether the service's fixed addresses are whitelisted, where these apply. */
   pro_ip_status?: IPStatus
   /** In seconds; 0 for a key that doesn't expire. */
   expire_at: number

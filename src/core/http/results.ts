@@ -59,7 +59,7 @@ export function failureText(failure: unknown, about?: About) {
   return getMessage(about ? 'error.unchanged' : 'error.code.5000')
 }
 
-/** Shows it. */
+/** Shows what kept something from being done or loaded. */
 export function tellOfFailure(failure: unknown, about?: About) {
   const text = textAbout(failureText(failure, about), about?.name)
   if (failure instanceof NoAnswerError) infoAlert('network_error', text)
@@ -73,7 +73,7 @@ export async function quietDataOrThrow<T>(call: Promise<ApiResult<T>>) {
   return data
 }
 
-/** The same for a record that is never empty: an answer without it has failed. */
+/** A record that is never empty: an answer without it has failed. Whatever is raised is the caller's to show. */
 export async function quietRecordOrThrow<T>(call: Promise<ApiResult<T>>) {
   const record = await quietDataOrThrow(call)
   if (record === undefined) throw new ApiFailure()
@@ -94,7 +94,7 @@ export async function dataOr<T>(call: Promise<ApiResult<T>>, empty: T) {
   }
 }
 
-/** The same for a record that is never empty: an answer without it has failed. */
+/** For reads inside a cached query, of a record that is never empty: an answer without it has failed. */
 export async function recordOrThrow<T>(call: Promise<ApiResult<T>>) {
   const record = await dataOr(call, undefined)
   if (record === undefined) throw new ApiFailure()
@@ -126,11 +126,11 @@ export async function madeOnly<T>(
   return isAnswered && (data === undefined || !isMade(data)) ? [undefined, {}] : result
 }
 
-/** The same for those that say it. */
+/** For writes that say whether they were made. */
 export const successOnly = <T extends { success: boolean }>(call: Promise<ApiResult<T>>) =>
   madeOnly(call, ({ success }) => success)
 
-/** The same for those that answer with what they made. */
+/** For writes that answer with what they made: an empty answer doesn't say that they made it. */
 export const filledOnly = <T>(call: Promise<ApiResult<T>>) => madeOnly(call, isNotEmptyObject)
 
 /** For a press that only asks: whatever kept the answer from coming is shown and raised. */

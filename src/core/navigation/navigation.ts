@@ -120,7 +120,7 @@ export function startOverForNextUser(isSigningIn: boolean) {
   dispatch(CommonActions.reset({ ...state, index: logIn.length, routes }))
 }
 
-/** The same for what comes from outside, which may come before there is a navigator. */
+/** Starts over on a tab for what comes from outside, which may come before there is a navigator. */
 export const startAtTab = (tab: TabName) =>
   navigationRef.isReady() ? navigationResetWithScreen(tab) : navigate(tab)
 

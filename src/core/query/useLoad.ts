@@ -49,7 +49,7 @@ export const useLoad = <Answer, T = Answer, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Answer, Error, T, Key>,
 ): Load<T> => useLoadOf(options, useQuery(options))
 
-/** The same for whoever needs to know more of the query. */
+/** The load behind a query, for whoever runs the query to know more of it. */
 export function useLoadOf<T>(
   { queryKey, enabled }: { queryKey: QueryKey; enabled?: unknown },
   { data, refetch }: { data?: T; refetch: (options: RefetchOptions) => Promise<unknown> },
@@ -66,7 +66,7 @@ export function useLoadOf<T>(
   }
 }
 
-/** The same for a list that grows; the options' `select` makes one list of its pages. */
+/** Loads a list that grows page by page; the options' `select` makes one list of its pages. */
 export function usePagedLoad<Page, Row, Key extends QueryKey, Param>(
   options: UseInfiniteQueryOptions<Page, Error, Row[], Key, Param>,
 ): PagedLoad<Row> {

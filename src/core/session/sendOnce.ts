@@ -44,7 +44,7 @@ const doubtful = new Set<string>()
 export const useIsUnderWay = (what: string) =>
   useCell(underWay, all => all.some(name => name === nameOf(signedInId(), what)))
 
-/** The same for all whose name begins so: "delete coin " for any of them. */
+/** Whether anything is under way whose name begins so: "delete coin " stands for each coin. */
 export const useIsAnyUnderWay = (beginning: string) =>
   useCell(underWay, all => all.some(name => name.startsWith(nameOf(signedInId(), beginning))))
 

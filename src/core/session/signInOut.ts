@@ -21,7 +21,7 @@ function onLogin(account: UserKey) {
   loginForOutsideComponent(account)
 }
 
-/** The same for links and tapped notifications, which tell of it in their own way. */
+/** Makes an account current for a link or a tapped notification, which tells of it in its own way. */
 export function loginForOutsideComponent({ id, accessToken }: UserKey, isSigningIn = true) {
   setCurrentUser({ id, accessToken }, isSigningIn)
   // Reads the list of accounts, so it comes after every change of it.

@@ -24,7 +24,7 @@ export const ofUser = <T>(userId: string, load: () => Promise<T>) => ({
   },
 })
 
-/** The same for what the whole app leans on: kept without time limit, asked for until it is there. */
+/** What the whole app leans on of one user: kept without time limit, and asked for until it is there. */
 export const keptOfUser = <T>(userId: string, load: () => Promise<T>) => ({
   ...longLived,
   ...ofUser(userId, load),

@@ -32,7 +32,7 @@ export const screenGround = atom<string | undefined>(undefined)
 
 /** A tour has been asked for, and isn't over. */
 export const isVisibleGuide = atom(false)
-/** It lies over everything but the alerts. */
+/** A tour lies over everything but the alerts. */
 export const isTourInFront = atom(false)
 export const currentGuideKey = atom<GuideKey | undefined>(undefined)
 /** Where the elements of the tours are, for the render thread. */

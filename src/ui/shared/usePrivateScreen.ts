@@ -39,7 +39,7 @@ export const useGuardedScreen = whileInView(() =>
   ),
 )
 
-/** The same, and the app can't be photographed either: for forms that hold a secret. */
+/** For forms that hold a secret: no pictures of the app, and no press through another app's window. */
 export function usePrivateScreen() {
   useNoPictures()
   useGuardedScreen()

@@ -67,5 +67,5 @@ const blockListOf = (userId: string) =>
     gcTime: 0,
   })
 
-/** The same people with name and picture. */
+/** Whom the user has blocked, with name and picture. */
 export const useBlockList = () => useLoad(blockListOf(useSignedInId()))

@@ -33,7 +33,7 @@ const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {
   balance: row => row.balance,
 }
 
-/** The same as points of a chart. */
+/** A portfolio's course as points of a chart. */
 export function useUserGraphData(userId: string, type: GraphType, period: GraphPeriod) {
   const load = useCacheGetUserGraph(userId, type, period)
   const parsedData = load.data?.map((row): ChartPoint => ({

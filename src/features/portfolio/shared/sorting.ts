@@ -88,7 +88,7 @@ export function sortKeySummaries(
   return keys.filter(key => !hidesSmall || isUnread(key) || isLarge(key.total_value)).sort(compare)
 }
 
-/** The same for holdings and positions, of one key or of all. */
+/** Holdings and positions, of one key or of all, in the order that the user chose. */
 export function sortAssets(
   assets: readonly ProfileAsset[] = [],
   sort: AssetSort,

@@ -20,7 +20,7 @@ const pointOf = (userId: string) =>
 /** The signed-in user's points and missions, as they are drawn. */
 export const usePoint = () => useLoad(pointOf(useSignedInId()))
 
-/** The same record for whoever needs to know more of its load. */
+/** The signed-in user's points, with what else is known of their load. */
 export function useQueryGetPoint(enabled = true) {
   const userId = useSignedInId()
   const { data, isLoading, isFetching, refetch } = useQuery({

@@ -74,7 +74,7 @@ export const MarketingModal = ({
   />
 )
 
-/** Whether it may do so at night. */
+/** Whether the service may send the user its offers at night. */
 export const EveningMarketingModal = ({
   ads_msg_night_enabled,
   ...props

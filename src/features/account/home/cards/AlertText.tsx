@@ -70,7 +70,7 @@ function KeyTitle({ kind, exchange }: { kind: KeyAlertKind; exchange: string }) 
   )
 }
 
-/** The same in the list of all alerts. */
+/** An alert in the list of all: what is wrong, and with what. */
 export function AlertDetails({ alert }: { alert: ImportantAlertRecord }) {
   return (
     <>

@@ -118,7 +118,7 @@ export type CopyBotDetail = Partial<
     }
     /** Earlier losses with this leader, to be made good before the leader is paid again. */
     owed_earning: number
-    /** The same for the time after a resume. */
+    /** What has to be made good after a resume. */
     next_owed_earning: number
     cant_resume_reason: string | string[]
   }

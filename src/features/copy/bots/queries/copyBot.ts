@@ -59,6 +59,6 @@ export function useQueryGetCopier(copyBotId = '', enabled = false) {
   })
 }
 
-/** The same as a load, for the screen that keeps it. */
+/** A copy bot's record as a load, for the screen that keeps it. */
 export const useCopierLoad = (copyBotId: string, query: ReturnType<typeof useQueryGetCopier>) =>
   useLoadOf(copyBotOf(useSignedInId(), copyBotId), query)

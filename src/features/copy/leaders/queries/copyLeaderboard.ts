@@ -42,7 +42,7 @@ export const useInfiniteQueryGetCopyLeaderboard = (
   isOnlyFavorite = false,
 ) => useRanking(leaderboardOf(useSignedInId(), period, exchange), !isOnlyFavorite)
 
-/** The same on a board that is looked at for longer: it reloads by itself while its screen is in view. */
+/** The copy leaders on a board that is looked at for longer: it reloads by itself while its screen is in view. */
 export const useInfiniteQueryGetCopyLeaderRank = (filter: RankFilter, exchange = '') =>
   useRanking(
     {

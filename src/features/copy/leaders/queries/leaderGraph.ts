@@ -27,7 +27,7 @@ const valueOf: Record<LeaderSeries, (row: LeaderGraphRow) => number | undefined>
   balance: row => row.balance,
 }
 
-/** The same over all time, as points of a chart. */
+/** What a leader did each day since the beginning, as points of a chart. */
 export function useCopyLeaderGraphData(leaderId: string, type: LeaderSeries) {
   const load = useCacheGetLeaderGraph(leaderId, type, GraphPeriod.allTime)
   const parsedData = load.data?.map(row => ({

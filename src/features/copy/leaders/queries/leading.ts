@@ -29,7 +29,7 @@ export const keysToLeadOf = (userId: string) =>
 /** The user's keys, and whether each may lead. */
 export const useQueryGetCopyLeaderJoin = () => useLoad(keysToLeadOf(useSignedInId()))
 
-/** The same as they are now, whenever the screen is in view: a key may have been connected meanwhile. */
+/** The user's keys, asked for whenever the screen comes into view: one may have been connected meanwhile. */
 export function useKeysToLeadNow() {
   const userId = useSignedInId()
   const isFocused = useIsFocused()

@@ -71,7 +71,7 @@ export const countRows = (
       rowHeight,
   )
 
-/** The same for the screen as it was when the page was first shown. */
+/** How many ranking rows show at once on the screen as it was when the page was first drawn. */
 export function useRowsOnScreen(allowance: number, rowHeight?: number) {
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0
   const [rows] = useState(() =>
@@ -84,7 +84,7 @@ export function useRowsOnScreen(allowance: number, rowHeight?: number) {
 export const isOutOfSight = (rank: number, rowsOnScreen: number) =>
   rank === 0 || rank > rowsOnScreen
 
-/** The same for the user's own row in a list that may have none. */
+/** Whether the user's own row, which a list may lack, takes scrolling to be seen. */
 export function isOwnRowOutOfSight(rows: RankRecord[], userId: string, rowsOnScreen: number) {
   const own = rows.find(({ id }) => id === userId)
   return !own || (own.rank ?? 0) > rowsOnScreen

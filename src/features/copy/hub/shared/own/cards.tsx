@@ -42,7 +42,7 @@ export function RowCard({ name, thumbnail, exchange, onPress, children }: RowCar
   )
 }
 
-/** The same before it is loaded. */
+/** Stands where a `RowCard` will be once it is loaded. */
 export function RowCardPlaceholder() {
   const styles = useThemeStyleSheet(createStyles)
   return (
