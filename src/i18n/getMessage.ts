@@ -33,6 +33,12 @@ function textOf(key: string) {
 export const getMessage = (key: MessageKey, params?: MessageParams) =>
   formatMessage(textOf(key) ?? '', params)
 
+/** The texts of one family by the rest of their keys: `const text = textsOf('Wallet.Bank')`, then `text('title')`. */
+export const textsOf =
+  <Family extends string>(family: Family) =>
+  (key: MessageKeyIn<Family>, params?: MessageParams) =>
+    getMessage(`${family}.${key}` as MessageKey, params)
+
 /** The text of a key that the service or a list names, or `text` where the tables have none. */
 export const getMessageOr = (key: string, text = '', params?: MessageParams) => {
   const found = textOf(key)

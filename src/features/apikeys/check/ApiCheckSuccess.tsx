@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { LiText } from '@/ui/LiText/LiText'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -13,6 +13,8 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelCollapsibleIp } from '@/ui/ZelCollapsibleIp/ZelCollapsibleIp'
 import { useApiCheck } from './ApiCheckContext'
 import { ResultHead } from './ResultHead'
+
+const text = textsOf('ApiList.ApiCheck.success.pro.ip.order.permission.update')
 
 /** The key is connected. What it still lacks at the exchange is told here. */
 export function ApiCheckSuccess() {
@@ -119,12 +121,11 @@ function Addresses({ lacksIp, lacksPermission }: { lacksIp: boolean; lacksPermis
 }
 
 function BothGaps() {
-  const family = 'ApiList.ApiCheck.success.pro.ip.order.permission.update'
   return (
     <View style={styles.lines}>
-      <Text color="Gray02">{getMessage(`${family}.desc1`)}</Text>
-      <LiText text={getMessage(`${family}.desc2`)} color="Gray02" />
-      <LiText text={getMessage(`${family}.desc3`)} color="Gray02" />
+      <Text color="Gray02">{text('desc1')}</Text>
+      <LiText text={text('desc2')} color="Gray02" />
+      <LiText text={text('desc3')} color="Gray02" />
     </View>
   )
 }

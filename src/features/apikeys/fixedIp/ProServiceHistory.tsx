@@ -9,7 +9,7 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { ExchangePicker } from '@/ui/ExchangePicker/ExchangePicker'
 import { Icon } from '@/ui/Icon/Icon'
@@ -23,8 +23,7 @@ import { useMyKeys } from '../queries/myKeys'
 import { ApiIPsUpdateModal } from '../shared/ApiIPsUpdateModal'
 import { fixedIpExchanges } from './fixedIpExchanges'
 
-const text = (key: MessageKeyIn<'ProService.ProServiceHistoryHeader.pro.ips'>) =>
-  getMessage(`ProService.ProServiceHistoryHeader.pro.ips.${key}`)
+const text = textsOf('ProService.ProServiceHistoryHeader.pro.ips')
 
 const hasAddresses = ({ ip }: ExchangeRecord) => Boolean(ip)
 

@@ -6,7 +6,7 @@ import { navigate } from '@/core/navigation/navigation'
 import { LoginNetwork } from '@/core/session/signIn'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn, textsOf } from '@/i18n/getMessage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmEmail } from '../api/contact'
 import { ContactForm } from './ContactForm'
@@ -15,10 +15,7 @@ import { useCodeStep } from './useCodeStep'
 import { useSettingsGround } from '../shared/useSettingsGround'
 import { saveEmail } from '../queries/contact'
 
-const text = (
-  key: MessageKeyIn<'SettingsAccount.SettingsChangeEmail'>,
-  params?: { count: number },
-) => getMessage(`SettingsAccount.SettingsChangeEmail.${key}`, params)
+const text = textsOf('SettingsAccount.SettingsChangeEmail')
 
 const tell = (key: MessageKeyIn<'SettingsAccount.SettingsChangeEmail'>) =>
   Alert.show({

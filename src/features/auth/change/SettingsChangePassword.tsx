@@ -7,7 +7,7 @@ import type { MeRecord } from '@/core/session/me'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn, textsOf } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
@@ -22,8 +22,7 @@ import { changePassword, useIsPasswordUnderWay } from '../queries/password'
 
 type Props = ScreenProps<'SettingsChangePassword'>
 
-const text = (key: MessageKeyIn<'SettingsAccount.SettingsChangePassword'>) =>
-  getMessage(`SettingsAccount.SettingsChangePassword.${key}`)
+const text = textsOf('SettingsAccount.SettingsChangePassword')
 
 type AlertText<Kind extends string> =
   MessageKeyIn<`SettingsAccount.SettingsChangePassword.alert.${Kind}`>

@@ -8,7 +8,7 @@ import type { Country } from '@/features/profile/api/countries'
 import { Mode } from '@/features/profile/shared/CountryItem'
 import { RegionPicker } from '@/features/profile/shared/RegionPicker'
 import { useCurrentCountry } from '@/features/profile/queries/countries'
-import { getMessage, type MessageKey, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessage, type MessageKey, type MessageKeyIn, textsOf } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmPhone } from '../api/contact'
@@ -19,10 +19,7 @@ import { useCodeStep } from './useCodeStep'
 import { useSettingsGround } from '../shared/useSettingsGround'
 import { savePhone } from '../queries/contact'
 
-const text = (
-  key: MessageKeyIn<'SettingsAccount.SettingsChangePhone'>,
-  params?: { count: number },
-) => getMessage(`SettingsAccount.SettingsChangePhone.${key}`, params)
+const text = textsOf('SettingsAccount.SettingsChangePhone')
 
 const tell = (
   pageName: string,

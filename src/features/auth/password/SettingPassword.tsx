@@ -19,7 +19,7 @@ import {
   useLogEnterPage,
 } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessage, type MessageKeyIn, textsOf } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
@@ -40,8 +40,7 @@ import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { useSettingsGround } from '../shared/useSettingsGround'
 import { changePassword, noteFirstPassword, useIsPasswordUnderWay } from '../queries/password'
 
-const text = (key: MessageKeyIn<'Auth.SettingPassword'>) =>
-  getMessage(`Auth.SettingPassword.${key}`)
+const text = textsOf('Auth.SettingPassword')
 
 /** What the page says to whoever forgot their password, and to whoever gets a first one. */
 const wordings = {

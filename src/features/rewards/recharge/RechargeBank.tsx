@@ -4,7 +4,7 @@ import { reloadMe, useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
@@ -17,7 +17,7 @@ import { usePayMethods } from '../queries/wallet'
 import { CopyRow } from '../shared/CopyRow'
 import { WalletRuleContainer } from './WalletRuleContainer'
 
-const family = 'Recharge.RechargeBank'
+const textOf = textsOf('Recharge.RechargeBank')
 
 /** How to fill the wallet by a bank transfer. */
 export const RechargeBank = ({ sheet }: { sheet: Sheet }) => (
@@ -36,7 +36,7 @@ const Transfer = () => (
       pay_code ? (
         <Account payCode={pay_code} />
       ) : (
-        <ApiErrorView error={getMessage(`${family}.payCode.missing`)} onRefresh={reloadMe} />
+        <ApiErrorView error={textOf('payCode.missing')} onRefresh={reloadMe} />
       )
     }
   </Loaded>
@@ -49,7 +49,7 @@ function Account({ payCode }: { payCode: string }) {
         bank ? (
           <Details payCode={payCode} {...bank} />
         ) : (
-          <Text color="Gray02">{getMessage(`${family}.payAccount.missing`)}</Text>
+          <Text color="Gray02">{textOf('payAccount.missing')}</Text>
         )
       }
     </Loaded>
@@ -67,38 +67,37 @@ function Details({
   const toast = {
     type: 'default',
     position: 'top',
-    text: getMessage(`${family}.payCode.copied.desc`),
+    text: textOf('payCode.copied.desc'),
   } as const
-  const account = `${family}.payAccount` as const
   return (
     <>
-      <Text font="bodyTitle">{getMessage(`${family}.payCode.title`)}</Text>
+      <Text font="bodyTitle">{textOf('payCode.title')}</Text>
       <CopyRow
-        name={getMessage(`${family}.payCode.title`)}
+        name={textOf('payCode.title')}
         value={payCode}
         isLarge
         toast={toast}
         onPress={() => sendEvent('recharge_bank__copy_code')}
         style={box}
       />
-      <Text font="bodyTitle">{getMessage(`${account}.title`)}</Text>
+      <Text font="bodyTitle">{textOf('payAccount.title')}</Text>
       <View style={styles.lines}>
-        <Line label={getMessage(`${account}.accountName.title`)} value={account_name} />
+        <Line label={textOf('payAccount.accountName.title')} value={account_name} />
         <CopyRow
-          label={getMessage(`${account}.accountNumber.title`)}
+          label={textOf('payAccount.accountNumber.title')}
           value={account_number}
           toast={toast}
           onPress={() => sendEvent('recharge_bank__copy_account_number')}
           style={box}
         />
-        <Line label={getMessage(`${account}.bankName.title`)} value={bank_name} />
+        <Line label={textOf('payAccount.bankName.title')} value={bank_name} />
       </View>
-      <Text font="bodyTitle">{getMessage(`${account}.howToPay.title`)}</Text>
+      <Text font="bodyTitle">{textOf('payAccount.howToPay.title')}</Text>
       <Text>
         <Text weight="bold" color="Red">
-          {getMessage(`${account}.howToPay.desc.important`)}
+          {textOf('payAccount.howToPay.desc.important')}
         </Text>{' '}
-        {getMessage(`${account}.howToPay.desc.info`)}
+        {textOf('payAccount.howToPay.desc.info')}
       </Text>
     </>
   )

@@ -9,7 +9,7 @@ import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
@@ -26,7 +26,7 @@ import {
 } from '../queries/paypal'
 import { WalletRuleContainer } from './WalletRuleContainer'
 
-const family = 'Recharge.RechargePaypal'
+const textOf = textsOf('Recharge.RechargePaypal')
 
 /** The library for decimals takes more for a number: other bases and exponents. */
 const isAmount = (text: string) => /^\d+(\.\d{1,2})?$/.test(text)
@@ -36,7 +36,7 @@ const tell = (message: string) =>
 
 /** Without an answer there is no page to pay on either. */
 const tellOfNoPage = (failure: unknown) =>
-  failure instanceof UnknownEnd ? tell(getMessage(`${family}.error.page`)) : tellOfFailure(failure)
+  failure instanceof UnknownEnd ? tell(textOf('error.page')) : tellOfFailure(failure)
 
 type Props = {
   sheet: Sheet
@@ -78,7 +78,7 @@ function Payment({ amount, setAmount, begun, setBegun, close }: PaymentProps) {
   const finish = () => {
     empty()
     close()
-    showToast({ type: 'default', iconType: 'success', text: getMessage(`${family}.booked`) })
+    showToast({ type: 'default', iconType: 'success', text: textOf('booked') })
   }
 
   const lookAfter = useEffectEvent(() =>
@@ -87,7 +87,7 @@ function Payment({ amount, setAmount, begun, setBegun, close }: PaymentProps) {
       const state = await checkPayment(signedInId(), begun)
       if (state === 'booked') return finish()
       if (!isMounted()) return
-      tell('silence' in state ? failureText(state.silence) : getMessage(`${family}.error.unbooked`))
+      tell('silence' in state ? failureText(state.silence) : textOf('error.unbooked'))
     }),
   )
   useEffect(
@@ -111,7 +111,7 @@ function Payment({ amount, setAmount, begun, setBegun, close }: PaymentProps) {
       const earlier = await earlierPayments(userId)
       if (!isSameUser()) return
       if (earlier === 'booked') return finish()
-      if (earlier) return tell(getMessage(`${family}.error.earlier`))
+      if (earlier) return tell(textOf('error.earlier'))
       if (!isMounted()) return
 
       const authorization = await authorizePayment(amount, tellOfNoPage)
@@ -124,24 +124,24 @@ function Payment({ amount, setAmount, begun, setBegun, close }: PaymentProps) {
         if (!/^https?:\/\//i.test(approval_url)) throw new Error('Not a web page')
         await links.open(approval_url)
       } catch {
-        tell(getMessage(`${family}.error.page`))
+        tell(textOf('error.page'))
       }
     })
 
   const press = () => {
     sendEvent('recharge_paypal__confirm_charge')
     if (isAmount(amount)) void pay()
-    else tell(getMessage(`${family}.error.invalidAmount`))
+    else tell(textOf('error.invalidAmount'))
   }
 
   return (
     <>
       <Text font="headline" role="heading" aria-level={1}>
-        {getMessage(`${family}.title`)}
+        {textOf('title')}
       </Text>
-      <Text color="Gray02">{getMessage(`${family}.enterPoint.title`)}</Text>
+      <Text color="Gray02">{textOf('enterPoint.title')}</Text>
       <SheetTextInput
-        aria-label={getMessage(`${family}.enterPoint.title`)}
+        aria-label={textOf('enterPoint.title')}
         value={amount}
         onChangeText={setAmount}
         editable={!isBusy}
@@ -156,7 +156,7 @@ function Payment({ amount, setAmount, begun, setBegun, close }: PaymentProps) {
         isWide
         cancelText="Cancel"
         onCancel={close}
-        text={getMessage(`${family}.rechargeBtn`)}
+        text={textOf('rechargeBtn')}
         isBusy={isBusy}
         isSent={false}
         onPress={amount ? press : undefined}

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { useLanguage } from '@/i18n/language'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 
-const family = 'Points.PointRuleContainer'
+const text = textsOf('Points.PointRuleContainer')
 const rules = ['serviceRule', 'refundRule', 'privacyRule', 'pointRule'] as const
 
 /** What somebody agrees to who fills the wallet. A page opens in place of the sheet that this stands in. */
@@ -16,12 +16,12 @@ export function WalletRuleContainer() {
   return (
     <View style={styles.rules}>
       <Text font="caption1" color="Gray03">
-        {getMessage(`${family}.androidRule.desc`)}
+        {text('androidRule.desc')}
       </Text>
       <View style={styles.links}>
         {rules.map(rule => {
-          const title = getMessage(`${family}.${rule}.title`)
-          const url = getMessage(`${family}.${rule}.url`, { language })
+          const title = text(`${rule}.title`)
+          const url = text(`${rule}.url`, { language })
           return (
             <TextLink
               key={rule}

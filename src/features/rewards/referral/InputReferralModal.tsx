@@ -6,7 +6,7 @@ import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage, getMessageOr } from '@/i18n/getMessage'
+import { getMessage, getMessageOr, textsOf } from '@/i18n/getMessage'
 import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
@@ -16,7 +16,7 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { saveReferralCode, useIsReferralCodeUnderWay } from '../queries/saveReferralCode'
 
-const family = 'Referral.InputReferralModal'
+const textOf = textsOf('Referral.InputReferralModal')
 
 type State = 'confirming' | 'error'
 type Props = { sheet: Sheet; myReferral: string; onSuccess: () => void }
@@ -28,7 +28,7 @@ export function InputReferralModal({ sheet, ...props }: Props) {
     <ZelBottomSheetModal
       sheet={sheet}
       name="Add Referral Code"
-      title={getMessage(`${family}.title`)}
+      title={textOf('title')}
       contentStyle={styles.content}
       onDismiss={() => {
         sendEvent('referral_add_modal__close', { state: state.current })
@@ -71,29 +71,29 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
     sendEventError('referral_add_modal__submit_result_failed', { error: text })
     if (isMounted()) show(text)
     // Whoever has closed the sheet hears it all the same.
-    else infoAlert('referral_code', textAbout(text, getMessage(`${family}.title`)))
+    else infoAlert('referral_code', textAbout(text, textOf('title')))
   }
   const submit = async () => {
     if (code === myReferral) {
       sendEvent('referral_add_modal__submit', { isMyReferralCode: true })
-      return show(getMessage(`${family}.fail.isMine`))
+      return show(textOf('fail.isMine'))
     }
     if (!(await saveReferralCode(code, tell))) return
     sendEventProcess('referral_add_modal__submit_result_succeeded')
     close()
     onSuccess()
-    showToast({ type: 'default', text: getMessage(`${family}.success.info`) })
+    showToast({ type: 'default', text: textOf('success.info') })
   }
 
   if (error) return <ApiErrorView error={error} onRefresh={retry} />
   return (
     <>
-      <Text color="Gray02">{getMessage(`${family}.info`)}</Text>
+      <Text color="Gray02">{textOf('info')}</Text>
       <ZelTextInput
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="done"
-        placeholder={getMessage(`${family}.placeholder`)}
+        placeholder={textOf('placeholder')}
         value={code}
         onChangeText={setCode}
         editable={!isSaving}
@@ -101,7 +101,7 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
       <View>
         <ZelButton
           type="primary"
-          text={getMessage(`${family}.confirm`)}
+          text={textOf('confirm')}
           disabled={!code}
           isLoading={isSaving}
           onPress={code ? submit : undefined}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { displayUSDBalance } from '@/core/display/money'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -13,7 +13,7 @@ import type { ReferralDetailsRecord } from '../api/referral'
 import { usePoint } from '../queries/point'
 import { bonusPoints } from '../shared/bonusPoints'
 
-const family = 'Referral.ReferralListHeader'
+const textOf = textsOf('Referral.ReferralListHeader')
 const guides = 'components.ExplanationModal.guides'
 
 /** How many friends came, and what they have brought in dollars and in points. */
@@ -24,7 +24,7 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
     <View style={styles.body}>
       <View style={styles.total}>
         <Label
-          text={getMessage(`${family}.total.referrals`)}
+          text={textOf('total.referrals')}
           tooltip={{ id: 'referral_total', guide: 'ReferralTotal' }}
         />
         <Text font="bodyMedium2_Bold" style={[styles.count, { backgroundColor: colors.Gray08 }]}>
@@ -34,14 +34,14 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
       <View style={styles.boxes}>
         <View style={[styles.box, { backgroundColor: colors.Primary_Tint02 }]}>
           <Label
-            text={getMessage(`${family}.profit.share`)}
+            text={textOf('profit.share')}
             tooltip={{ id: 'referral_earning', guide: 'ProfitShare' }}
           />
           <Result value={displayUSDBalance(earning)} friends={lucrative} />
         </View>
         <View style={[styles.box, { backgroundColor: colors.Blue_Tint02 }]}>
           <Label
-            text={getMessage(`${family}.league.point`)}
+            text={textOf('league.point')}
             tooltip={{ id: 'referral_profitable', guide: 'LeaguePoint' }}
           />
           <Loaded load={point} isPart placeholder={<Shimmer width={80} height={30} />}>
@@ -85,7 +85,7 @@ const Result = ({ value, friends }: { value: ReactNode; friends: number }) => (
       {value}
     </Text>
     <Text font="caption1" color="Gray03">
-      {getMessage(`${family}.eligible`, { count: friends })}
+      {textOf('eligible', { count: friends })}
     </Text>
   </>
 )

@@ -7,7 +7,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { useSignedPage } from '@/ui/shared/useSignedPage'
 import { Text } from '@/ui/Text/Text'
@@ -16,7 +16,7 @@ import type { ReferralDetailsRecord } from '../api/referral'
 import { CopyRow } from '../shared/CopyRow'
 import { InvitationDrawing } from './InvitationDrawing'
 
-const family = 'Referral.ReferralListHeader'
+const text = textsOf('Referral.ReferralListHeader')
 
 /** What an invited friend brings, and the code and the link to invite them with. */
 export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
@@ -39,7 +39,7 @@ export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
             number={1}
             ground={colors.Primary}
             color="Primary_Shade"
-            link={<TextLink text={getMessage(`${family}.benefit1.link`)} onPress={openRules} />}
+            link={<TextLink text={text('benefit1.link')} onPress={openRules} />}
           />
           <View style={styles.plus}>
             <Icon name="plus" size={14} color={colors.Gray03} />
@@ -48,22 +48,22 @@ export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
             number={2}
             ground={colors.Blue}
             color="Blue_Shade"
-            link={<TextLink text={getMessage(`${family}.benefit2.link`)} onPress={openPoints} />}
+            link={<TextLink text={text('benefit2.link')} onPress={openPoints} />}
           />
         </View>
       </View>
       <CopyRow
-        label={getMessage(`${family}.code`)}
+        label={text('code')}
         value={code}
-        toast={{ type: 'default', text: getMessage(`${family}.copied.code`) }}
+        toast={{ type: 'default', text: text('copied.code') }}
         onPress={() => sendEvent('referral__copy_code')}
         style={[styles.line, { borderColor: colors.Gray06 }]}
       />
       <CopyRow
-        label={getMessage(`${family}.link`)}
-        value={code && getMessage(`${family}.link.content`, { code })}
+        label={text('link')}
+        value={code && text('link.content', { code })}
         isShortened
-        toast={{ type: 'default', text: getMessage(`${family}.copied.link`) }}
+        toast={{ type: 'default', text: text('copied.link') }}
         onPress={() => sendEvent('referral__copy_link')}
         style={[styles.line, { borderColor: colors.Gray06 }]}
       />
@@ -81,10 +81,10 @@ type BenefitProps = {
 const Benefit = ({ number, ground, color, link }: BenefitProps) => (
   <View style={styles.benefit}>
     <Text font="badge" color="White" style={[styles.pill, { backgroundColor: ground }]}>
-      {getMessage(`${family}.benefit${number}`)}
+      {text(`benefit${number}`)}
     </Text>
     <Text font="headline" color={color} style={styles.centred}>
-      {getMessage(`${family}.benefit${number}.title`)}
+      {text(`benefit${number}.title`)}
     </Text>
     <Text
       font="caption1"
@@ -94,7 +94,7 @@ const Benefit = ({ number, ground, color, link }: BenefitProps) => (
       adjustsFontSizeToFit
       style={[styles.centred, styles.text]}
     >
-      {getMessage(`${family}.benefit${number}.desc`)}
+      {text(`benefit${number}.desc`)}
     </Text>
     {link}
   </View>

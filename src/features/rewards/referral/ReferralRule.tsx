@@ -7,7 +7,7 @@ import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { LiText } from '@/ui/LiText/LiText'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -16,7 +16,7 @@ import { UnderLineText } from '@/ui/UnderLineText/UnderLineText'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { FeeSplit } from './FeeSplit'
 
-const family = 'Referral.ReferralRule'
+const textOf = textsOf('Referral.ReferralRule')
 
 /** How a fee is shared with whoever invited the one who pays it. */
 export function ReferralRule() {
@@ -26,7 +26,7 @@ export function ReferralRule() {
       <Head />
       <Example
         letter="A"
-        facts={[getMessage(`${family}.exampleAInfoCopyLeader`)]}
+        facts={[textOf('exampleAInfoCopyLeader')]}
         split={
           <FeeSplit
             parts={[
@@ -39,9 +39,9 @@ export function ReferralRule() {
       <Example
         letter="B"
         facts={[
-          getMessage(`${family}.exampleBInfoCopyTrader`),
-          getMessage(`${family}.exampleBInfoCopyLeader`),
-          getMessage(`${family}.exampleBInfoReferrer`),
+          textOf('exampleBInfoCopyTrader'),
+          textOf('exampleBInfoCopyLeader'),
+          textOf('exampleBInfoReferrer'),
         ]}
         split={
           <FeeSplit
@@ -56,13 +56,13 @@ export function ReferralRule() {
       />
       <View style={styles.section}>
         <Text font="headline" role="heading" aria-level={2}>
-          {getMessage(`${family}.faqTitle`)}
+          {textOf('faqTitle')}
         </Text>
         {(['pay', 'period', 'leader'] as const).map(question => (
           <QuestionItem
             key={question}
-            title={getMessage(`${family}.QuestionItem.${question}.title`)}
-            body={getMessage(`${family}.QuestionItem.${question}.body`)}
+            title={textOf(`QuestionItem.${question}.title`)}
+            body={textOf(`QuestionItem.${question}.body`)}
           />
         ))}
       </View>
@@ -78,7 +78,7 @@ function Head() {
     sendEvent('referral__click_invite_friend')
     if (!isLogin) navigate(SCREEN.Login)
     else if (code) {
-      void share.shareText({ text: getMessage(`${family}.invite.friends.code`, { code }) })
+      void share.shareText({ text: textOf('invite.friends.code', { code }) })
     }
   }
   const canInvite = !isLogin || Boolean(code)
@@ -87,16 +87,16 @@ function Head() {
       style={[styles.section, { backgroundColor: colors[isDark ? 'Gray09' : 'Primary_Tint02'] }]}
     >
       <Text font="display2" role="heading" aria-level={1}>
-        {getMessage(`${family}.headerTitle`)}
+        {textOf('headerTitle')}
       </Text>
-      <Text color="Gray02">{getMessage(`${family}.headerSubTitle`)}</Text>
-      <Text font="bodyMedium1_Bold">{getMessage(`${family}.headerBody`)}</Text>
+      <Text color="Gray02">{textOf('headerSubTitle')}</Text>
+      <Text font="bodyMedium1_Bold">{textOf('headerBody')}</Text>
       <TagStyleText font="bodyMedium2" color="Gray01">
-        {getMessage(`${family}.headerSubBody`)}
+        {textOf('headerSubBody')}
       </TagStyleText>
       <ZelButton
         type="primary"
-        text={getMessage(`${family}.headerButton`)}
+        text={textOf('headerButton')}
         disabled={!canInvite}
         onPress={canInvite ? invite : undefined}
       />
@@ -108,13 +108,12 @@ type ExampleProps = { letter: 'A' | 'B'; facts: string[]; split: ReactNode }
 
 function Example({ letter, facts, split }: ExampleProps) {
   const { colors, typography } = useAppTheme()
-  const example = `${family}.example${letter}` as const
   return (
     <View style={[styles.section, styles.example, { borderColor: colors.Gray06 }]}>
       <View role="heading" aria-level={2} style={styles.title}>
-        <Text font="headline">{getMessage(`${example}Title`)}</Text>
+        <Text font="headline">{textOf(`example${letter}Title`)}</Text>
         <UnderLineText
-          text={getMessage(`${example}TitleContent`)}
+          text={textOf(`example${letter}TitleContent`)}
           textStyle={[typography.headline, { color: colors.Primary_Shade }]}
           lineHeight={16}
           lineExtraWidth={10}
@@ -124,7 +123,7 @@ function Example({ letter, facts, split }: ExampleProps) {
         />
       </View>
       <TagStyleText font="bodyMedium2" color="Gray01">
-        {getMessage(`${example}Info`)}
+        {textOf(`example${letter}Info`)}
       </TagStyleText>
       <View style={styles.facts}>
         {facts.map(fact => (

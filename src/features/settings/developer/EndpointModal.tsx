@@ -5,7 +5,7 @@ import { useDeveloper } from '@/core/http/developer'
 import { navigationReset } from '@/core/navigation/navigation'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -19,8 +19,7 @@ import { changeServer } from './changeServer'
 
 type EndpointType = 'production' | 'development' | 'local'
 
-const text = (part: MessageKeyIn<'SettingsDeveloper.EndpointModal'>) =>
-  getMessage(`SettingsDeveloper.EndpointModal.${part}`)
+const text = textsOf('SettingsDeveloper.EndpointModal')
 
 /** Leads the app to another server. */
 export const EndpointModal = ({ sheet }: { sheet: Sheet }) => (

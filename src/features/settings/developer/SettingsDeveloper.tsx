@@ -3,7 +3,7 @@ import { SCREEN, type ScreenProps } from '@/app/routes'
 import { handleNetworkErrorInterceptor, useDeveloper } from '@/core/http/developer'
 import { navigate } from '@/core/navigation/navigation'
 import { spacing } from '@/core/theme/theme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
@@ -13,8 +13,7 @@ import { SettingsPage } from '../shared/SettingsPage'
 import { changeServer } from './changeServer'
 import { EndpointModal } from './EndpointModal'
 
-const text = (part: MessageKeyIn<'SettingsDeveloper.SettingsDeveloper'>) =>
-  getMessage(`SettingsDeveloper.SettingsDeveloper.${part}`)
+const text = textsOf('SettingsDeveloper.SettingsDeveloper')
 
 type SwitchRowProps = {
   title: string

@@ -1,7 +1,7 @@
 import type { ScreenName, ScreenProps } from '@/app/routes'
 import { isOn } from '@/core/session/me'
 import { useMe } from '@/core/session/useMe'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { NotificationControlItem } from './NotificationControlItem'
 import { PreferencePage } from './PreferencePage'
 
@@ -25,13 +25,11 @@ export const SettingNotificationLeagues = ({ navigation }: Props) => (
   <PreferencePage navigation={navigation} name="league" />
 )
 
+const text = textsOf('SettingsNotification.SettingsNotificationGeneral.myNotification')
+
 /** By which name notifications call the user's own account. The example shows how it is, not what was pressed. */
 function ApiNameControl() {
   const { me } = useMe()
-  const text = (
-    part: MessageKeyIn<'SettingsNotification.SettingsNotificationGeneral.myNotification'>,
-    params?: Record<string, string>,
-  ) => getMessage(`SettingsNotification.SettingsNotificationGeneral.myNotification.${part}`, params)
   // The keys of these two texts are crossed.
   const [userName, keyName] = [text('on.text'), text('off.text')]
 

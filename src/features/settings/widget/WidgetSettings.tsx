@@ -11,7 +11,7 @@ import {
   setWidgetTheme,
 } from '@/core/widget/widget'
 import { AccountItem } from '@/features/account/shared/AccountItem'
-import { getMessage, getMessageOr, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessageOr, textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { CurrencyModal } from '@/ui/CurrencyModal/CurrencyModal'
 import { Icon } from '@/ui/Icon/Icon'
@@ -26,8 +26,7 @@ import { WidgetPreview } from './WidgetPreview'
 
 type Props = ScreenProps<'WidgetSettings'>
 
-const text = (part: MessageKeyIn<'Widget.MultiLoginForWidget'>) =>
-  getMessage(`Widget.MultiLoginForWidget.${part}`)
+const text = textsOf('Widget.MultiLoginForWidget')
 
 /** Sets up one widget of the home screen. Nothing reaches it before it is confirmed. */
 export function WidgetSettings(props: Props) {

@@ -6,7 +6,7 @@ import { useCell } from '@/core/state/useCell'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -19,7 +19,7 @@ import { snsDefaultFormat, snsSecondFormat } from './designs'
 import { periodLabel } from './periodLabel'
 import { cardItems } from './settings'
 
-const family = 'SnsCardEditModal'
+const text = textsOf('SnsCardEditModal')
 
 type Props = { sheet: Sheet; card: Card; onPressDateSelectView: () => void }
 
@@ -55,7 +55,7 @@ function Settings({ onPressDateSelectView }: Pick<Props, 'onPressDateSelectView'
       <SnsEditDisplayName />
       {!isFront && (
         <Text color="Gray02" style={styles.explanation}>
-          {getMessage(`${family}.qr.decs`)}
+          {text('qr.decs')}
         </Text>
       )}
     </>
@@ -79,7 +79,7 @@ const swatches = [
 function SnsEditDesign() {
   const card = useCard()
   const { id } = useCardField('type')
-  const title = getMessage(`${family}.design.title`)
+  const title = text('design.title')
   return (
     <Line title={title}>
       <View role="radiogroup" aria-label={title} style={styles.swatches}>
@@ -112,7 +112,7 @@ function SnsEditItem() {
   const activeItem = useCardField('activeItem')
   return (
     <View style={styles.section}>
-      <Text font="bodyMedium1_Bold">{getMessage(`${family}.item.title`)}</Text>
+      <Text font="bodyMedium1_Bold">{text('item.title')}</Text>
       <View style={styles.items}>
         {cardItems.map(id => {
           const place = activeItem.indexOf(id)
@@ -170,7 +170,7 @@ function SnsEditDate({ onPress }: { onPress: () => void }) {
   }
   return (
     <View style={styles.section}>
-      <Text font="bodyMedium1_Bold">{getMessage(`${family}.date.title`)}</Text>
+      <Text font="bodyMedium1_Bold">{text('date.title')}</Text>
       <ZelSelectBoxLarge
         text={periodLabel(period)}
         icon={<Icon name="calendar" size={16} color={colors.Gray01} />}
@@ -183,7 +183,7 @@ function SnsEditDate({ onPress }: { onPress: () => void }) {
 function SnsEditDisplayName() {
   const card = useCard()
   const isShown = useCardField('isShowingName')
-  const title = getMessage(`${family}.name.title`)
+  const title = text('name.title')
   const flip = () => {
     sendEvent('sns_share__edit_showing_name', { changeTo: !isShown })
     changeCard(card, 'isShowingName', !isShown)

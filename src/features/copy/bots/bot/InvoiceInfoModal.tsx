@@ -1,38 +1,39 @@
 import { StyleSheet } from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { BillingDrawing } from './BillingDrawing'
 
+const text = textsOf('Copybot.Copybot.trading.invoiceInfoModal')
+
 /** Explains when copying is billed, and how it is paid. */
 export function InvoiceInfoModal({ sheet }: { sheet: Sheet }) {
-  const family = 'Copybot.Copybot.trading.invoiceInfoModal'
   return (
     <ZelBottomSheetModal
       sheet={sheet}
       name="Invoice Info Modal"
-      title={getMessage(`${family}.title`)}
+      title={text('title')}
       contentStyle={styles.content}
     >
-      <Text style={styles.text}>{getMessage(`${family}.content.header`)}</Text>
+      <Text style={styles.text}>{text('content.header')}</Text>
       <BillingDrawing />
       <Text font="bodyMedium1_Bold" style={styles.title}>
-        {getMessage(`${family}.expected.title`)}
+        {text('expected.title')}
       </Text>
       <Text color="Gray02" style={styles.text}>
-        {getMessage(`${family}.expected.desc`)}
+        {text('expected.desc')}
       </Text>
       <Text font="bodyMedium1_Bold" style={styles.title}>
-        {getMessage(`${family}.prepay.title`)}
+        {text('prepay.title')}
       </Text>
       <Text color="Gray02" style={styles.text}>
-        {getMessage(`${family}.prepay.desc`)}
+        {text('prepay.desc')}
       </Text>
       <TagStyleText font="bodySmall" color="Gray02" style={[styles.text, styles.title]}>
-        {getMessage(`${family}.see.more`)}
+        {text('see.more')}
       </TagStyleText>
     </ZelBottomSheetModal>
   )

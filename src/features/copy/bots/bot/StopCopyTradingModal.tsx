@@ -5,7 +5,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { KeyLine } from '@/features/apikeys/shared/KeyLine'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { Divider } from '@/ui/Divider/Divider'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -31,14 +31,14 @@ type Props = {
   onSuccess: () => void
 }
 
-const family = 'CopierControl.StopCopyTradingModal'
+const text = textsOf('CopierControl.StopCopyTradingModal')
 
 /** Asks how a bot is to be stopped, and stops it. */
 export const StopCopyTradingModal = (props: Props) => (
   <ZelBottomSheetModal
     sheet={props.sheet}
     name="Stop Copy Trading"
-    title={getMessage(`${family}.modal.title`)}
+    title={text('modal.title')}
     contentStyle={styles.content}
   >
     {id => <Question {...props} id={id} />}
@@ -66,11 +66,11 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
     if (!choice || isStopping) return
     ask({
       pageName: 'copyTrading_stop_confirm',
-      title: getMessage(`${family}.alert.title`),
+      title: text('alert.title'),
       message:
         choice === 'keep'
-          ? getMessage(`${family}.alert.confirmWithKeep`)
-          : [getMessage(`${family}.alert.confirmWithClose`), positionsToClose(bot)].join('\n\n'),
+          ? text('alert.confirmWithKeep')
+          : [text('alert.confirmWithClose'), positionsToClose(bot)].join('\n\n'),
       optionalButton: {
         confirmTextStyle: { color: colors.Red },
         onPress: () => void stop(choice),
@@ -84,8 +84,8 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
   return (
     <>
       <View style={styles.question}>
-        <Text font="bodyMedium1_Bold">{getMessage(`${family}.title`)}</Text>
-        <Text color="Gray02">{getMessage(`${family}.desc`)}</Text>
+        <Text font="bodyMedium1_Bold">{text('title')}</Text>
+        <Text color="Gray02">{text('desc')}</Text>
       </View>
       <KeyLine
         keyId={bot.key_id}
@@ -96,7 +96,7 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
       <View
         ref={group}
         role="radiogroup"
-        aria-label={getMessage(`${family}.desc`)}
+        aria-label={text('desc')}
         style={[styles.options, { borderColor: colors.Gray06 }]}
       >
         <Option option="keep" choice={choice} onChoose={choose} />
@@ -104,14 +104,14 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
         <Option option="close" choice={choice} onChoose={choose} />
       </View>
       <Text font="bodySmall" color="Gray02" style={styles.invoice}>
-        {getMessage(`${family}.bottom.desc`)}
+        {text('bottom.desc')}
       </Text>
       <ActionButtons
         isWide
-        cancelText={getMessage(`${family}.button.cancel`)}
+        cancelText={text('button.cancel')}
         onCancel={sheet.close}
         type="danger"
-        text={getMessage(`${family}.button.option.${choice ?? 'unselect'}`)}
+        text={text(`button.option.${choice ?? 'unselect'}`)}
         isBusy={isStopping}
         onPress={choice && confirm}
       />
@@ -136,9 +136,9 @@ function Option({ option, choice, onChoose }: OptionProps) {
     >
       <ZelRadio isSelected={isSelected} radioButtonSize={24} />
       <View style={styles.texts}>
-        <Text font="bodyMedium2_Bold">{getMessage(`${family}.option.${option}.title`)}</Text>
+        <Text font="bodyMedium2_Bold">{text(`option.${option}.title`)}</Text>
         <Text font="bodySmall" color="Gray02">
-          {getMessage(`${family}.option.${option}.desc`)}
+          {text(`option.${option}.desc`)}
         </Text>
       </View>
     </Pressable>

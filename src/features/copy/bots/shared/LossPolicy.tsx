@@ -3,25 +3,26 @@ import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 
+const text = textsOf('Copybot.Copybot.loss.policy.part')
+
 /** That a copy which goes on makes good its losses first. Whatever explains that is opened by a press on it. */
 export function LossPolicyNote() {
   const { colors } = useAppTheme()
-  const family = 'Copybot.Copybot.loss.policy.part'
   return (
     <View style={styles.note}>
       <Text font="bodySmall">
-        {getMessage(`${family}.one`)}
+        {text('one')}
         <Text font="bodySmall" color="Blue_Shade" style={styles.policy}>
-          {getMessage(`${family}.two`)}
+          {text('two')}
         </Text>
       </Text>
       <Icon name="info" size={16} color={colors.Blue_Shade} />
-      <Text font="bodySmall">{getMessage(`${family}.three`)}</Text>
+      <Text font="bodySmall">{text('three')}</Text>
     </View>
   )
 }

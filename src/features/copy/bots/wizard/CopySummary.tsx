@@ -6,7 +6,7 @@ import { useMe } from '@/core/session/useMe'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useMyKey } from '@/features/apikeys/queries/myKeys'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
@@ -17,20 +17,21 @@ import { plainText } from '@/ui/ZelNumberControl/numberText'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { getEstimatedValue, type LimitName } from '../shared/limits'
 
+const text = textsOf('StartCopy.StartCopyOptionReview.review')
+
 /** Who copies whom, where, and with which options. */
 export function CopySummary({ state: { copy, settings } }: { state: CopyWizardState }) {
   const { colors } = useAppTheme()
   const { currency } = useCurrency()
   const { me } = useMe()
   const apiKey = useMyKey(copy.keyId)
-  const family = 'StartCopy.StartCopyOptionReview.review'
   return (
     <View style={[styles.box, { borderColor: colors.Gray06 }]}>
       <View style={styles.sides}>
         <Side
           id={me?.id}
           picture={me?.thumbnail}
-          role={getMessage(`${family}.me`)}
+          role={text('me')}
           color={colors.Blue}
           name={copy.keyName || getMessage('LeaderCreate.ApiKeyCard.empty.name')}
           detail={shortAddress(apiKey?.api_key, 4)}
@@ -38,19 +39,19 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
         <View style={styles.arrow}>
           <Icon name="arrow-right" size={28} color={colors.Blue} />
           <Text font="bodySmall" color="Blue_Shade">
-            {getMessage(`${family}.copy`)}
+            {text('copy')}
           </Text>
         </View>
         <Side
           id={copy.copyId}
           picture={copy.leaderThumbnail}
-          role={getMessage(`${family}.leader`)}
+          role={text('leader')}
           color={colors.StartCopyReviewLeader}
           name={copy.leaderName}
         />
       </View>
       <LabelValueRow
-        label={getMessage(`${family}.exchange.title`)}
+        label={text('exchange.title')}
         value={<ExchangeTag exchange={copy.exchange || 'binance'} iconStyle={styles.icon} />}
       />
       {copy.copierBalance !== undefined && (
@@ -60,11 +61,11 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
         />
       )}
       <LabelValueRow
-        label={getMessage(`${family}.mirrormode.title`)}
-        value={getMessage(`${family}.mirrormode.${settings.isEnableMirror ? 'on' : 'off'}`)}
+        label={text('mirrormode.title')}
+        value={text(`mirrormode.${settings.isEnableMirror ? 'on' : 'off'}`)}
       />
       <LabelValueRow
-        label={getMessage(`${family}.stoploss.title`)}
+        label={text('stoploss.title')}
         value={
           settings.isEnableStopLoss ? (
             <LimitValue
@@ -73,12 +74,12 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
               balance={copy.copierBalance}
             />
           ) : (
-            getMessage(`${family}.stoploss.off`)
+            text('stoploss.off')
           )
         }
       />
       <LabelValueRow
-        label={getMessage(`${family}.takeprofit.title`)}
+        label={text('takeprofit.title')}
         value={
           settings.isEnableTakeProfit ? (
             <LimitValue
@@ -87,7 +88,7 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
               balance={copy.copierBalance}
             />
           ) : (
-            getMessage(`${family}.takeprofit.off`)
+            text('takeprofit.off')
           )
         }
       />

@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { LiText } from '@/ui/LiText/LiText'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+
+const text = textsOf('StartCopy.StartCopyReviewIPStatusModal')
 
 const warnings = ['desc1', 'desc2', 'desc3', 'desc4'] as const
 
@@ -20,26 +22,25 @@ export function StartCopyReviewIPStatusModal({
   isBusy: boolean
   onPress: () => void
 }) {
-  const family = 'StartCopy.StartCopyReviewIPStatusModal'
   return (
     <ZelBottomSheetModal
       sheet={sheet}
       name="Start Copy Review IP Status"
-      title={getMessage(`${family}.title`)}
+      title={text('title')}
       isBarVisible
       contentStyle={styles.content}
     >
       <Text font="bodyMedium1_Bold" color="Red_Shade" style={styles.centred}>
-        {getMessage(`${family}.subTitle`)}
+        {text('subTitle')}
       </Text>
       {warnings.map(warning => (
-        <LiText key={warning} text={getMessage(`${family}.${warning}`)} />
+        <LiText key={warning} text={text(`${warning}`)} />
       ))}
       <ActionButtons
         cancelType="fill"
-        cancelText={getMessage(`${family}.cancel.button.text`)}
+        cancelText={text('cancel.button.text')}
         onCancel={sheet.close}
-        text={getMessage(`${family}.startCopy.button.text`)}
+        text={text('startCopy.button.text')}
         isBusy={isBusy}
         onPress={onPress}
         style={styles.buttons}

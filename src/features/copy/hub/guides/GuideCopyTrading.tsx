@@ -1,31 +1,31 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { useLogEnterPage } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { CopyingDrawing } from './CopyingDrawing'
 import { RoleGuide } from './RoleGuide'
 
-const family = 'CopyTrading.GuideCopyTrading'
+const text = textsOf('CopyTrading.GuideCopyTrading')
 
 /** What it means to copy a leader. */
 export function GuideCopyTrading() {
   useLogEnterPage('Guide CopyTrading')
   return (
     <RoleGuide
-      body={getMessage(`${family}.body`)}
+      body={text('body')}
       picture={<CopyingDrawing />}
       lists={[
         {
-          title: getMessage(`${family}.list.title`),
+          title: text('list.title'),
           lines: (['one', 'two', 'three', 'four', 'five'] as const).map(line =>
-            getMessage(`${family}.list.${line}`),
+            text(`list.${line}`),
           ),
         },
-        { title: getMessage(`${family}.benefit`), lines: [getMessage(`${family}.list.six`)] },
+        { title: text('benefit'), lines: [text('list.six')] },
       ]}
-      questionsTitle={getMessage(`${family}.faq`)}
-      questions={([1, 2, 3, 4] as const).map(number => getMessage(`${family}.faq${number}`))}
+      questionsTitle={text('faq')}
+      questions={([1, 2, 3, 4] as const).map(number => text(`faq${number}`))}
       articles={serviceLinks.copyTradingArticles}
-      support={getMessage(`${family}.support`)}
+      support={text('support')}
       event="guide_copytrading"
     />
   )

@@ -1,30 +1,31 @@
 import { StyleSheet, View } from 'react-native'
 import { displayUSDBalance } from '@/core/display/money'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
 import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { dueOf, paymentStateOf } from './dues'
 import { panel } from './panel'
 
+const text = textsOf('Invoice.Invoice.amount')
+
 /** What is asked for, what of it was paid, and what is left. */
 export function InvoiceAmounts({ invoice }: { invoice: PaymentInvoice }) {
   const { colors } = useAppTheme()
   const { amount, paid } = invoice
   const due = dueOf(invoice)
-  const family = 'Invoice.Invoice.amount'
   return (
     <View style={[panel, { backgroundColor: colors.Gray08 }]}>
-      <LabelValueRow label={getMessage(`${family}.invoice`)} value={displayUSDBalance(amount)} />
+      <LabelValueRow label={text('invoice')} value={displayUSDBalance(amount)} />
       <LabelValueRow
-        label={getMessage(`${family}.paid`)}
+        label={text('paid')}
         value={displayUSDBalance(paid)}
         color={amount === paid ? 'Primary_Shade' : 'Gray01'}
       />
       <LabelValueRow
         isLarge
-        label={getMessage(`${family}.due`)}
+        label={text('due')}
         value={displayUSDBalance(due)}
         color={due === 0 ? 'Gray01' : 'Red_Shade'}
       />

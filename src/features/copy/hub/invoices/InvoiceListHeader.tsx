@@ -3,7 +3,7 @@ import { displayUSDBalance } from '@/core/display/money'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Loading } from '@/ui/Loading/Loading'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -12,6 +12,8 @@ import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
 import { duesPerUser, totalDue } from './dues'
 import { HighlightedAmount } from './HighlightedAmount'
+
+const text = textsOf('Invoice.InvoiceList.totalPayment')
 
 /** What is to be paid in all, by whom, and where. */
 export function InvoiceListHeader({
@@ -22,7 +24,6 @@ export function InvoiceListHeader({
   const { isMe } = useUserKey()
   const { openPaymentPage, isOpening } = usePaymentPage()
   const dues = duesPerUser(pendingInvoiceList, isMe)
-  const family = 'Invoice.InvoiceList.totalPayment'
 
   const pay = () => {
     sendEvent('Invoice__user_invoice_history_website')
@@ -31,7 +32,7 @@ export function InvoiceListHeader({
   return (
     <View style={styles.header}>
       <Text font="bodyTitle" color="Gray02">
-        {getMessage(`${family}.title`)}
+        {text('title')}
       </Text>
       <HighlightedAmount text={displayUSDBalance(totalDue(pendingInvoiceList))} />
       {dues.some(({ isMine }) => !isMine) && (
@@ -39,14 +40,14 @@ export function InvoiceListHeader({
           {dues.map(({ user_id, user_nickname: name, isMine, amountDue }) => (
             <LabelValueRow
               key={user_id}
-              label={isMine ? getMessage(`${family}.me`) : getMessage(`${family}.other`, { name })}
+              label={isMine ? text('me') : text('other', { name })}
               value={displayUSDBalance(amountDue)}
             />
           ))}
         </View>
       )}
       <TagStyleText onPress={pay} font="bodySmall" color="Gray02" style={styles.text}>
-        {getMessage(`${family}.weblink`)}
+        {text('weblink')}
       </TagStyleText>
       <View style={styles.opening}>{isOpening && <Loading isLoading size={16} />}</View>
     </View>

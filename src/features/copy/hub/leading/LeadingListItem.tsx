@@ -6,11 +6,11 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { LeaderKey } from '@/features/copy/leaders/api/leader'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { RowCard } from '../shared/own/cards'
 
-const family = 'CopyTrading.Leading.ListItem'
+const text = textsOf('CopyTrading.Leading.ListItem')
 
 /** One leading key: what it brings, and how much of whose money follows it. */
 export function LeadingListItem({
@@ -34,7 +34,7 @@ export function LeadingListItem({
       <View style={styles.line}>
         <View style={styles.income}>
           <Text font="caption1" color="Gray02">
-            {getMessage(`${family}.income`)}
+            {text('income')}
           </Text>
           <Text font="display2" color="Brown_Shade" numberOfLines={1} adjustsFontSizeToFit>
             {displayBalance(currency, total_paid)}
@@ -42,7 +42,7 @@ export function LeadingListItem({
         </View>
         <View style={styles.expected}>
           <Text font="caption1" color="Gray02">
-            {getMessage(`${family}.expected.income`).trim()}
+            {text('expected.income').trim()}
           </Text>
           <Text font="bodyTitle" color="Brown">
             {displayBalance(currency, pending_pay)}
@@ -51,10 +51,10 @@ export function LeadingListItem({
       </View>
       <View style={styles.line}>
         <Text color="Gray02">
-          {getMessage(`${family}.aum`)} <Text weight="bold">{displayBalance(currency, aum)}</Text>
+          {text('aum')} <Text weight="bold">{displayBalance(currency, aum)}</Text>
         </Text>
         <Text color="Gray02">
-          {getMessage(`${family}.copier`)} <Text>{copier}</Text>/{max_copier}
+          {text('copier')} <Text>{copier}</Text>/{max_copier}
         </Text>
       </View>
     </RowCard>

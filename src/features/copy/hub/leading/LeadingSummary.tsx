@@ -8,7 +8,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
@@ -16,7 +16,7 @@ import { Shortcut } from '../shared/own/Shortcut'
 import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
 import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
 
-const family = 'CopyTrading.Leading'
+const text = textsOf('CopyTrading.Leading')
 
 const openPayments = () => {
   sendEvent('copyTrading_tab__leading_payment_item_pressed')
@@ -43,7 +43,7 @@ export function LeadingSummary() {
   return (
     <View style={styles.summary}>
       <View style={styles.incomes}>
-        <Text color="Brown_Shade">{getMessage(`${family}.total.income`)}</Text>
+        <Text color="Brown_Shade">{text('total.income')}</Text>
         <Text
           font="display1"
           color="Brown_Shade"
@@ -54,11 +54,11 @@ export function LeadingSummary() {
           {displayBalance(currency, leader?.total_paid)}
         </Text>
         <View style={styles.label}>
-          <Text color="Brown_Shade">{getMessage(`${family}.expected.income`)}</Text>
+          <Text color="Brown_Shade">{text('expected.income')}</Text>
           <ZelTooltip
             id="referral_profitable"
-            title={getMessage(`${family}.expected.income.tooltip.title`)}
-            content={getMessage(`${family}.expected.income.tooltip.desc`)}
+            title={text('expected.income.tooltip.title')}
+            content={text('expected.income.tooltip.desc')}
           >
             <Icon name="info" size={16} color={colors.Brown_Shade} />
           </ZelTooltip>
@@ -70,21 +70,12 @@ export function LeadingSummary() {
       <View style={styles.shortcuts}>
         <Shortcut
           icon="user-plus"
-          label={getMessage(`${family}.add.leader`)}
+          label={text('add.leader')}
           isOff={isBlockedUser()}
           onPress={addLeader}
         />
-        <Shortcut
-          icon="clock"
-          label={getMessage(`${family}.payment.history`)}
-          onPress={openPayments}
-        />
-        <Shortcut
-          icon="wallet"
-          label={getMessage(`${family}.wallet`)}
-          isLoading={isOpening}
-          onPress={openWallet}
-        />
+        <Shortcut icon="clock" label={text('payment.history')} onPress={openPayments} />
+        <Shortcut icon="wallet" label={text('wallet')} isLoading={isOpening} onPress={openWallet} />
       </View>
     </View>
   )

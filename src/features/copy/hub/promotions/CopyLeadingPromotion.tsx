@@ -10,7 +10,7 @@ import { useMyProfile } from '@/core/session/useMyProfile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useQueryGetCopyLeaderJoin } from '@/features/copy/leaders/queries/leading'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { LinkRows } from '../shared/LinkRows'
 import { LeadingBanner } from './LeadingBanner'
@@ -18,7 +18,7 @@ import { LeadingWaiting } from './LeadingWaiting'
 import { readinessOf } from './readiness'
 import { RoleBannerPlaceholder } from './RoleBanner'
 
-const family = 'CopyTrading.CopyLeadingPromotion'
+const text = textsOf('CopyTrading.CopyLeadingPromotion')
 
 const openGuide = () => {
   sendEvent('copytrading_tap__copyleading_info_pressed')
@@ -34,8 +34,8 @@ export const CopyLeadingPromotion = () => (
   <View style={styles.page}>
     <Readiness />
     <View style={styles.links}>
-      <LinkRows rows={[{ text: getMessage(`${family}.faq`), onPress: openGuide }]} />
-      <LinkRows rows={[{ text: getMessage(`${family}.support`), onPress: openQuestions }]} />
+      <LinkRows rows={[{ text: text('faq'), onPress: openGuide }]} />
+      <LinkRows rows={[{ text: text('support'), onPress: openQuestions }]} />
     </View>
   </View>
 )

@@ -5,12 +5,12 @@ import { openIntercom } from '@/core/links/openWeb'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { LinkRows } from '../shared/LinkRows'
 import { TradingBanner } from './TradingBanner'
 import { TradingTopLeaders } from './TradingTopLeaders'
 
-const family = 'CopyTrading.CopyTradingPromotion'
+const text = textsOf('CopyTrading.CopyTradingPromotion')
 
 const openGuide = () => {
   sendEvent('copytrading_tap__copytrading_info_pressed')
@@ -25,9 +25,9 @@ const openQuestions = () => {
 export const CopyTradingPromotion = () => (
   <View style={styles.page}>
     <TradingBanner />
-    <LinkRows rows={[{ text: getMessage(`${family}.faq`), onPress: openGuide }]} />
+    <LinkRows rows={[{ text: text('faq'), onPress: openGuide }]} />
     <TradingTopLeaders />
-    <LinkRows rows={[{ text: getMessage(`${family}.support`), onPress: openQuestions }]} />
+    <LinkRows rows={[{ text: text('support'), onPress: openQuestions }]} />
   </View>
 )
 

@@ -2,12 +2,12 @@ import { SCREEN } from '@/app/routes'
 import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
 import type { readinessOf } from './readiness'
 import { RoleBanner } from './RoleBanner'
 
-const family = 'CopyTrading.CopyLeadingPromotion.banner'
+const textOf = textsOf('CopyTrading.CopyLeadingPromotion.banner')
 
 const start = () => {
   sendEvent('copyTrading_tap__leading_banner_start_btn_pressed')
@@ -20,11 +20,11 @@ export function LeadingBanner({ hasKey, isWaiting, profit }: ReturnType<typeof r
   const isBlocked = isBlockedUser()
   const text = () => {
     if (isBlocked) return getMessage('CopyTrading.CopyLeading.blocked.date.desc')
-    if (!hasKey) return getMessage(`${family}.no.api`)
-    if (isWaiting) return getMessage(`${family}.over.sevenDays`)
+    if (!hasKey) return textOf('no.api')
+    if (isWaiting) return textOf('over.sevenDays')
     return profit > 0
-      ? getMessage(`${family}.profit.positive`, { value: displayPercent(profit) })
-      : getMessage(`${family}.profit.negative`)
+      ? textOf('profit.positive', { value: displayPercent(profit) })
+      : textOf('profit.negative')
   }
   return (
     <RoleBanner

@@ -3,13 +3,13 @@ import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { RoleBanner, RoleBannerPlaceholder } from './RoleBanner'
 import { useSuggestedLeader } from './useSuggestedLeader'
 
-const family = 'CopyTrading.CopyTradingPromotion'
-const texts = { bookmark: `${family}.banner2`, recent: `${family}.banner3` } as const
+const textOf = textsOf('CopyTrading.CopyTradingPromotion')
+const texts = { bookmark: 'banner2', recent: 'banner3' } as const
 
 /** Invites to copy: a leader whom the user knows, if there is one. */
 export const TradingBanner = () => (
@@ -21,16 +21,14 @@ export const TradingBanner = () => (
 function Invitation({ hasKey }: { hasKey: boolean }) {
   const suggested = useSuggestedLeader()
   if (!hasKey) {
-    return <RoleBanner role="copier" text={getMessage(`${family}.banner.no.api`)} needsExchange />
+    return <RoleBanner role="copier" text={textOf('banner.no.api')} needsExchange />
   }
   if (!suggested) {
     const chooseLeader = () => {
       sendEvent('copytrading_tap__banner_start_btn_pressed')
       navigate(SCREEN.CopyLeaderboard, { showBanner: true })
     }
-    return (
-      <RoleBanner role="copier" text={getMessage(`${family}.banner4`)} onStart={chooseLeader} />
-    )
+    return <RoleBanner role="copier" text={textOf('banner4')} onStart={chooseLeader} />
   }
   const { id, profit, from } = suggested
   const openSuggested = () => {
@@ -40,7 +38,7 @@ function Invitation({ hasKey }: { hasKey: boolean }) {
   return (
     <RoleBanner
       role="copier"
-      text={getMessage(texts[from], { value: displayPercent(profit) })}
+      text={textOf(texts[from], { value: displayPercent(profit) })}
       onStart={openSuggested}
     />
   )

@@ -2,9 +2,9 @@ import type { CurrencyRecord } from '@/core/display/currency'
 import { displayBalanceShorthand } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import type { CopierStats } from '@/features/copy/bots/api/copierStats'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 
-const family = 'CopyTrading.CopyTradingPromotion.text'
+const textOf = textsOf('CopyTrading.CopyTradingPromotion.text')
 
 /** So few who copy with a profit right now recommend nothing. */
 const TOO_FEW = 100
@@ -17,9 +17,9 @@ export function copierFigures(
   const { earning_and_running = 0, earning = 0 } = bots ?? {}
   return [
     earning_and_running > TOO_FEW &&
-      getMessage(`${family}.banner1`, { value: earning_and_running.toLocaleString() }),
-    max_profit && getMessage(`${family}.banner2`, { value: displayPercent(max_profit) }),
-    earning && getMessage(`${family}.banner3`, { value: earning.toLocaleString() }),
-    aum && getMessage(`${family}.banner4`, { value: displayBalanceShorthand(currency, aum) }),
+      textOf('banner1', { value: earning_and_running.toLocaleString() }),
+    max_profit && textOf('banner2', { value: displayPercent(max_profit) }),
+    earning && textOf('banner3', { value: earning.toLocaleString() }),
+    aum && textOf('banner4', { value: displayBalanceShorthand(currency, aum) }),
   ].filter(text => typeof text === 'string')
 }

@@ -6,7 +6,7 @@ import { displayPercent } from '@/core/display/numbers'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
@@ -15,7 +15,7 @@ import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import type { CopierOfLeader } from '../api/leader'
 import { expectedIncomeOf } from './expectedIncome'
 
-const family = 'LeaderControl.LeaderControl.copier.list.item'
+const text = textsOf('LeaderControl.LeaderControl.copier.list.item')
 
 /** Somebody who copies the leader, and what comes of it for both. */
 export function Copier(copier: CopierOfLeader) {
@@ -38,12 +38,9 @@ export function Copier(copier: CopierOfLeader) {
           {(copier.owed_earning ?? 0) > 0 && <LossPolicy />}
         </View>
       </View>
+      <LabelValueRow label={text('balance.title')} value={displayBalance(currency, balance)} />
       <LabelValueRow
-        label={getMessage(`${family}.balance.title`)}
-        value={displayBalance(currency, balance)}
-      />
-      <LabelValueRow
-        label={getMessage(`${family}.profilt.title`)}
+        label={text('profilt.title')}
         value={
           <Text style={[styles.figure, { color: getPriceUpDownColorMode(theme, pnl) }]}>
             {displayBalance(currency, pnl)}{' '}
@@ -54,7 +51,7 @@ export function Copier(copier: CopierOfLeader) {
         }
       />
       <LabelValueRow
-        label={getMessage(`${family}.earn.title`)}
+        label={text('earn.title')}
         value={
           <Text weight="bold" style={styles.figure}>
             {paid_leader >= 0 ? displayBalance(currency, paid_leader) : '-'}
@@ -62,7 +59,7 @@ export function Copier(copier: CopierOfLeader) {
         }
       />
       <LabelValueRow
-        label={getMessage(`${family}.expected.income.title`)}
+        label={text('expected.income.title')}
         value={expectedIncomeOf(currency, copier)}
         color="Gray02"
       />
@@ -80,7 +77,7 @@ function LossPolicy() {
     >
       <View style={styles.policy}>
         <Text font="caption1" color="Gray02" style={styles.shrink}>
-          {getMessage(`${family}.loss.policy.title`)}
+          {text('loss.policy.title')}
         </Text>
         <Icon name="info" size={12} color={colors.Gray02} />
       </View>

@@ -3,7 +3,7 @@ import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
@@ -16,7 +16,7 @@ import { useCacheGetCopiers } from '../queries/leading'
 import { Copier } from './Copier'
 import { expectedIncome } from './expectedIncome'
 
-const family = 'LeaderControl.LeaderControl.copiers'
+const text = textsOf('LeaderControl.LeaderControl.copiers')
 
 /** Who copies a leading key, and what they bring in all. */
 export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
@@ -28,7 +28,7 @@ export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
     <View style={styles.block}>
       <View style={styles.title}>
         <Text role="heading" aria-level={2} font="bodyTitle">
-          {getMessage(`${family}.title`)}
+          {text('title')}
         </Text>
         {copiers && (
           <Text>
@@ -38,20 +38,17 @@ export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
       </View>
       <Copiers copyLeaderId={copyLeaderId} />
       <Divider />
+      <LabelValueRow label={text('aum.title')} value={displayBalance(currency, leader.aum)} />
       <LabelValueRow
-        label={getMessage(`${family}.aum.title`)}
-        value={displayBalance(currency, leader.aum)}
-      />
-      <LabelValueRow
-        label={getMessage(`${family}.pnl.title`)}
+        label={text('pnl.title')}
         value={displayBalance(currency, leader.total_earning)}
         color="Brown_Shade"
       />
       <LabelValueRow
-        label={getMessage(`${family}.expected.income.title`)}
+        label={text('expected.income.title')}
         tooltip={{
           id: 'copyLeader_control__expected_income',
-          content: getMessage(`${family}.expected.income.desc`),
+          content: text('expected.income.desc'),
         }}
         value={expectedIncome(currency, leader.expected_pay)}
         color="Gray02"
@@ -68,7 +65,7 @@ function Copiers({ copyLeaderId }: { copyLeaderId: string }) {
         copiers.length === 0 ? (
           <EmptyView
             icon={<Icon name="users-three" size={40} color={colors.Gray04} />}
-            text={getMessage(`${family}.empty`)}
+            text={text('empty')}
           />
         ) : (
           copiers.map(copier => <Copier key={copier.key_id} {...copier} />)

@@ -2,21 +2,22 @@ import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { expectedIncome } from './expectedIncome'
+
+const text = textsOf('LeaderControl.LeaderControl.status')
 
 /** What a leading key earns. */
 export function LeaderStatus({ copyLeaderId }: { copyLeaderId: string }) {
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
   const { currency } = useCurrency()
   if (!leader) return null
-  const family = 'LeaderControl.LeaderControl.status'
   return (
     <View style={styles.block}>
       <Text font="bodyMedium2_Bold" color="Brown_Shade">
-        {getMessage(`${family}.total.incom`)}
+        {text('total.incom')}
       </Text>
       <Text
         font="display1"
@@ -28,14 +29,13 @@ export function LeaderStatus({ copyLeaderId }: { copyLeaderId: string }) {
         {displayBalance(currency, leader.total_earning)}
       </Text>
       <Text color="Gray02">
-        {getMessage(`${family}.expected.incom`)}{' '}
+        {text('expected.incom')}{' '}
         <Text weight="bold" color="Brown">
           {expectedIncome(currency, leader.expected_pay)}
         </Text>
       </Text>
       <Text color="Gray02">
-        {getMessage(`${family}.aum`)}{' '}
-        <Text weight="bold">{displayBalance(currency, leader.aum)}</Text>
+        {text('aum')} <Text weight="bold">{displayBalance(currency, leader.aum)}</Text>
       </Text>
     </View>
   )

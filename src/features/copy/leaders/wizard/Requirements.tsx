@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LiText } from '@/ui/LiText/LiText'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -9,6 +9,8 @@ import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
 import { Text } from '@/ui/Text/Text'
 import type { LeaderSpecs } from '../api/leader'
 import { useCacheGetLeaderSpecs } from '../queries/leading'
+
+const text = textsOf('LeaderCreate.SelectKey.requirements')
 
 /** What the service asks of a leader, and where leading is possible. */
 export const Requirements = () => (
@@ -20,21 +22,18 @@ export const Requirements = () => (
 /** Their titles stand there before they do. */
 function Specs({ specs }: { specs?: LeaderSpecs }) {
   const { colors } = useAppTheme()
-  const family = 'LeaderCreate.SelectKey.requirements'
   return (
     <>
       <View style={styles.block}>
         <Text role="heading" aria-level={2} font="bodyTitle">
-          {getMessage(`${family}.title`)}
+          {text('title')}
         </Text>
         {specs ? (
           <>
-            <LiText text={getMessage(`${family}.desc1`, { days: specs.minimum_days_to_lead })} />
-            <LiText text={getMessage(`${family}.desc2`, { balance: specs.minimum_balance })} />
-            <LiText text={getMessage(`${family}.desc3`, { value: specs.commission_percent })} />
-            <LiText
-              text={getMessage(`${family}.desc4`, { days: specs.days_locked_before_lead_again })}
-            />
+            <LiText text={text('desc1', { days: specs.minimum_days_to_lead })} />
+            <LiText text={text('desc2', { balance: specs.minimum_balance })} />
+            <LiText text={text('desc3', { value: specs.commission_percent })} />
+            <LiText text={text('desc4', { days: specs.days_locked_before_lead_again })} />
           </>
         ) : (
           <SimplePlaceholder width={300} height={100} />

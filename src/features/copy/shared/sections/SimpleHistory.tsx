@@ -6,17 +6,18 @@ import { displayPrice } from '@/core/display/money'
 import { displayAmount } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
 import type { OrderHistoryItem } from '@/features/portfolio/api/history'
-import { getMessage, getMessageOr } from '@/i18n/getMessage'
+import { getMessageOr, textsOf } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
+
+const text = textsOf('components.SimpleHistory.SimpleHistory.type')
 
 type Shown = 'type' | 'normalized_symbol' | 'market' | 'logo' | 'created_at' | 'amount'
 type Props = Pick<OrderHistoryItem, Shown | 'price_in_base'>
 
 function kindOf(type: OrderHistoryItem['type']) {
-  const family = 'components.SimpleHistory.SimpleHistory.type'
-  if (type === 'buy') return { text: getMessage(`${family}.buy`), color: 'Primary_Shade' } as const
-  if (type === 'sell') return { text: getMessage(`${family}.sell`), color: 'Red_Shade' } as const
+  if (type === 'buy') return { text: text('buy'), color: 'Primary_Shade' } as const
+  if (type === 'sell') return { text: text('sell'), color: 'Red_Shade' } as const
   return { text: getMessageOr(`constants.order.type.${type}`, type), color: 'Gray02' } as const
 }
 

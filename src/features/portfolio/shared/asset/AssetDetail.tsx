@@ -11,7 +11,7 @@ import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useMyKey } from '@/features/apikeys/queries/myKeys'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Loading } from '@/ui/Loading/Loading'
@@ -59,8 +59,7 @@ type ActionProps = Omit<Props, 'isMe' | 'isGone' | 'openShareModal'>
 const Actions = (props: ActionProps) =>
   props.asset.is_position ? <MarketClose {...props} /> : <EntryPrice {...props} />
 
-const titleOf = (item: MessageKeyIn<'Profile.KeysList.AssetModal.item'>) =>
-  getMessage(`Profile.KeysList.AssetModal.item.${item}`)
+const titleOf = textsOf('Profile.KeysList.AssetModal.item')
 
 function Figures({ asset }: Pick<Props, 'asset'>) {
   const { currency } = useCurrency()

@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { Text } from '@/ui/Text/Text'
 import { AccuracyChip } from '../LevelChip'
 import { Legend } from './Legend'
 import { SharpeFormula } from './SharpeFormula'
 
-const textOf = (key: MessageKeyIn<'components.ExplanationModal.guides.SharpRatio'>) =>
-  getMessage(`components.ExplanationModal.guides.SharpRatio.${key}`)
+const textOf = textsOf('components.ExplanationModal.guides.SharpRatio')
 
 export const SharpRatioContainer = () => (
   <>

@@ -4,14 +4,13 @@ import { displayPercent } from '@/core/display/numbers'
 import type { ProfileAnalytics } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage, type MessageKey, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessage, type MessageKey, textsOf } from '@/i18n/getMessage'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
 import { guideOf, StatisticsCard } from './StatisticsCard'
 
-const textOf = (key: MessageKeyIn<'Profile.ProfileRiskContainer'>) =>
-  getMessage(`Profile.ProfileRiskContainer.${key}`)
+const textOf = textsOf('Profile.ProfileRiskContainer')
 
 type Look = { key: MessageKey; color: ComponentProps<typeof Text>['color'] }
 

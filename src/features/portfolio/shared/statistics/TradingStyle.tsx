@@ -6,15 +6,14 @@ import { formatComma } from '@/core/display/numbers'
 import type { ProfileAnalytics } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { ArcChart } from '@/ui/ArcChart/ArcChart'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
 import { guideOf, StatisticsCard } from './StatisticsCard'
 import { winShare } from './winShare'
 
-const textOf = (key: MessageKeyIn<'Profile.ProfileTradingStyleContainer'>) =>
-  getMessage(`Profile.ProfileTradingStyleContainer.${key}`)
+const textOf = textsOf('Profile.ProfileTradingStyleContainer')
 
 /** Half of the gauge, which is open at the bottom. */
 const HALF = Math.PI / 1.75

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { Text } from '@/ui/Text/Text'
@@ -27,7 +27,7 @@ type Props = {
   onEnd: (saved?: number) => void
 }
 
-const family = 'CopierControl.ChangeCopyTradingModal'
+const text = textsOf('CopierControl.ChangeCopyTradingModal')
 
 /** Changes at what a running bot stops by itself. */
 export const ChangeLimitModal = ({ sheet, ...props }: Props) => (
@@ -61,11 +61,11 @@ function Form({ copyBotId, name, current, sent, onSend, onEnd, onClose }: FormPr
     if (!isSaved) return
     if (isOpen()) return onClose()
     const setting = getMessage(limitLabels[name]).trim()
-    tellOfSuccess(getMessage(`${family}.saved`, { setting, percentage }), botName)
+    tellOfSuccess(text('saved', { setting, percentage }), botName)
   }
   return (
     <>
-      <Text color="Gray02">{getMessage(`${family}.title.desc`)}</Text>
+      <Text color="Gray02">{text('title.desc')}</Text>
       <LimitField
         name={name}
         limit={limit}
@@ -75,7 +75,7 @@ function Form({ copyBotId, name, current, sent, onSend, onEnd, onClose }: FormPr
       />
       <ZelButton
         type="primary"
-        text={getMessage(`${family}.save.button`)}
+        text={text('save.button')}
         isLoading={isSaving}
         onPress={isSaving ? undefined : () => void save()}
       />

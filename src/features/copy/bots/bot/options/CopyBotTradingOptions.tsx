@@ -4,7 +4,7 @@ import { displayPercent } from '@/core/display/numbers'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Card } from '@/ui/Card/Card'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -15,6 +15,8 @@ import { useQueryGetCopier } from '../../queries/copyBot'
 import type { LimitName } from '../../shared/limits'
 import { ChangeLimitModal } from './ChangeLimitModal'
 import { CopyTradingOptionSettingModal } from './CopyTradingOptionSettingModal'
+
+const text = textsOf('Copybot.Copybot.trading.options')
 
 const limitNames: readonly LimitName[] = ['stop_loss', 'take_profit']
 
@@ -50,22 +52,21 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
   }
   const percentText = (percentage?: number) =>
     percentage === undefined ? '-' : `${displayPercent(percentage)}%`
-  const family = 'Copybot.Copybot.trading.options'
   const modeText = (isMirror?: boolean) =>
-    isMirror === undefined ? '-' : getMessage(`${family}.mirrormode.${isMirror ? 'on' : 'off'}`)
+    isMirror === undefined ? '-' : text(`mirrormode.${isMirror ? 'on' : 'off'}`)
 
   const options = (
     <>
-      <Option label={getMessage(`${family}.stoploss`)} value={percentText(limits.stop_loss)} />
-      <Option label={getMessage(`${family}.takeprofit`)} value={percentText(limits.take_profit)} />
-      <Option label={getMessage(`${family}.mirrormode`)} value={modeText(bot?.settings?.mirror)} />
+      <Option label={text('stoploss')} value={percentText(limits.stop_loss)} />
+      <Option label={text('takeprofit')} value={percentText(limits.take_profit)} />
+      <Option label={text('mirrormode')} value={modeText(bot?.settings?.mirror)} />
     </>
   )
   return (
     <View style={styles.section}>
       <View style={styles.head}>
         <Text font="bodyMedium2_Bold" style={styles.title}>
-          {getMessage(`${family}.title`)}
+          {text('title')}
         </Text>
         {isRunning && (
           <Pressable
