@@ -67,16 +67,12 @@ test('whoever may not join a league is told why', async ({ app }) => {
     [refused(5042), 'You were removed from the League.'],
     [refused(5028), 'Not today'],
     [{ http: 500 }, 'An unexpected server error has occurred.'],
-    // Without a word there is nothing to show: the next press finds the button free.
-    [refused(5099, ''), undefined],
+    [refused(5099, ''), 'Nothing was changed.'],
     [undefined, 'Connect with Gate.io to join this League!'],
   ] as const) {
     if (answer) await app.fault({ path: '/v3/ljoin', ...answer })
     await expect(join).not.toHaveAttribute('aria-busy', 'true')
-    const answered = page.waitForResponse('**/ljoin')
     await join.click()
-    await answered
-    if (!reason) continue
     await closeAlert(page, reason)
   }
   await expect(title(page, 'Exchanges')).toBeVisible()
