@@ -48,7 +48,7 @@ function Countries({
   const [searchText, setSearchText] = useState('')
 
   const found = countries.filter(({ name }) =>
-    name.toLowerCase().includes(searchText.toLowerCase()),
+    name.toLowerCase().includes(searchText.trim().toLowerCase()),
   )
 
   const choose = (code: string) => {

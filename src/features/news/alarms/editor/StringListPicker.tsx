@@ -43,7 +43,7 @@ export function StringListPicker({ sheet, onSelect }: Props) {
 function SearchableList({ list, onSelect }: { list: string[]; onSelect: Props['onSelect'] }) {
   const { colors } = useAppTheme()
   const [search, setSearch] = useState('')
-  const wanted = search.toUpperCase()
+  const wanted = search.trim().toUpperCase()
   return (
     <>
       <View style={styles.search}>
