@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { drag } from '../steps/drag'
 import { eventsOf, expect, test, traceOf } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { returnLater } from '../steps/returnLater'
 
 const trader = 'trader@example.com'
 
@@ -82,7 +83,9 @@ test('a trader is followed from a row, wherever they stand, and no longer', asyn
   await expectFollowed(false)
 })
 
-test('a league that has been joined from its banner stays in view and says so', async ({ app }) => {
+test('a league that has been joined from its banner stays in view and says so until its end', async ({
+  app,
+}) => {
   const page = await app.open({ signedInAs: trader })
   await page.getByRole('button', { name: 'Next' }).first().click()
   await expect(page.getByText('Open Cup').first()).toBeVisible()
@@ -90,4 +93,8 @@ test('a league that has been joined from its banner stays in view and says so', 
   await expect(page.getByText('You will now be participating in the Open Cup.')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Joined' }).first()).toBeVisible()
   await expect(page.getByText('Open Cup').first()).toBeVisible()
+
+  await returnLater(page, 30 * 24)
+  await expect(page.getByText('Ended').first()).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Joined' })).toHaveCount(0)
 })

@@ -5,6 +5,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import { renderLeagueTime, type LeagueStatus } from '@/features/leagues/shared/leagueTime'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import { leagueDates } from '@/features/leagues/shared/leagueDates'
 
@@ -20,12 +21,15 @@ export function LeaguePeriodItem({
   members_count,
   leagueStatus,
 }: Props) {
+  const time = useOverTime(() =>
+    renderLeagueTime(leagueStatus === 'live' ? 'left' : 'to', start_at, end_at),
+  )
   if (leagueStatus === 'live') {
     return (
       <>
         <Fact icon="trophy">{prize_pool || 0}</Fact>
         <Fact icon="user">{formatComma(members_count)}</Fact>
-        <Fact icon="clock">{renderLeagueTime('left', start_at, end_at)}</Fact>
+        <Fact icon="clock">{time}</Fact>
       </>
     )
   }
@@ -34,9 +38,7 @@ export function LeaguePeriodItem({
       <Text font="caption2" color="Gray02" numberOfLines={2} style={styles.shrinks}>
         {leagueDates(start_at, end_at)}
       </Text>
-      {leagueStatus === 'soon' && (
-        <Fact icon="clock">{renderLeagueTime('to', start_at, end_at)}</Fact>
-      )}
+      {leagueStatus === 'soon' && <Fact icon="clock">{time}</Fact>}
     </>
   )
 }

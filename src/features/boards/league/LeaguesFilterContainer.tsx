@@ -7,6 +7,7 @@ import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import { LeagueStatusTag } from '@/features/leagues/shared/LeagueStatusTag'
 import { getLeagueStatus } from '@/features/leagues/shared/leagueTime'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { ZelBanner } from '../shared/ZelBanner'
 import { FollowingSwitch } from '../shared/FollowingSwitch'
 import { LeagueIcon } from '@/features/leagues/shared/LeagueIcon'
@@ -46,7 +47,7 @@ export function LeaguesFilterContainer({ league, showLeaguesModal }: Props) {
 }
 
 function LeagueBannerSubTitleViewItem({ league }: { league: LeagueRecord }) {
-  const leagueStatus = getLeagueStatus(league.start_at, league.end_at)
+  const leagueStatus = useOverTime(() => getLeagueStatus(league.start_at, league.end_at))
   return (
     leagueStatus && (
       <View style={styles.line}>

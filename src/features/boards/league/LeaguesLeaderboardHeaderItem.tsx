@@ -5,6 +5,7 @@ import { useCacheGetLeague } from '@/features/leagues/queries/leagues'
 import { isJoinableFromRow } from '@/features/leagues/shared/leagueTime'
 import { ROW_JOIN_ROOM, RowJoinButton } from '@/features/leagues/shared/join/RowJoinButton'
 import { ownRecord } from '@/features/leaderboard/shared/rows/ownRank'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { RankUserCardItem } from '../shared/RankUserCardItem'
 import { useBoardRows } from '../shared/useBoardRows'
 
@@ -19,6 +20,7 @@ export function LeaguesLeaderboardHeaderItem({ league }: { league: LeagueRecord 
   // The list of leagues has told the place already.
   const current = data?.id ? data : league
   const { my_league_rank: rank = 0, my_league_score: score } = current
+  const isJoinable = useOverTime(() => isJoinableFromRow(current))
   if (!userId || (rank > 0 && rank < rowsOnScreen)) return null
   return (
     <RankUserCardItem
@@ -28,7 +30,7 @@ export function LeaguesLeaderboardHeaderItem({ league }: { league: LeagueRecord 
       score={score}
       hasNoValue={rank === 0}
       leagueType="league"
-      {...(isJoinableFromRow(current) && {
+      {...(isJoinable && {
         button: (
           <RowJoinButton
             league={current}

@@ -25,6 +25,8 @@ const allLeaguesOf = (userId: string, isLogin: boolean) =>
     queryKey: QueryCacheKeys.league.getAllLeagues(userId, currentLanguageCode(), isLogin),
     queryFn: () => loadActiveLeagues(0),
     staleTime: 10 * SECOND,
+    // The user's own place in each stands above rankings that reload too.
+    refetchInterval: 3 * MINUTE,
     gcTime: Infinity,
   })
 

@@ -5,6 +5,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import { ROW_JOIN_ROOM, RowJoinButton } from '@/features/leagues/shared/join/RowJoinButton'
 import { isJoinableFromRow } from '@/features/leagues/shared/leagueTime'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { FOLLOW_ROOM } from './LeaderboardUserItem'
 import { ownRecord } from './ownRank'
 import { RankRow } from './RankRow'
@@ -18,9 +19,9 @@ type Props = {
 /** The user's own place in a league, or the way into it while they may still join. */
 export function LeaderboardLeagueMyItem({ league, leagueRefetch }: Props) {
   const { me, getName } = useMe()
+  const isJoinable = useOverTime(() => isJoinableFromRow(league))
   if (!me) return null
   const { my_league_rank: rank = 0, my_league_score: score } = league
-  const isJoinable = isJoinableFromRow(league)
 
   const open = () => {
     sendEvent('leaderboard__userCard_pressed_main_mine', { id: me.id, rank, profit: score })

@@ -9,6 +9,7 @@ import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import type { LeagueRecord } from '../../api/leagues'
 import {
@@ -32,7 +33,13 @@ export function LeagueBanner({ league = {}, leagueRefetch }: Props) {
   const styles = useThemeStyleSheet(createStyles)
   const { id, name, start_at, end_at, filter, start_url, is_joined } = league
   const exchange = useExchange(filter?.exchange)
-  const status = getLeagueStatus(start_at, end_at)
+  const status = useOverTime(() => getLeagueStatus(start_at, end_at))
+  const time = useOverTime(() => {
+    if (status === 'live') return renderLeagueTime('left', start_at, end_at)
+    return status === 'soon' ? renderLeagueTime('to', start_at, end_at) : ''
+  })
+  const isJoinable = useOverTime(() => isJoinableFromBanner(league))
+  const takesPart = useOverTime(() => isParticipating(league))
   const dateFormat = getMessage('Rank.LeagueListItem.league.start.date.format')
   const dates = [start_at, end_at].map(time => formatDate(time, dateFormat))
 
@@ -51,10 +58,7 @@ export function LeagueBanner({ league = {}, leagueRefetch }: Props) {
       <LeagueBackground league={league} />
       <View style={styles.top}>
         {status && <LeagueStatusTag status={status} />}
-        <Text style={styles.small}>
-          {status === 'live' && renderLeagueTime('left', start_at, end_at)}
-          {status === 'soon' && renderLeagueTime('to', start_at, end_at)}
-        </Text>
+        <Text style={styles.small}>{time}</Text>
       </View>
       <View>
         <Text numberOfLines={1} font="bodyTitle" color="White">
@@ -74,7 +78,7 @@ export function LeagueBanner({ league = {}, leagueRefetch }: Props) {
         />
       </View>
       <View style={styles.buttons}>
-        {isJoinableFromBanner(league) && (
+        {isJoinable && (
           <LeagueJoinButton2
             // The next league's button isn't busy with this one.
             key={id}
@@ -88,7 +92,7 @@ export function LeagueBanner({ league = {}, leagueRefetch }: Props) {
             textStyle={styles.small}
           />
         )}
-        {isParticipating(league) && (
+        {takesPart && (
           <BannerButton
             text={getMessage('Rank.LeagueListItem.league.status.participating')}
             onPress={explainJoined}
