@@ -40,6 +40,14 @@ test('a fault delays an answer or drops the connection, until the reset when it 
   expect((await call('GET /v3/boot')).status).toBe(200)
 })
 
+test('a reset also forgets what a sample person has chosen', async () => {
+  const token = await signIn('all-ears@example.com')
+  await ask('POST /edit/prefs', { body: { portfolio_msg_enabled: false }, token })
+  await reset()
+  const me = await data('GET /me', { token: await signIn('all-ears@example.com') })
+  expect(me.preferences).not.toHaveProperty('portfolio_msg_enabled')
+})
+
 test('a lost answer comes after the change', async () => {
   const token = await signIn('second@example.com')
   await control('POST faults', { path: '/v3/edit', loseAnswer: true })

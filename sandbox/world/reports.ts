@@ -18,7 +18,9 @@ export const reportsOf = (world: World, userId: string) => {
   const worth = keysOf(world, userId).reduce((sum, key) => sum + key.balance, 0)
   return (samplePersonOf(userId)?.reports ?? []).map((report, age) => {
     const created_at = today - age * daySeconds
-    const record = { ...report, created_at, balance: round(worth), user_id: userId }
+    // Whoever has no key any more had one on that day.
+    const balance = round(worth || (report.earning / report.score) * 100)
+    const record = { ...report, created_at, balance, user_id: userId }
     return { id: `r${userId}-${age}`, record }
   })
 }

@@ -151,7 +151,8 @@ function somebody(world: World, random: Random, id: string): User {
 const avatarAddress = ({ origin }: World, id: string) => `${origin}/images/avatars/${id}.svg`
 
 const samplePerson = (world: World, id: string, { user, age = 420 }: SamplePerson): User => {
-  const { flags = ['kr'], ...person } = user
+  // A copy: what the person changes here is forgotten with this world.
+  const { flags = ['kr'], ...person } = structuredClone(user)
   return newUser({
     id,
     thumbnail: avatarAddress(world, id),
