@@ -59,6 +59,20 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
   ])
 })
 
+test('the second tap of the finger that has raised a question neither answers nor closes it', async ({
+  app,
+}) => {
+  const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
+  const button = page.getByRole('button', { name: 'two buttons', exact: true })
+  await button.tap()
+  await page.waitForTimeout(400)
+  await page.touchscreen.tap(5, 5)
+  await page.waitForTimeout(400)
+  expect(await alertEvents(page)).toEqual(['[ALERT] gallery'])
+  await page.touchscreen.tap(5, 5)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
 test('of the alerts that wait for another to close, only the newest is shown', async ({ app }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
   await page.getByRole('button', { name: 'the newer one follows' }).click()

@@ -91,7 +91,7 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
       page.on('pageerror', error => errors.push(error))
       // Whatever has just opened takes no press for a moment. Pressing again and again meanwhile would scroll
       // what is to be pressed out of view.
-      await page.addLocatorHandler(page.getByTestId('touch-break'), async () => {})
+      await page.addLocatorHandler(page.getByTestId('touch-break').first(), async () => {})
       await page.goto(path)
       await page.locator('#root > *').first().waitFor({ state: 'attached' })
       return page

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useEffectEvent } from 'react'
+import { useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { Modal, Platform, type ModalProps } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { useCovers } from '@/core/state/useCovers'
+import { breakTouches, SHORT_PAUSE, TouchBreak } from './TouchBreak'
 import { useBackButton } from './useBackButton'
 
 type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
@@ -17,6 +18,10 @@ type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
  */
 export function FullWindow({ visible, onBack, children, 'aria-label': label, ...props }: Props) {
   useCovers(visible)
+  // The second tap of the finger that has opened it would answer a question that nobody has read.
+  useLayoutEffect(() => {
+    if (visible) breakTouches(SHORT_PAUSE)
+  }, [visible])
   // A window of its own gets the back button on Android, not in the browser.
   useBackButton(visible, onBack)
   const screen = useContext(NavigationContext)
@@ -41,6 +46,7 @@ export function FullWindow({ visible, onBack, children, 'aria-label': label, ...
         accessibilityLabel={Platform.OS === 'web' ? undefined : label}
       >
         {children}
+        <TouchBreak />
       </SafeAreaProvider>
     </Modal>
   )

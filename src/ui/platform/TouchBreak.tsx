@@ -24,7 +24,7 @@ export function breakTouches(pause = PAUSE) {
   timer = setTimeout(() => cellStore.set(isOn, false), end - now)
 }
 
-/** Lies over everything that isn't a window of its own. */
+/** Lies over everything in its window: the app has one, and so has each window above it. */
 export const TouchBreak = () =>
   useCell(isOn) ? (
     <View
