@@ -34,7 +34,7 @@ export function StartCopyReviewIPStatusModal({
         {text('subTitle')}
       </Text>
       {warnings.map(warning => (
-        <LiText key={warning} text={text(`${warning}`)} />
+        <LiText key={warning} text={text(warning)} />
       ))}
       <ActionButtons
         cancelType="fill"
