@@ -1,5 +1,5 @@
-import { hasWidget, widget, type QorWidgetModule } from './nativeWidget'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import { hasWidget, widget, type QorWidgetModule } from './nativeWidget'
 
 /** Asks the launcher to place a widget; true once it has. */
 export async function addWidgetToHomeScreen() {

@@ -1,7 +1,7 @@
+import { View } from 'react-native'
 import { getMessage } from '@/i18n/getMessage'
 import { Look } from '../gallery/Look'
 import { Text } from '../Text/Text'
-import { View } from 'react-native'
 import { BadgeSize, ZelPro } from './ZelPro'
 
 export const Gallery = () => (

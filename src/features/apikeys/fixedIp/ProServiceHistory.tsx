@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { useExchange, type ExchangeRecord } from '@/core/exchanges/exchanges'

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
-import type { MessageKeyIn } from '@/i18n/getMessage'
 import { StyleSheet, View } from 'react-native'
+import type { MessageKeyIn } from '@/i18n/getMessage'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { FormPage } from '@/ui/FormPage/FormPage'
@@ -8,9 +8,9 @@ import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
-import type { useCodeStep } from './useCodeStep'
 import { typedCode } from '../shared/credentials'
 import type { useSettingsGround } from '../shared/useSettingsGround'
+import type { useCodeStep } from './useCodeStep'
 
 /** What both families of texts have. */
 type FormText = MessageKeyIn<'SettingsAccount.SettingsChangeEmail'> &

@@ -9,11 +9,11 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage, type MessageKeyIn, textsOf } from '@/i18n/getMessage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmEmail } from '../api/contact'
-import { ContactForm } from './ContactForm'
 import { isEmailAddress } from '../shared/credentials'
-import { useCodeStep } from './useCodeStep'
 import { useSettingsGround } from '../shared/useSettingsGround'
 import { saveEmail } from '../queries/contact'
+import { useCodeStep } from './useCodeStep'
+import { ContactForm } from './ContactForm'
 
 const text = textsOf('SettingsAccount.SettingsChangeEmail')
 

@@ -12,12 +12,12 @@ import { getMessage, type MessageKey, type MessageKeyIn, textsOf } from '@/i18n/
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmPhone } from '../api/contact'
+import { useSettingsGround } from '../shared/useSettingsGround'
+import { savePhone } from '../queries/contact'
 import { ContactForm } from './ContactForm'
 import { RegionButton } from './RegionButton'
 import { nationalNumber, typedNumber } from './phoneNumber'
 import { useCodeStep } from './useCodeStep'
-import { useSettingsGround } from '../shared/useSettingsGround'
-import { savePhone } from '../queries/contact'
 
 const text = textsOf('SettingsAccount.SettingsChangePhone')
 

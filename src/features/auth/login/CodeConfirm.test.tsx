@@ -10,8 +10,8 @@ import { currentUser } from '@/core/session/currentUser'
 import { kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { fakeService, httpStatus } from '@/testing/fakeService'
-import { CodeConfirm } from './CodeConfirm'
 import { SettingPassword } from '../password/SettingPassword'
+import { CodeConfirm } from './CodeConfirm'
 
 jest.mock('@/core/push/initializePushNotification', () => ({
   initializePushNotification: async () => {},

@@ -9,10 +9,10 @@ import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { AuthField } from '../shared/AuthField'
 import { TextLink } from '@/ui/TextLink/TextLink'
-import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
+import { AuthField } from '../shared/AuthField'
 import { useSettingsGround } from '../shared/useSettingsGround'
+import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
 
 // A new account keeps the title that its stack gives it.
 const TITLES: Partial<Record<CodeConfirmType, MessageKey>> = {

@@ -15,8 +15,8 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { AuthField } from '../shared/AuthField'
 import { TextLink } from '@/ui/TextLink/TextLink'
+import { AuthField } from '../shared/AuthField'
 import { useSignIn } from './useSignIn'
 
 /** An account with a password signs in; a mailed code will do instead. */

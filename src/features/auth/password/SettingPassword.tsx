@@ -1,6 +1,6 @@
-import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
@@ -27,8 +27,8 @@ import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelProgressBar } from '@/ui/ZelProgressBar/ZelProgressBar'
-import { PasswordField } from '../shared/PasswordField'
 import { TextLink } from '@/ui/TextLink/TextLink'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import {
   checkPasswordSecure,
   hasWrongCharacter,
@@ -36,7 +36,7 @@ import {
   PasswordSecureTypes,
   usePasswordSecure,
 } from '../shared/passwordSecure'
-import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+import { PasswordField } from '../shared/PasswordField'
 import { useSettingsGround } from '../shared/useSettingsGround'
 import { changePassword, noteFirstPassword, useIsPasswordUnderWay } from '../queries/password'
 

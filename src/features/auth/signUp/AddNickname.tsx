@@ -26,9 +26,9 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { AuthField } from '../shared/AuthField'
 import { ReferralSection } from './ReferralSection'
-import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 
 // A little more than allowed can be typed, so that the counter can say so.
 const MOST_TYPED = MAX_NICKNAME_LENGTH + 2

@@ -11,8 +11,8 @@ import { FormPage } from '@/ui/FormPage/FormPage'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { AuthField } from '../shared/AuthField'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+import { AuthField } from '../shared/AuthField'
 
 /** A new user says who brought them. */
 export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {

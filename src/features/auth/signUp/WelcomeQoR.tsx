@@ -10,8 +10,8 @@ import { LiText } from '@/ui/LiText/LiText'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { WelcomeDrawing } from './WelcomeDrawing'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
+import { WelcomeDrawing } from './WelcomeDrawing'
 
 const tips = ['Auth.WelcomeQoR.tip1', 'Auth.WelcomeQoR.tip2', 'Auth.WelcomeQoR.tip3'] as const
 

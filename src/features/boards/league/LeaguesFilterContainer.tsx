@@ -8,9 +8,9 @@ import { LeagueStatusTag } from '@/features/leagues/shared/LeagueStatusTag'
 import { getLeagueStatus } from '@/features/leagues/shared/leagueTime'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
 import { useOverTime } from '@/ui/shared/useOverTime'
+import { LeagueIcon } from '@/features/leagues/shared/LeagueIcon'
 import { ZelBanner } from '../shared/ZelBanner'
 import { FollowingSwitch } from '../shared/FollowingSwitch'
-import { LeagueIcon } from '@/features/leagues/shared/LeagueIcon'
 import { LeaguePeriodItem } from './LeaguePeriodItem'
 
 type Props = {

@@ -16,13 +16,13 @@ import {
 } from '@/features/leaderboard/shared/layout'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
+import { useFold } from '@/features/leaderboard/shared/useFold'
 import type { AdRecord } from '../api/ads'
 import { useCacheGetAd } from '../queries/ads'
 import { getBoardFilterLabel, useLeaderBoardFilterStore } from '../shared/boardFilters'
 import { FollowingSwitch } from '../shared/FollowingSwitch'
-import { LeagueBannerItemPlaceHolder } from './LeagueBannerItemPlaceHolder'
 import { AD_ROOM } from '../shared/BoardList'
-import { useFold } from '@/features/leaderboard/shared/useFold'
+import { LeagueBannerItemPlaceHolder } from './LeagueBannerItemPlaceHolder'
 import { AdBanner } from './AdBanner'
 
 type Props = {

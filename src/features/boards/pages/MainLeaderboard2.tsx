@@ -15,17 +15,17 @@ import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT } from '@/features/leaderbo
 import { AppCoachMarkContainer } from '@/features/onboarding/shared/AppCoachMarkContainer'
 import { Pager } from '@/ui/platform/Pager'
 import { useInTurn } from '@/ui/shared/useInTurn'
+import { useFold } from '@/features/leaderboard/shared/useFold'
 import { MainLeaderBoardHeaderContainer } from '../header/MainLeaderBoardHeaderContainer'
-import { FIRST_LEAGUE_PAGE, useLeaderboard } from './useLeaderboard'
 import { LeagueListModal } from '../sheet/LeagueListModal'
 import { CopyLeaderboardContainer } from '../copy/CopyLeaderboardContainer'
 import { LeaguesLeaderboardContainer } from '../league/LeaguesLeaderboardContainer'
-import { logBoard } from './logBoard'
 import { MainLeaderboardContainer } from '../main/MainLeaderboardContainer'
-import { useBoardOffsets } from './useBoardOffsets'
-import { useFold } from '@/features/leaderboard/shared/useFold'
-import { useLinkedLeague } from './useLinkedLeague'
 import { useTabPress } from '../shared/useTabPress'
+import { FIRST_LEAGUE_PAGE, useLeaderboard } from './useLeaderboard'
+import { logBoard } from './logBoard'
+import { useBoardOffsets } from './useBoardOffsets'
+import { useLinkedLeague } from './useLinkedLeague'
 
 /** So many boards stay as the user left them, beside the one in view. */
 const KEPT_BOARDS = 5

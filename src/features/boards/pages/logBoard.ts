@@ -1,8 +1,8 @@
 import { currentLeaderbaordTab, cellStore } from '@/core/state/cells'
 import { sendEvent } from '@/core/telemetry/events'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
-import { FIRST_LEAGUE_PAGE } from './useLeaderboard'
 import { boardFilterOf } from '../shared/boardFilters'
+import { FIRST_LEAGUE_PAGE } from './useLeaderboard'
 
 /** Tells which board the user has turned to, with the filter that it has. */
 export function logBoard(page: number, leagues: LeagueRecord[]) {

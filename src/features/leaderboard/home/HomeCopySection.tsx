@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { useInfiniteQueryGetCopyLeaderboard } from '@/features/copy/leaders/queries/copyLeaderboard'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { RankType } from '../api/rank'
+import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'
+import { LeaderboardCopyLeaderItemPlaceHolder } from '../shared/rows/LeaderboardCopyLeaderItemPlaceHolder'
 import { useRefetchOnTry } from './useRefetchOnTry'
 import { HomeSectionHeader } from './HomeSectionHeader'
 import { useUntold } from './useUntold'
-import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'
-import { LeaderboardCopyLeaderItemPlaceHolder } from '../shared/rows/LeaderboardCopyLeaderItemPlaceHolder'
 
 const CARDS = 4
 

@@ -7,12 +7,12 @@ import { reloadMyProfile } from '@/core/session/useMyProfile'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { useInTurn } from '@/ui/shared/useInTurn'
+import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { HomeAllSection } from './HomeAllSection'
 import { HomeCopySection } from './HomeCopySection'
 import { HomeHotSection } from './HomeHotSection'
 import { HomeLeagueSection } from './HomeLeagueSection'
 import { HomeTopSection } from './HomeTopSection'
-import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 
 /** What the user sees on opening the app: the best of every other page. */
 export function HomeLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProps) {

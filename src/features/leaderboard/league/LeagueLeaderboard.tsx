@@ -18,10 +18,10 @@ import { LEAGUE_ALLOWANCE } from '../shared/layout'
 import { isOutOfSight, useRowsOnScreen } from '../shared/rows/ownRank'
 import { useCacheGetLeagueRank } from '../queries/rank'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
-import { LeagueSelectBox } from './LeagueSelectBox'
-import { LeagueSelectBoxList } from './LeagueSelectBoxList'
 import { RankList } from '../shared/rows/RankList'
 import { renderMyLeagueRankItem } from '../shared/rows/renderMyLeagueRankItem'
+import { LeagueSelectBox } from './LeagueSelectBox'
+import { LeagueSelectBoxList } from './LeagueSelectBoxList'
 
 /** One league at a time, with its ranking. */
 export function LeagueLeaderboard(page: LeaderboardPageProps) {

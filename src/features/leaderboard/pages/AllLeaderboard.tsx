@@ -16,9 +16,9 @@ import { useStoredFilter } from '../shared/filter/rankFilter'
 import { useCacheGetMainRank } from '../queries/rank'
 import { ExchangeSelectBox } from '../shared/filter/ExchangeSelectBox'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
-import { RankFilterBar } from './RankFilterBar'
 import { RankList } from '../shared/rows/RankList'
 import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
+import { RankFilterBar } from './RankFilterBar'
 
 const exchangeEvents = {
   open: 'leaderboard__all_exchange_menu',

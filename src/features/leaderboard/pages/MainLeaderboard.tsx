@@ -15,9 +15,9 @@ import { HomeLeaderboard } from '../home/HomeLeaderboard'
 import { ScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardEditTab } from '../order/LeaderboardEditTab'
 import { afterFirstRanking } from '../shared/afterFirstRanking'
-import { LeaderboardPills } from './LeaderboardPills'
 import { useLeaderboardTabs, type LeaderboardTabType } from '../shared/tabs'
 import { useWayUp } from '../shared/useWayUp'
+import { LeaderboardPills } from './LeaderboardPills'
 
 type Page = ComponentType<LeaderboardPageProps>
 

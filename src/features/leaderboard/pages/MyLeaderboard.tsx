@@ -13,10 +13,10 @@ import {
 import { useStoredFilter } from '../shared/filter/rankFilter'
 import { useCacheGetFollowingRank } from '../queries/rank'
 import { useScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
-import { FollowsNobody, NeedsLogin } from './MyLeaderboardEmpty'
-import { RankFilterBar } from './RankFilterBar'
 import { RankList } from '../shared/rows/RankList'
 import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
+import { FollowsNobody, NeedsLogin } from './MyLeaderboardEmpty'
+import { RankFilterBar } from './RankFilterBar'
 
 /** The traders whom the user follows, and the user among them. */
 export function MyLeaderboard(page: LeaderboardPageProps) {

@@ -10,8 +10,8 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import type { RankFilter } from '../api/rank'
 import { getRankFilterLabel } from '../shared/filter/rankFilter'
-import { LeaderboardRankInfoModal } from './LeaderboardRankInfoModal'
 import { RankFilterModal } from '../shared/filter/RankFilterModal'
+import { LeaderboardRankInfoModal } from './LeaderboardRankInfoModal'
 
 type Props = {
   /** The page's name in its events. */

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { useCacheGetSearch } from '../queries/search'
 import { SearchBar } from './SearchBar'
 import { SearchHistoryList } from './SearchHistoryList'
 import { SearchUserList } from './SearchUserList'
 import { useSearchHistory } from './useSearchHistory'
-import { useCacheGetSearch } from '../queries/search'
 
 /** Finds users and copy leaders by name. */
 export function SearchUser() {

@@ -8,10 +8,10 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Pager } from '@/ui/platform/Pager'
 import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { TextLink } from '@/ui/TextLink/TextLink'
+import { useSuggestedTraders } from '../queries/suggestions'
 import { SuggestedDescribeItem } from './SuggestedDescribeItem'
 import { SuggestedTraderItem } from './SuggestedTraderItem'
 import { SuggestedTraderItemPlaceholder } from './SuggestedTraderItemPlaceholder'
-import { useSuggestedTraders } from '../queries/suggestions'
 
 const PLACEHOLDERS = 10
 const GAP = 20

@@ -3,8 +3,8 @@ import appLogo from '@/assets/image/app_logo.png'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { getSymbolUrl } from '@/core/images/addresses'
 import { rounded } from '@/core/theme/theme'
-import type { LeagueRecord } from '../api/leagues'
 import { Picture } from '@/ui/platform/Picture'
+import type { LeagueRecord } from '../api/leagues'
 
 /** A league's own picture, else that of the exchange it is limited to, else the app's. */
 export function LeagueIcon({ league }: { league: LeagueRecord }) {

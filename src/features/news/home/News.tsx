@@ -10,10 +10,10 @@ import { PagesInTurn } from '@/ui/shared/PagesInTurn'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { ZelTab } from '@/ui/ZelTab/ZelTab'
 import { NewsAnnouncementsContainer } from '../announcements/NewsAnnouncementsContainer'
+import type { ListRef, ScrollableList } from '../shared/scrollableList'
 import { NewsAllContainer } from './all/NewsAllContainer'
 import { NewsMarketContainer } from './NewsMarketContainer'
 import { NewsBreakingContainer, NewsOtherContainer } from './posts/NewsTimeline'
-import type { ListRef, ScrollableList } from '../shared/scrollableList'
 
 const CATEGORIES = [
   'all',

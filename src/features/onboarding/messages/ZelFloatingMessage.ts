@@ -10,9 +10,9 @@ import { kvGetObj } from '@/core/storage/store'
 import { sendEvent, sendEventError } from '@/core/telemetry/events'
 import { useLanguage } from '@/i18n/language'
 import type { FloatingMessage } from '../api/messages'
+import { useCacheGetFloatingMessage } from '../queries/messages'
 import { chooseMessage, isForScreen, withShown, type ShownMessage } from './chooseMessage'
 import { useFocusedRoute } from './useFocusedRoute'
-import { useCacheGetFloatingMessage } from '../queries/messages'
 
 const AFTER_OPENING = 1500
 const LASTS = 5000

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
-import { isUpdateRequired, requiredUpdate } from './versionCheck'
 import { AppNativeUpdateModal } from '../shared/AppNativeUpdateModal'
+import { isUpdateRequired, requiredUpdate } from './versionCheck'
 
 /** Says that the app has to be updated, wherever it was opened. */
 export function RequiredUpdate() {

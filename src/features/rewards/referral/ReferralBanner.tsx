@@ -6,9 +6,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
 import { getIsOverTimeDays } from '@/core/display/dates'
-import { scheduleOnRN } from 'react-native-worklets'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'

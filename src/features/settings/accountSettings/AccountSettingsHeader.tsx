@@ -11,8 +11,8 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { AccountMemoModal } from '../shared/AccountMemoModal'
 import { RoundFlag } from '@/features/profile/shared/RoundFlag'
+import { AccountMemoModal } from '../shared/AccountMemoModal'
 import { StatusPreview } from './StatusPreview'
 
 /** How others see the user. */

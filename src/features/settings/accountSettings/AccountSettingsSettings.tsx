@@ -7,8 +7,8 @@ import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage, getMessageOr } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { DeleteAccountModal } from '../deleteAccount/DeleteAccountModal'
-import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
 import { SettingsSection } from '../shared/SettingsSection'
+import { EveningMarketingModal, MarketingModal, type ConsentProps } from './MarketingModal'
 
 type Props = ConsentProps<'ads_msg_enabled'> & ConsentProps<'ads_msg_night_enabled'>
 

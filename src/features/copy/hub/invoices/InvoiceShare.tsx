@@ -1,5 +1,5 @@
-import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { StyleSheet, View } from 'react-native'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { formatDate } from '@/core/display/dates'
 import { displayUSDBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'

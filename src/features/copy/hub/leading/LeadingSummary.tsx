@@ -12,9 +12,9 @@ import { textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
+import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
 import { Shortcut } from '../shared/own/Shortcut'
 import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
-import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
 
 const text = textsOf('CopyTrading.Leading')
 

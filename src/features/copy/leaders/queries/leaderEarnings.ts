@@ -1,7 +1,7 @@
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { apiFetchLeaderEarning } from '../api/leaderInfo'
 import { EARNINGS_PER_PAGE, EarningPeriods } from '@/features/copy/shared/api/earnings'
 import { useEarnings } from '@/features/copy/shared/queries/earnings'
+import { apiFetchLeaderEarning } from '../api/leaderInfo'
 
 /** What a leader earned each day or month, the latest first. Guests aren't told. */
 export const useCacheGetLeaderDailyEarning = (leaderId = '', period = EarningPeriods.Daily) =>

@@ -6,9 +6,9 @@ import { Text } from '@/ui/Text/Text'
 import { clamp } from '@/ui/shared/clamp'
 import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import { NumberSetting } from '../shared/face/NumberSetting'
+import { WizardStep } from '../../shared/WizardStep'
 import { ChangeableNote } from './ChangeableNote'
 import type { LeaderCreateState } from './leaderCreateState'
-import { WizardStep } from '../../shared/WizardStep'
 
 type Props = ScreenProps<'CopyLeaderMaxCopiers'>
 

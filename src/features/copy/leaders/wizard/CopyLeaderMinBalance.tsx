@@ -3,9 +3,9 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import { isMinimumTooHigh, minimumWithin } from '../shared/face/faceRules'
 import { MinimumBalance } from '../shared/face/MinimumBalance'
+import { WizardStep } from '../../shared/WizardStep'
 import { ChangeableNote } from './ChangeableNote'
 import type { LeaderCreateState } from './leaderCreateState'
-import { WizardStep } from '../../shared/WizardStep'
 
 type Props = ScreenProps<'CopyLeaderMinBalance'>
 

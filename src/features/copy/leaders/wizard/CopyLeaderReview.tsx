@@ -19,9 +19,9 @@ import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { useCopyLeader } from '../queries/copyLeader'
 import { useCacheGetLeaderSpecs } from '../queries/leading'
 import { startLeading, useIsStartUnderWay } from '../queries/startAndStop'
+import { WizardStep } from '../../shared/WizardStep'
 import { joinRequestOf, type LeaderCreateState } from './leaderCreateState'
 import { Reminders } from './Reminders'
-import { WizardStep } from '../../shared/WizardStep'
 
 type Props = ScreenProps<'CopyLeaderReview'>
 

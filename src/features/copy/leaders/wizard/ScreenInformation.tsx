@@ -14,8 +14,8 @@ import { useCopyStateControl } from '../../shared/useCopyStateControl'
 import { apiCheckNickname } from '../api/leader'
 import { isLeaderName } from '../shared/face/faceRules'
 import { LeaderFaceFields, type LeaderFace } from '../shared/face/LeaderFaceFields'
-import type { LeaderCreateState } from './leaderCreateState'
 import { WizardStep } from '../../shared/WizardStep'
+import type { LeaderCreateState } from './leaderCreateState'
 
 const refuse = (pageName: string, reason: 'emptyLeaderName' | 'wrongLeaderName') =>
   Alert.show({

@@ -3,9 +3,9 @@ import { useCurrency } from '@/core/display/currencies'
 import { formatDate, getDateFromDay } from '@/core/display/dates'
 import { displayBalance } from '@/core/display/money'
 import { upDownColor } from '@/core/theme/colorRules'
-import type { EarningRecord } from '../api/earnings'
 import { getMessage } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
+import type { EarningRecord } from '../api/earnings'
 
 type Props = EarningRecord & {
   /** How the day is written. */

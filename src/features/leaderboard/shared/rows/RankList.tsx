@@ -3,8 +3,8 @@ import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import type { RankRecord, RankSortType, RankType } from '../../api/rank'
 import type { LeaderboardPageProps } from '../leaderboardPage'
-import { LeaderboardUserItem } from './LeaderboardUserItem'
 import { LeaderboardEmptyView } from '../LeaderboardEmptyView'
+import { LeaderboardUserItem } from './LeaderboardUserItem'
 
 type Props = LeaderboardPageProps &
   Pick<

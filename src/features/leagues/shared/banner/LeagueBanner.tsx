@@ -18,9 +18,9 @@ import {
   isParticipating,
   renderLeagueTime,
 } from '../leagueTime'
-import { LeagueBackground } from './LeagueBackground'
 import { LeagueJoinButton2 } from '../join/LeagueJoinButton2'
 import { LeagueStatusTag } from '../LeagueStatusTag'
+import { LeagueBackground } from './LeagueBackground'
 
 type Props = {
   league?: LeagueRecord

@@ -1,13 +1,13 @@
-import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { spacing } from '@/core/theme/theme'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import { ZelLineChart } from '@/ui/ZelLineChart/ZelLineChart'
+import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
 import type { BotGraphPoint } from '../../api/copyBots'
 import { useQueryGetCopier } from '../../queries/copyBot'
-import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
 
 const allSeries = [GraphType.profit, GraphType.earning, GraphType.balance] as const
 type Series = (typeof allSeries)[number]

@@ -1,9 +1,9 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { useQueryGetCopier } from '../../queries/copyBot'
 import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
 import { AssetList } from '@/features/copy/shared/sections/AssetList'
+import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** The coins on a bot's key. */
 export function CopybotAssets({ copyBotId }: { copyBotId: string }) {

@@ -1,8 +1,8 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { useQueryGetCopier } from '../../queries/copyBot'
 import { PositionList } from '@/features/copy/shared/sections/PositionList'
+import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** The positions that a bot has open. */
 export function CopybotCurrentPosition({ copyBotId }: { copyBotId: string }) {

@@ -3,10 +3,10 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { useQueryGetCopier } from '../../queries/copyBot'
 import { DailyPnlItem } from '@/features/copy/shared/sections/DailyPnlItem'
 import { DayTimeZone } from '@/features/copy/shared/sections/DayTimeZone'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
+import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** What a bot earned on the last days. */
 export function CopybotEarnings({ copyBotId }: { copyBotId: string }) {

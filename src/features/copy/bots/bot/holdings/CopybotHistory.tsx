@@ -3,10 +3,10 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { useQueryGetCopier } from '../../queries/copyBot'
-import { useQueryGetCopierHistory } from '../../queries/copyBotHistory'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
 import { SimpleHistory } from '@/features/copy/shared/sections/SimpleHistory'
+import { useQueryGetCopier } from '../../queries/copyBot'
+import { useQueryGetCopierHistory } from '../../queries/copyBotHistory'
 
 /** The last orders and transfers of a bot. */
 export function CopybotHistory({ copyBotId }: { copyBotId: string }) {

@@ -1,6 +1,6 @@
-import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { GraphHead } from '@/features/copy/shared/sections/GraphHead'

@@ -4,9 +4,9 @@ import { sendEvent } from '@/core/telemetry/events'
 import { DailyPnlItem } from '@/features/copy/shared/sections/DailyPnlItem'
 import { DayTimeZone } from '@/features/copy/shared/sections/DayTimeZone'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
-import { useCacheGetLeaderDailyEarning } from '../../queries/leaderEarnings'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
+import { useCacheGetLeaderDailyEarning } from '../../queries/leaderEarnings'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
 
 /** What a leader earned on the last days. */
