@@ -14,7 +14,7 @@ import { wait } from './wait'
 /** Gives the change that was asked for, or the data that its lost answer held, if the service has made it. */
 export type Look<T> = (refusal?: ApiError) => Promise<Partial<T> | boolean | undefined>
 
-/** Exchanges take their time: after silence looks follow at once, and 5 and 15 seconds later. */
+/** Exchanges take their time, and so does a lost connection: looks follow at once, and 5 and 15 seconds later. */
 const PAUSES_BETWEEN_LOOKS = [0, 5 * SECOND, 10 * SECOND]
 
 /** What a gateway says when the service behind it hasn't answered, and may still be at it. */
@@ -38,12 +38,14 @@ export async function outcomeOf<T>(
     const kind = kindOf(failure, wasOnline)
     const refusal = refusalOf(failure)
     let isAnswered = false
-    for (const pause of pausesAfter(kind, isDoubtful || mayBeLate)) {
+    for (const pause of isWorthALook(kind, isDoubtful || mayBeLate) ? PAUSES_BETWEEN_LOOKS : []) {
       if (!look) break
       if (pause) await wait(pause)
       const seen = await ask(look, refusal)
       if (seen.found) return seen.found === true ? {} : seen.found
       isAnswered = seen.isAnswered
+      // Only after silence the service may still be at it.
+      if (isAnswered && kind !== 'silent') break
     }
     // After silence a look that finds nothing proves nothing; after a failed server it does.
     const isUnknown = kind === 'failed' && look && (isDoubtful || !isAnswered)
@@ -61,10 +63,8 @@ function kindOf(failure: unknown, wasOnline: boolean): Kind {
   return GATEWAY.includes(failure.httpStatus) ? 'silent' : 'failed'
 }
 
-function pausesAfter(kind: Kind, looksAtRefusals: boolean) {
-  if (kind === 'silent') return PAUSES_BETWEEN_LOOKS
-  return kind === 'failed' || (kind === 'refused' && looksAtRefusals) ? [0] : []
-}
+const isWorthALook = (kind: Kind, looksAtRefusals: boolean) =>
+  kind === 'silent' || kind === 'failed' || (kind === 'refused' && looksAtRefusals)
 
 async function ask<T>(look: Look<T>, refusal?: ApiError) {
   try {

@@ -62,17 +62,18 @@ export function closePosition(position: ProfileAsset) {
   const side = sideOf(position)
   const isThisOne = (other: ProfileAsset) =>
     other.is_position && other.symbol === symbol && sideOf(other) === side && other.amount !== 0
+  const isGone = async (userId: string) => {
+    await wait(SETTLING)
+    return (await assetsOn(key_id, userId)).every(other => !isThisOne(other))
+  }
 
   return sendOnce({
     what: closingOf(position),
     about: aboutAsset(position),
     call: () => successOnly(apiClosePosition(key_id, symbol, side)),
-    async look(userId) {
-      // Of an empty position nothing would show whether it was closed.
-      if (!isThisOne(position)) throw new ApiFailure()
-      await wait(SETTLING)
-      return (await assetsOn(key_id, userId)).every(other => !isThisOne(other))
-    },
+    mayBeLate: true,
+    // Of an empty position nothing would show whether it was closed.
+    look: isThisOne(position) ? isGone : undefined,
     apply(userId) {
       const text = getMessage('Profile.KeysList.AssetModal.marketClose.success.desc')
       void tellAfter(SETTLING, userId, symbol, text).then(() => showChanges(userId))
