@@ -25,8 +25,8 @@ const CoinShareModal = lazy(async () => ({
 /** The own profile with all that the user's keys hold. Prices move while it is in view. */
 export function MyPortfolio({ keyId }: { keyId?: string }) {
   const isFocused = useIsFocused()
-  const { me, isManager, isFetching: isFetchingMe, refetch: refetchMe } = useMe(isFocused, true)
-  const { myProfile, isFetching, refetch: refetchProfile } = useMyProfile(isFocused, true)
+  const { me, isManager, ...user } = useMe(isFocused, true)
+  const { myProfile, ...profile } = useMyProfile(isFocused, true)
   const list = useRef<PortfolioListHandle>(null)
   const assetSheet = useBottomSheetModal<ProfileAsset>()
   const shareSheet = useBottomSheetModal<ProfileAsset>()
@@ -36,8 +36,8 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
   useScrollToNewKey(list, keyId, myProfile?.key_summary)
 
   const refresh = () => {
-    void refetchMe()
-    void refetchProfile()
+    void user.refetch()
+    void profile.refetch()
   }
   const openAsset = (asset: ProfileAsset) => {
     sendEvent('profile__table_click_asset')
@@ -64,7 +64,12 @@ export function MyPortfolio({ keyId }: { keyId?: string }) {
         footer={me && <MyProfileFooter />}
         refreshControl={
           <RefreshControl
-            refreshing={(isFetching && !myProfile) || (isFetchingMe && !me)}
+            // A failure tells of its next tries by itself.
+            refreshing={
+              !user.failure &&
+              !profile.failure &&
+              ((profile.isFetching && !myProfile) || (user.isFetching && !me))
+            }
             onRefresh={refresh}
           />
         }

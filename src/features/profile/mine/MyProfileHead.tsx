@@ -15,6 +15,7 @@ import { Loaded } from '@/ui/Loaded/Loaded'
 import { HeaderButtons } from '../shared/buttons/HeaderButtons'
 import { Header } from '../shared/header/Header'
 import { HeaderTitle } from '../shared/header/HeaderTitle'
+import { ProfilePlaceholder } from '../shared/ProfilePlaceholder'
 import { ConnectExchange } from './ConnectExchange'
 import { cardForKeys } from './cardForKeys'
 import { ConnectingExchange } from './ConnectingExchange'
@@ -29,7 +30,10 @@ type Props = { onRefresh: () => void }
 
 /** Who the user is and how their portfolio does as a whole; beneath it follow the keys. */
 export const MyProfileHead = ({ onRefresh }: Props) => (
-  <Loaded load={{ ...together({ myProfile: useMyProfile(), me: useMe() }), refetch: onRefresh }}>
+  <Loaded
+    load={{ ...together({ myProfile: useMyProfile(), me: useMe() }), refetch: onRefresh }}
+    placeholder={<ProfilePlaceholder />}
+  >
     {known => <Head {...known} />}
   </Loaded>
 )

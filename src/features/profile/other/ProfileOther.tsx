@@ -12,8 +12,8 @@ import { useIsFollowing } from '../queries/followingUser'
 import { useCacheGetProfileOther } from '../queries/profileOther'
 import { BannerForNoApiUser } from '../shared/BannerForNoApiUser'
 import { LoginCTA } from '../shared/LoginCTA'
+import { ProfilePlaceholder } from '../shared/ProfilePlaceholder'
 import { OtherPortfolio } from './OtherPortfolio'
-import { ProfilePlaceholder } from './ProfilePlaceholder'
 
 /** Somebody's profile and portfolio, as far as they let the viewer see it. */
 export function ProfileOther({ route: { params = {} } }: ScreenProps<'ProfileOther'>) {

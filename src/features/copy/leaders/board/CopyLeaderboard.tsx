@@ -7,7 +7,6 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
-import { LeaderboardEmptyView } from '@/features/leaderboard/shared/LeaderboardEmptyView'
 import { useFold } from '@/features/leaderboard/shared/useFold'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -20,7 +19,7 @@ import { LeaderFilter } from '../shared/LeaderFilter'
 import { openLeader } from '../shared/openLeader'
 import { useLeaderBoard } from '../shared/useLeaderBoard'
 import { Banner, BANNER_ROOM } from './Banner'
-import { LeaderRankCard } from './LeaderRankCard'
+import { LeaderRankCard, LeaderRankCardPlaceholder } from './LeaderRankCard'
 
 const events = {
   exchanges: {
@@ -91,7 +90,7 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
           {...common}
           ref={list}
           load={{ ...leaders, data: rows }}
-          placeholder={<LeaderboardEmptyView itemType="hot" />}
+          placeholder={<LeaderRankCardPlaceholder />}
           renderItem={({ item }) => (
             <LeaderRankCard
               leader={item.leader}

@@ -9,6 +9,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Pressable } from '@/ui/platform/Pressable'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { FavoriteStar } from '../shared/FavoriteStar'
@@ -84,6 +85,21 @@ export function LeaderRankCard({ leader, isFavorite, onPress, onPressStar }: Pro
   )
 }
 
+export const LeaderRankCardPlaceholder = () => (
+  <View style={styles.row}>
+    <Shimmer width={STAR} height={STAR} style={styles.star} />
+    <Shimmer style={styles.picture} />
+    <View style={styles.texts}>
+      <Shimmer width={100} height={16} />
+      <Shimmer width={120} height={11} />
+    </View>
+    <View style={styles.placeholders}>
+      <Shimmer width={60} height={16} />
+      <Shimmer width={60} height={RISK_HEIGHT} />
+    </View>
+  </View>
+)
+
 const HEIGHT = 64
 const SIDE = spacing.spacing_20
 const STAR = 20
@@ -105,6 +121,7 @@ const styles = StyleSheet.create({
   aum: { flexShrink: 1 },
   // As wide as the gauge below the score.
   result: { minWidth: 70, alignItems: 'flex-end', paddingBottom: RISK_HEIGHT + 3 },
+  placeholders: { alignItems: 'flex-end', gap: spacing.spacing_03 },
   score: { fontVariant: ['tabular-nums'] },
   star: { position: 'absolute', left: SIDE, top: (HEIGHT - STAR) / 2 },
   risk: { position: 'absolute', right: SIDE, bottom: 11 },

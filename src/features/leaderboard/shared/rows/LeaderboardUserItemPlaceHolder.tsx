@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   noRank: { width: 20 },
   picture: { borderRadius: rounded.radius_full, marginRight: 10 },
   info: { flex: 1, gap: 3 },
-  small: { borderRadius: rounded.radius_03 },
-  value: { borderRadius: rounded.radius_05 },
+  small: { maxWidth: '100%', borderRadius: rounded.radius_03 },
+  value: { marginLeft: 10, borderRadius: rounded.radius_05 },
 })
