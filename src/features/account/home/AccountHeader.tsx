@@ -51,7 +51,7 @@ function OwnProfile({ id, name, thumbnail, flags }: Profile) {
       />
       <View style={styles.texts}>
         {name ? (
-          <Text numberOfLines={2} font="bodyTitle">
+          <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} font="bodyTitle">
             {name}
           </Text>
         ) : (

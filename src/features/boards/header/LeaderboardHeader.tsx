@@ -94,7 +94,7 @@ const Target = ({ name, isCurrent, onPress, children }: TargetProps) => (
     onPress={onPress}
     style={styles.target}
   >
-    <Text font="bodyMedium1" color="White" numberOfLines={1}>
+    <Text font="bodyMedium1" color="White" numberOfLines={1} adjustsFontSizeToFit>
       {getMessage(`Leaderboard.MainLeaderboard.header.title.${name}`)}
     </Text>
     <View style={styles.dots}>{children}</View>

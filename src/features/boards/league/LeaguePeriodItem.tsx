@@ -46,9 +46,16 @@ export function LeaguePeriodItem({
 function Fact({ icon, children }: { icon: IconName; children: string | number }) {
   const { colors } = useAppTheme()
   return (
-    <View style={[styles.fact, icon === 'clock' ? styles.shrinksFirst : styles.shrinks]}>
+    <View style={styles.fact}>
       <Icon name={icon} size={10} color={colors.Gray02} />
-      <Text font="caption2" color="Gray02" numberOfLines={1} style={styles.shrinks}>
+      {/* An amount that is cut off says something else. */}
+      <Text
+        font="caption2"
+        color="Gray02"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.shrinks}
+      >
         {children}
       </Text>
     </View>
@@ -56,8 +63,6 @@ function Fact({ icon, children }: { icon: IconName; children: string | number })
 }
 
 const styles = StyleSheet.create({
-  fact: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_03 },
+  fact: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_03 },
   shrinks: { flexShrink: 1 },
-  // An amount that is cut off says something else.
-  shrinksFirst: { flexShrink: 1000 },
 })

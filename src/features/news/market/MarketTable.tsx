@@ -49,15 +49,16 @@ export function MarketTable({ exchange, listRef }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.choices}>
-        <View>
+        <View style={styles.selects}>
           <ZelSelectBoxSmall boxCase="bottomSheet" selectedOption={exchangeName} disable />
+          <CurrencyMenu />
         </View>
-        <CurrencyMenu />
         <View style={styles.alerts}>
           <ZelButton
             type="border"
             heightSize="small"
             text={getMessage('Market.Market.header.price.alert.setting')}
+            containerStyle={styles.button}
             onPress={() => navigate(SCREEN.PriceAlarmList)}
           />
         </View>
@@ -87,15 +88,19 @@ export function MarketTable({ exchange, listRef }: Props) {
   )
 }
 
+const GAP = IS_NARROW ? spacing.spacing_05 : spacing.spacing_10
+
 const styles = StyleSheet.create({
   page: { ...phoneWide, flex: 1 },
   choices: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: IS_NARROW ? spacing.spacing_05 : spacing.spacing_10,
+    gap: GAP,
     paddingHorizontal: spacing.spacing_20,
     paddingVertical: spacing.spacing_10,
   },
+  selects: { flexDirection: 'row', gap: GAP },
   // What is too long for a small phone gives way here.
   alerts: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
+  button: { maxWidth: '100%' },
 })

@@ -102,5 +102,5 @@ const NicknameField = ({
   </ProfileEditSection>
 )
 
-// Below the title, which has the same inset.
-const styles = StyleSheet.create({ hint: { paddingHorizontal: spacing.spacing_05 } })
+// In line with the title.
+const styles = StyleSheet.create({ hint: { paddingLeft: spacing.spacing_05 } })
