@@ -61,6 +61,22 @@ test('what was paid on a computer shows when the user is back', async ({ app }) 
   await expect(phone.getByText('Invoice History')).toBeVisible()
 })
 
+test('whoever is led to the list that is open sees the invoice that has come meanwhile', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'unpaid@example.com' })
+  const lists = /payment\/invoices/
+  await page.route(lists, async route => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: { status: 200, data: [] } })
+  })
+  await openScreen(page, 'InvoiceList')
+  await expect(page.getByText('No Invoices')).toBeVisible()
+  await page.unroute(lists)
+  await openScreen(page, 'InvoiceList')
+  await expect(page.getByText('Unpaid Invoice (1)')).toBeVisible()
+})
+
 test('a refused token is told, and the page opens for the user to sign in there', async ({
   app,
 }) => {

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native'
+import type { ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
@@ -6,6 +7,7 @@ import { Loaded } from '@/ui/Loaded/Loaded'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { Text } from '@/ui/Text/Text'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { PaidInvoiceDrawing } from './PaidInvoiceDrawing'
@@ -17,10 +19,12 @@ import { historyRows } from './rows'
 import { SectionTitle } from './SectionTitle'
 
 /** What the user has to pay to leaders, and has paid. */
-export function InvoiceList() {
+export function InvoiceList({ route }: ScreenProps<'InvoiceList'>) {
   const { all, pending, isLoadingInvoiceList, isLoadingPendingInvoiceList } = useCacheInvoiceList()
   useLogEnterPage('Invoice List')
   const reload = () => Promise.all([all.refetch(), pending.refetch()])
+  // A notification leads here also when the list is open, and tells of an invoice that it lacks.
+  useEffectAfterMount(() => void reload(), [route.params])
 
   // A list that isn't there may hold anything.
   if (all.data?.length === 0 && pending.data?.length === 0) return <NoInvoices />
