@@ -8,10 +8,10 @@ import {
 } from '@/features/rewards/queries/saveReferralCode'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { AuthField } from '../shared/AuthField'
 
 /** A new user says who brought them. */

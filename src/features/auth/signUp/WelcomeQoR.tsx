@@ -8,9 +8,9 @@ import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { LiText } from '@/ui/LiText/LiText'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { WelcomeDrawing } from './WelcomeDrawing'
 
 const tips = ['Auth.WelcomeQoR.tip1', 'Auth.WelcomeQoR.tip2', 'Auth.WelcomeQoR.tip3'] as const

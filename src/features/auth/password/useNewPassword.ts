@@ -1,0 +1,100 @@
+import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
+import { reasonOf, tellOfFailure } from '@/core/http/results'
+import { navigationResetWithScreen } from '@/core/navigation/navigation'
+import { signedInId } from '@/core/session/currentUser'
+import { apiResetPassword, signedInUser } from '@/core/session/signIn'
+import {
+  addAccountListForOutsideComponent,
+  loginForOutsideComponent,
+  useLogin,
+} from '@/core/session/signInOut'
+import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
+import { getMessage, textsOf, type MessageKeyIn } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
+import { changePassword, noteFirstPassword, useIsPasswordUnderWay } from '../queries/password'
+import {
+  checkPasswordSecure,
+  MIN_PASSWORD_LENGTH,
+  PasswordSecureTypes,
+} from '../shared/passwordSecure'
+
+const text = textsOf('Auth.SettingPassword')
+
+const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.desc'>) =>
+  Alert.show({
+    pageName: `password_setting_${pageName}`,
+    isOfScreen: true,
+    title: getMessage('info.title'),
+    message: text(`alert.desc.${key}`),
+  })
+
+type Step = { type: 'reset' | 'set' | 'register'; email: string; code: string }
+type Entry = { password: string; repeated: string }
+
+/** Saves the password that somebody has chosen who proved their address, and takes them on. */
+export function useNewPassword(
+  navigation: ScreenProps<'SettingPassword'>['navigation'],
+  { type, email, code }: Step,
+  { password, repeated }: Entry,
+) {
+  const { onLogin } = useLogin()
+  const { isRunning, run } = useOneAtATime()
+  const isSaving = useIsPasswordUnderWay()
+
+  const connectExchange = () =>
+    navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })
+
+  const apiSetPassword = async () => {
+    try {
+      const { id, accessToken } = await signedInUser(apiResetPassword(code, email, password))
+      sendEventProcess(`login_email__confirm_password_${type}_success`)
+      if (type === 'reset') {
+        onLogin({ id, accessToken })
+        return navigationResetWithScreen(MainTabs.Leaderboard)
+      }
+      if (id === signedInId()) {
+        // The password ended the session that it was set in.
+        addAccountListForOutsideComponent({ id, accessToken })
+        loginForOutsideComponent({ id, accessToken })
+      }
+      noteFirstPassword(id)
+      navigation.popToTop()
+    } catch (failure) {
+      const error = reasonOf(failure)
+      sendEventError('login_email__confirm_password_set_fail', { error, type })
+      tellOfFailure(failure)
+    }
+  }
+
+  const apiEditPassword = async () => {
+    const isSaved = await changePassword('', password, failure => {
+      tellOfFailure(failure)
+      const error = reasonOf(failure)
+      sendEventError('login_email__confirm_password_register_fail', { error })
+    })
+    // It may have been skipped meanwhile.
+    if (isSaved && navigation.isFocused()) connectExchange()
+  }
+
+  const save = async () => {
+    if (!password || !repeated) return tell('empty', 'empty')
+    if (password !== repeated) return tell('not_matched', 'matchNew')
+    if (password.length < MIN_PASSWORD_LENGTH) return tell('minLength', 'minLength')
+    // The page says already which characters it can't have.
+    if (checkPasswordSecure(password) === PasswordSecureTypes.NONE) return
+    await (type === 'register' ? apiEditPassword() : apiSetPassword())
+  }
+
+  return {
+    isBusy: isRunning || isSaving,
+    confirm() {
+      sendEvent('login_email__confirm_password_btn_pressed', { type })
+      void run(save)
+    },
+    skip() {
+      sendEvent('login_email__confirm_password_skip_btn_pressed')
+      connectExchange()
+    },
+  }
+}
