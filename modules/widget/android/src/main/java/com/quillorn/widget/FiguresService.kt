@@ -57,7 +57,9 @@ class FiguresService : JobService() {
   private fun loadCurrency(store: WidgetStore, server: String, symbol: String) {
     val answer = ask("$server/currency/$symbol", store.language)
     val data = answer.opt("data")
-    store.setCurrency(symbol, if (data is JSONArray) data.optJSONObject(0) else data as? JSONObject)
+    val record = (if (data is JSONArray) data.optJSONObject(0) else data as? JSONObject) ?: return
+    // A refusal, and half a record, leave the last rate.
+    if (currencyOf(record) != null) store.setCurrency(symbol, record)
   }
 
   private fun loadFigures(store: WidgetStore, server: String, account: Account) {

@@ -156,11 +156,11 @@ internal class WidgetStore private constructor(context: Context) {
 
   private fun nameOf(widgetId: Int) = "widget_$widgetId"
 
-  /** Nothing for a currency that the service doesn't know, or hasn't told of yet. */
+  /** Nothing for a currency that the service hasn't told of yet. */
   fun currencyOf(symbol: String) = stored.getString(currencyName(symbol), null)?.let { currencyOf(JSONObject(it)) }
 
-  fun setCurrency(symbol: String, record: JSONObject?) =
-    stored.edit().putString(currencyName(symbol), record?.toString()).apply()
+  fun setCurrency(symbol: String, record: JSONObject) =
+    stored.edit().putString(currencyName(symbol), record.toString()).apply()
 
   private fun currencyName(symbol: String) = "currency_${symbol.uppercase()}"
 
