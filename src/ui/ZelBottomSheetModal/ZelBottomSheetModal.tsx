@@ -108,19 +108,21 @@ function OpenSheet<Value>({
   })
   const { handlePositionChange } = useBottomSheetOpenListener(onOpen)
   const hasMoved = useRef(false)
+  const isDismissed = useRef(false)
   const hasEnded = useRef(false)
   // A sheet that closes would call the one of the moment in which it began to.
   const latestOnDismiss = useRef(onDismiss)
   useEffect(() => {
     latestOnDismiss.current = onDismiss
   })
-  const { id, isClosing } = opening
+  const { id } = opening
   const { width } = useWindowDimensions()
 
   const isCurrent = () => cellStore.get(sheet.opening)?.id === id
   const end = () => {
     if (hasEnded.current) return
     hasEnded.current = true
+    controls.handleSheetPositionChange(-1)
     breakTouches(SHORT_PAUSE)
     if (isCurrent()) cellStore.set(sheet.opening, undefined)
     latestOnDismiss.current?.()
@@ -132,25 +134,31 @@ function OpenSheet<Value>({
     controls.handleSheetPositionChange(0)
     modal.current?.present()
   })
-  const leave = useEffectEvent((shown: BottomSheetModal | null) => {
-    if (!hasEnded.current) shown?.dismiss()
+  // The reference is empty as soon as the screen below is frozen, and again when that goes away.
+  const shown = useRef<BottomSheetModal>(null)
+  const leave = useEffectEvent(() => {
+    if (!hasEnded.current) shown.current?.dismiss()
     if (isCurrent()) cellStore.set(sheet.opening, undefined)
   })
   useEffect(() => {
-    const shown = modal.current
+    shown.current = modal.current
     present()
-    return () => leave(shown)
+    return () => leave()
   }, [])
 
-  const dismiss = useEffectEvent(() => {
+  const dismissIfClosing = useEffectEvent(() => {
+    if (isDismissed.current || !isCurrent() || sheet.isOpen()) return
+    isDismissed.current = true
     breakTouches()
-    modal.current?.dismiss()
+    shown.current?.dismiss()
     // A sheet that hasn't begun to rise doesn't tell of its end.
     if (!hasMoved.current) end()
   })
   useEffect(() => {
-    if (isClosing) dismiss()
-  }, [isClosing])
+    dismissIfClosing()
+    // On Android a screen is frozen as soon as another one opens: by then nothing draws that the sheet closes.
+    return cellStore.sub(sheet.opening, () => dismissIfClosing())
+  }, [sheet.opening])
 
   const container = useContext(NavigationContainerRefContext)
   const screen = useContext(NavigationContext)
