@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
@@ -17,13 +17,20 @@ type Props = {
   children: ReactNode
 }
 
+/** Below the card on a low screen. */
+const LEAST_MARGIN = spacing.spacing_20
+
 /** A card in the middle of the dimmed screen. It is left by its own buttons and by the back button. */
 export function CardSheet({ children, ...sheet }: Props) {
   const { colors } = useAppTheme()
   const { height } = useWindowDimensions()
-  const { top } = useSafeAreaInsets()
-  // The sheet itself begins below the status bar.
-  const paddingTop = Math.max(0, height * 0.2 - top - spacing.spacing_30)
+  const { top, bottom } = useSafeAreaInsets()
+  const [cardHeight, setCardHeight] = useState(0)
+  // The sheet begins below the status bar, and its content below the bar to drag it by. On a low screen
+  // the card stands higher, for its buttons to be in view.
+  const sheetTop = top + spacing.spacing_30 + 2 * spacing.spacing_10
+  const lowest = height - bottom - LEAST_MARGIN - cardHeight
+  const paddingTop = Math.max(0, Math.min(height * 0.2, lowest) - sheetTop)
   return (
     <ZelBottomSheetModal
       {...sheet}
@@ -32,7 +39,12 @@ export function CardSheet({ children, ...sheet }: Props) {
       enablePanDownToClose={false}
     >
       <SheetScrollView contentContainerStyle={[styles.content, { paddingTop }]}>
-        <View style={[styles.card, { backgroundColor: colors.BottomSheet }]}>{children}</View>
+        <View
+          onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
+          style={[styles.card, { backgroundColor: colors.BottomSheet }]}
+        >
+          {children}
+        </View>
       </SheetScrollView>
     </ZelBottomSheetModal>
   )
