@@ -35,10 +35,13 @@ test('a second press is dropped until the first is done, and everybody sees that
   expect(sent('POST /x')).toHaveLength(1)
 })
 
-test('the second tap of a quick finger undoes nothing that is done already', async () => {
+test.each([
+  ['undoes nothing that is done already', true, () => null],
+  ['asks for no second try', false, () => refusal(6007)],
+])('the second tap of a quick finger %s', async (_what, isToggle, answer) => {
   jest.useFakeTimers()
-  const { sent } = fakeService({ 'POST /x': () => null })
-  const tap = () => sendOnce({ what: 'switch x', isToggle: true, call: () => apiPost('/x') })
+  const { sent } = fakeService({ 'POST /x': answer })
+  const tap = () => sendOnce({ what: 'switch x', isToggle, call: () => apiPost('/x') })
   void tap()
   await jest.advanceTimersByTimeAsync(400)
   void tap()

@@ -21,7 +21,7 @@ type Sending<T> = {
   look?: (userId: string, refusal?: ApiError) => ReturnType<Look<T>>
   /** It may have been done on another device, or by itself, and is refused then: a refusal gets a look too. */
   mayBeLate?: boolean
-  /** The next press on the same means the opposite, which the second tap of a quick finger never does. */
+  /** The next press on the same means the opposite. */
   isToggle?: boolean
   /** The name and the place of what this changes, for the words that a failure is told in. */
   about?: About
@@ -80,7 +80,7 @@ export async function sendOnce<T>(sending: Sending<T>) {
   const name = nameOf(userId, what)
   if (isUnderWay(name)) return undefined
   cellStore.set(underWay, all => [...all, name])
-  const areTapsOver = isToggle ? wait(TWO_TAPS) : undefined
+  const areTapsOver = wait(TWO_TAPS)
 
   const lookAsUser: Look<T> | undefined =
     look &&
@@ -96,9 +96,10 @@ export async function sendOnce<T>(sending: Sending<T>) {
       await whenCurrent(userId)
       tell(failure, about)
     })
+    // The second tap of a quick finger asks for no second try, and not for the opposite.
+    if (!data || isToggle) await areTapsOver
     if (!data) return undefined
     doubtful.delete(name)
-    await areTapsOver
     await whenCurrent(userId)
     await apply?.(userId, data)
     await whenCurrent(userId)

@@ -54,6 +54,7 @@ test('another code can be asked for 181 seconds after each, at once if none was 
   fakeService({ 'POST /signin/code': () => httpStatus(500) })
   await openCodeConfirm('login')
   const service = fakeService()
+  await pass(1)
   await press('Resend code')
   for (const asked of [1, 2]) {
     expect(service.sent('POST /signin/code')).toHaveLength(asked)
