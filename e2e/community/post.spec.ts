@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
-import { choose, expect, heart, openPost, polar, row, sent, test } from './community'
+import { choose, expect, heart, openFeed, openPost, polar, row, sent, test } from './community'
 
 const field = (page: Page) => page.getByPlaceholder('Write a comment...')
 
@@ -96,6 +96,22 @@ test('a post with 1,000 comments asks for the replies in view only', async ({ ap
   await page.waitForTimeout(1000)
   const asked = (await app.requests()).filter(({ url }) => url.includes('/comments/busy-c'))
   expect(asked.length).toBeLessThan(30)
+})
+
+test('a picture that was seen in a list keeps its place in the post until it comes', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await page.getByRole('switch', { name: 'My Posts' }).click()
+  const inList = page.waitForResponse(/mine.*width=800/)
+  await page.getByText('Mistakes of the month').scrollIntoViewIfNeeded()
+  await inList
+  await page.route(/width=1200/, () => {})
+  await page.getByText('Mistakes of the month').click()
+  // As wide as the window, and two thirds as high.
+  const picture = button(page, 'Enlarge picture')
+  await expect.poll(async () => (await picture.boundingBox())?.height).toBe(260)
 })
 
 test('nobody passes markup or a ribbon of a picture off on the readers', async ({ app }) => {

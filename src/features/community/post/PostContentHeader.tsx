@@ -43,7 +43,7 @@ export function PostContentHeader({ post, onComment, ...menu }: Props) {
       )}
       {images?.map((uri, at) => (
         <View key={`${at} ${uri}`} style={styles.picture}>
-          <FitImageModal uri={getImageUrlSized(uri, '1200')} width={width} />
+          <FitImageModal uri={getImageUrlSized(uri, '1200')} address={uri} width={width} />
         </View>
       ))}
       <View style={[styles.features, { borderTopColor: colors.Gray07 }]}>

@@ -48,7 +48,7 @@ type PictureProps = { uri: string; mostWidth: number; onPress: () => void }
 
 function PostPicture({ uri, mostWidth, onPress }: PictureProps) {
   const { colors } = useAppTheme()
-  const { heightPerWidth, ...events } = useProportions()
+  const { heightPerWidth, isAwaited, ...events } = useProportions(uri)
   const width = heightPerWidth ? Math.min(HEIGHT / heightPerWidth, mostWidth) : WIDTH_UNTIL_LOADED
   return (
     <Pressable
@@ -63,7 +63,7 @@ function PostPicture({ uri, mostWidth, onPress }: PictureProps) {
         contentFit="contain"
         style={[
           { width, height: HEIGHT, borderRadius: rounded.radius_05 },
-          heightPerWidth === 0 && { backgroundColor: colors.Gray08 },
+          (isAwaited || heightPerWidth === 0) && { backgroundColor: colors.Gray08 },
         ]}
       />
     </Pressable>
