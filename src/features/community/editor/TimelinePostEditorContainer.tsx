@@ -17,6 +17,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { PostVisibility, type PostWriteRequest } from '../api/posts'
 import { mutateCreatePost, mutateEditPost } from '../queries/writing'
+import { useBegunText } from '../shared/useBegunText'
 import { openingOf } from './opening'
 import { PostDailyReport } from './PostDailyReport'
 import { PostEditorFeatures } from './PostEditorFeatures'
@@ -42,6 +43,8 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   )
   const channel = chosenChannel ?? preference.channel
   const { images, whenArrived, ...pictures } = usePictures(addresses)
+
+  const isOtherTextBegun = useBegunText(Boolean(title || content || images.length))
 
   const [isSameUser] = useState(rememberUser)
   const isOpen = useIsMounted()
@@ -102,7 +105,8 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       if (!isSameUser()) return
       preference.setChannel(channel)
       const isInFront = isOpen() && navigation.isFocused()
-      if (isInFront && pageType === 'timeline') navigationResetWithScreen(MainTabs.Timeline)
+      if (isInFront && pageType === 'timeline' && !isOtherTextBegun())
+        navigationResetWithScreen(MainTabs.Timeline)
       else leaveStack(navigation)
     })
 
