@@ -53,7 +53,7 @@ export type Bot = {
 }
 
 /** One period that was billed; times are in days before the world began. */
-export type SampleInvoice = {
+type SampleInvoice = {
   profit: number
   /** When the period ended and the invoice was made. */
   made: number

@@ -23,7 +23,7 @@ type Invoice = {
 }
 
 /** What a copier gives of the profits, in percent. The leader gets half of it. */
-export const copierShare = 30
+const copierShare = 30
 const daysToPay = 3
 
 const shareOf = ({ discount }: Invoice) => round(copierShare * (1 - discount / 100))

@@ -4,7 +4,7 @@ import { now, part, type World } from './world'
 /** What a code is for; to sign in it also registers. */
 export type Purpose = 'sign-in' | 'password' | 'address' | 'phone'
 
-export type Mail = { to: string; purpose: Purpose; code: string; at: number; isUsed: boolean }
+type Mail = { to: string; purpose: Purpose; code: string; at: number; isUsed: boolean }
 
 const goodFor = 600
 const lateAddress = 'late@example.com'

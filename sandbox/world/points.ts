@@ -4,7 +4,7 @@ import { entryOf, part, type World } from './world'
 
 const points = part('points', () => new Map([['1', 1250]]))
 
-export const pointsOf = (world: World, userId: string) => entryOf(points(world), userId, () => 100)
+const pointsOf = (world: World, userId: string) => entryOf(points(world), userId, () => 100)
 
 export const earnPoints = (world: World, userId: string, amount: number) =>
   points(world).set(userId, pointsOf(world, userId) + amount)

@@ -2,7 +2,7 @@ import type { User } from './users'
 import { dateText, daysAgo, entryOf, now, part, round, type World } from './world'
 
 /** An entry of the history as the service sends it, but for its id: dates come in two forms. */
-export type WalletEntry = {
+type WalletEntry = {
   action: string
   amount: number
   coin: string

@@ -12,7 +12,7 @@ const NONE: readonly string[] = []
 const listOf = (stored: unknown): readonly string[] => (Array.isArray(stored) ? stored : NONE)
 
 /** Of one kind of things, each of which comes once: the ids of those that came. */
-export const notesIn = (key: string, store = getStore) => listOf(kvGetObj(key, store))
+const notesIn = (key: string, store = getStore) => listOf(kvGetObj(key, store))
 export const useNotesIn = (key: string, store = getStore) => listOf(useStoredJson(key, store)[0])
 /** What another writer has added since the reading stays. */
 export const noteIn = (key: string, ids: readonly string[], store = getStore) =>

@@ -1,4 +1,4 @@
-export type Arc = {
+type Arc = {
   center: { x: number; y: number }
   innerRadius: number
   outerRadius: number

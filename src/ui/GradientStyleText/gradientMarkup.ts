@@ -3,7 +3,7 @@ import type { AppTheme } from '@/core/theme/theme'
 
 type Gradient = readonly [string, string, ...string[]]
 
-export type Piece =
+type Piece =
   | { kind: 'plain'; text: string }
   | { kind: 'gradient'; text: string; colors?: Gradient; size?: TextStyle }
 

@@ -1,6 +1,6 @@
 import type { NotificationRecord } from '../api/notifications'
 
-export type NotificationRow =
+type NotificationRow =
   | { id?: string; notification: NotificationRecord }
   /** Stands above a part of the list; the first one also marks all as read. */
   | { id: 'new' | 'earlier'; isFirst: boolean }

@@ -2,7 +2,7 @@ import { createContext, use } from 'react'
 import type { ApiKeyCheckResult } from '@/core/exchanges/apiKeys'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 
-export type ApiCheckContextValue = {
+type ApiCheckContextValue = {
   /** As the catalogue names the exchange, also while that isn't loaded. */
   exchangeName: string
   exchange?: ExchangeRecord

@@ -1,7 +1,7 @@
 import { GuideId } from '@/core/state/appTour'
 
 /** What differs between the exchanges that make a key by themselves. */
-export const fastApis = {
+const fastApis = {
   binance: {
     texts: 'ApiCreate.binance',
     tabEvent: 'api_create__binance_tab_select',

@@ -16,7 +16,7 @@ export enum EventSTEP {
 /** Each is one arrival at a step: the same step of another run is another state. */
 export type LeaderboardEventState = { readonly eventStep: EventSTEP }
 
-export type LeaderboardEventAction =
+type LeaderboardEventAction =
   | { type: 'event_start'; step: EventSTEP }
   | { type: 'event_stop' }
   /** What was said at an arrival is done with. */

@@ -1,7 +1,7 @@
 import type { AppTourNode, GuideId } from '@/core/state/appTour'
 import type { Area } from '@/ui/shared/geometry'
 
-export const NOWHERE: Area = { x: 0, y: 0, width: 0, height: 0 }
+const NOWHERE: Area = { x: 0, y: 0, width: 0, height: 0 }
 
 export function nodeOf(nodes: readonly AppTourNode[], id: GuideId) {
   'worklet'

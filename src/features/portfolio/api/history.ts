@@ -5,7 +5,7 @@ import { pathValue } from '@/core/http/pathValue'
 export type HistoryListType = 'user' | 'key'
 
 /** What a history can be narrowed to; the empty text stands for everything. */
-export type OrderType = 'buy' | 'sell' | 'deposit' | 'withdraw'
+type OrderType = 'buy' | 'sell' | 'deposit' | 'withdraw'
 export type OrderFilter = OrderType | ''
 
 /** An order or a transfer of an exchange key, in every history of the app. */
@@ -28,7 +28,7 @@ export type OrderHistoryItem = {
 }
 
 /** One day of a key: the date as a number (20260131), and the profit rate in percent. */
-export type KeyGraphPoint = { day: number; score: number }
+type KeyGraphPoint = { day: number; score: number }
 
 const before = (lastDate: number, filter: string) =>
   `ld=${lastDate}&t=${encodeURIComponent(filter)}`

@@ -1,6 +1,6 @@
 import { apiPost } from '@/core/http/api'
 
-export type PositionSide = 'long' | 'short'
+type PositionSide = 'long' | 'short'
 
 /** Sells a position at the market price. */
 export const apiClosePosition = (key_id: string, symbol: string, side: PositionSide) =>

@@ -7,7 +7,7 @@ import { forgetPayment, isRecent, openPaymentsOf, type OpenPayment } from './ope
 import { reloadWallet } from './wallet'
 
 /** What a check has shown: the money is in the wallet, it isn't, or nobody can tell, with the reason. */
-export type PaymentState = 'booked' | { refusal: unknown } | { silence: unknown }
+type PaymentState = 'booked' | { refusal: unknown } | { silence: unknown }
 
 async function ask(userId: string, { id, begunAt }: OpenPayment): Promise<PaymentState> {
   try {

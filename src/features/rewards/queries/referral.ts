@@ -12,7 +12,7 @@ const detailsOf = (userId: string) =>
   })
 
 /** The time of a page's last payment leads to the next page. One that was asked for already would do so for ever. */
-export function nextCursor(page: ReferralPaymentRecord[], asked: number[]) {
+function nextCursor(page: ReferralPaymentRecord[], asked: number[]) {
   const before = page.at(-1)?.timestamp
   return before && !asked.includes(before) ? before : undefined
 }

@@ -30,7 +30,7 @@ export type Setting =
   | 'follow_privacy'
   | 'leagueParticipation'
 
-export type SettingRow = {
+type SettingRow = {
   setting: Setting
   title: string
   /** How it is set, where that is known. */

@@ -67,7 +67,7 @@ export type CopyBotSettings = {
 export type BotAsset = { symbol: string; logo?: string; amount: number; price_in_base: number }
 
 /** A position below 0 is short. */
-export type BotPosition = {
+type BotPosition = {
   symbol: string
   logo?: string
   amount: number
@@ -125,7 +125,7 @@ export type CopyBotDetail = Partial<
 >
 
 /** A request changes one option. */
-export type CopierUpdateRequest = { id: string } & (
+type CopierUpdateRequest = { id: string } & (
   Pick<CopyBotSettings, 'stop_loss'> | Pick<CopyBotSettings, 'take_profit'>
 )
 

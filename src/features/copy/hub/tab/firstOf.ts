@@ -13,7 +13,7 @@ import { hasCopied, hasLed } from './activity'
 export type CopyTradingPageType = NonNullable<NonNullable<ScreenParams['CopyTrading']>['type']>
 
 /** The pages, from left to right. */
-export const pageTypes: readonly CopyTradingPageType[] = ['copy_trading', 'copy_leading']
+const pageTypes: readonly CopyTradingPageType[] = ['copy_trading', 'copy_leading']
 
 const { mine, copyBot } = QueryCacheKeys
 

@@ -50,7 +50,7 @@ export type LeaderMe = {
 }
 
 /** Something that lies on the leader's key, priced in US dollars. */
-export type LeaderAsset = { symbol: string; amount: number; current_price: number; logo?: string }
+type LeaderAsset = { symbol: string; amount: number; current_price: number; logo?: string }
 
 /** A position above 0 is long, any other short. */
 export type LeaderPosition = LeaderAsset & {

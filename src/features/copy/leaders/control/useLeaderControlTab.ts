@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 
-export type LeaderTab = 'leader_status' | 'leader_detail'
+type LeaderTab = 'leader_status' | 'leader_detail'
 type Option = { id: LeaderTab; label: string; value: LeaderTab }
 
 const optionOf = (id: LeaderTab, name: 'leader' | 'detail'): Option => ({
