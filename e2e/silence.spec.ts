@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from './steps/closeAlert'
 import { button } from './steps/find'
-import { expect, test, type App } from './steps/fixtures'
+import { expect, test } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 import { holdAnswer } from './steps/holdAnswer'
 import { waitOut } from './steps/waitOut'
@@ -12,7 +12,7 @@ type Change = {
   path: string
   name: string
   /** Goes to where the change is made. */
-  open: (app: App, page: Page) => Promise<void>
+  open: (page: Page) => Promise<void>
   /** Makes it, from there. */
   press: (page: Page) => Promise<void>
   /** The same, where it looks otherwise after a failure. */
@@ -28,7 +28,7 @@ const changes: Record<string, Change> = {
     path: '/key',
     name: 'Bybit',
     place: 'Exchanges',
-    async open(app, page) {
+    async open(page) {
       await openScreen(page, 'ApiCreateContainer&exchange=bybit')
       await page.getByRole('textbox', { name: 'API Key' }).fill('noip-1')
       await page.getByRole('textbox', { name: 'API Secret' }).fill('my-secret')
@@ -44,7 +44,7 @@ const changes: Record<string, Change> = {
     path: '/bot/create',
     name: 'OrcaLeader',
     place: 'Copy Trading',
-    async open(app, page) {
+    async open(page) {
       await openScreen(page, 'Copybot&id=b2301-8')
       await button(page, 'Resume').click()
       await button(page, 'Agree and Start Copying').click()
@@ -58,7 +58,7 @@ const changes: Record<string, Change> = {
     path: '/bot/status',
     name: 'OrcaLeader',
     place: 'Copy Trading',
-    async open(app, page) {
+    async open(page) {
       await openScreen(page, 'Copybot&id=b2301-1')
       await button(page, 'Stop Copy Trading').click()
       await page.getByRole('radio', { name: /Close Position/ }).click()
@@ -74,7 +74,7 @@ const changes: Record<string, Change> = {
     path: '/copyleader/stop',
     name: 'NorthStar',
     place: 'Copy Trading',
-    async open(app, page) {
+    async open(page) {
       await openScreen(page, 'LeaderControl&id=k2101-1')
       await button(page, 'Resign as Leader').click()
     },
@@ -87,7 +87,7 @@ const changes: Record<string, Change> = {
     path: '/operation/position/close',
     name: 'SOL',
     place: 'Portfolio',
-    async open(_app, page) {
+    async open(page) {
       await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
       for (const key of [/^Binance/, /^Bybit/]) await button(page, key).click()
       await button(page, /^SOL\s*Futures/).click()
@@ -112,7 +112,7 @@ for (const [what, change] of Object.entries(changes)) {
       if (makeIt) return route.continue()
       makeIt = () => route.fetch()
     })
-    await change.open(app, page)
+    await change.open(page)
     await press(page)
     await expect.poll(() => makeIt).toBeDefined()
     const told = page.getByText(`${name}: No answer came from Quillorn.`)
@@ -137,7 +137,7 @@ test('an answer that takes 13 seconds is heard', async ({ app }) => {
   await page.clock.install()
   await app.fault({ path: `/v3${path}`, envelope: { status: 6012, error: 'No seat is left.' } })
   const letThrough = await holdAnswer(page, path)
-  await open(app, page)
+  await open(page)
   await press(page)
   await page.clock.runFor(13_000)
   letThrough()

@@ -14,6 +14,18 @@ const changes = async (app: App) =>
 const failed = 'An unexpected server error has occurred.'
 const refused = { status: 6011, error: "Bot can't be found" }
 
+/** The first press is refused, the second meets a failed server, and the answer to the third is lost. */
+async function pressThrice(app: App, page: Page, path: string, press: () => Promise<void>) {
+  await app.fault({ path, envelope: refused })
+  await press()
+  await closeAlert(page, refused.error)
+  await app.fault({ path, http: 500 })
+  await press()
+  await closeAlert(page, failed)
+  await app.fault({ path, loseAnswer: true })
+  await press()
+}
+
 test('a running bot stops, though it is refused, the server fails and the answer is lost', async ({
   app,
 }) => {
@@ -29,14 +41,7 @@ test('a running bot stops, though it is refused, the server fails and the answer
     await closeAlert(page, 'keep all your open positions')
   }
 
-  await app.fault({ path: '/v3/bot/status', envelope: refused })
-  await stop()
-  await closeAlert(page, refused.error)
-  await app.fault({ path: '/v3/bot/status', http: 500 })
-  await stop()
-  await closeAlert(page, failed)
-  await app.fault({ path: '/v3/bot/status', loseAnswer: true })
-  await stop()
+  await pressThrice(app, page, '/v3/bot/status', stop)
   await expect(page.getByText('Copy Trading has been suspended.')).toBeVisible()
   await expect(heading(page, 'LeaderWithTheLongestName_')).toBeHidden()
   const pause = { id: 'b2301-2', status: 'pause', close_position: false }
@@ -68,14 +73,7 @@ test('a stopped bot is unlinked once, after its positions are named, though it i
   await button(page, 'Unlink').click()
   await closeDialog(page, 'TwentyFiveLettersInAName! will stop copying for good.', 'Cancel')
   expect(await changes(app)).toEqual([])
-  await app.fault({ path: '/v3/bot/status', envelope: refused })
-  await unlink()
-  await closeAlert(page, refused.error)
-  await app.fault({ path: '/v3/bot/status', http: 500 })
-  await unlink()
-  await closeAlert(page, failed)
-  await app.fault({ path: '/v3/bot/status', loseAnswer: true })
-  await unlink()
+  await pressThrice(app, page, '/v3/bot/status', unlink)
   // One screen back, not two.
   await expect(heading(page, 'OrcaLeader')).toBeVisible()
   const order = { id: 'b2301-10', status: 'delete', close_position: true }
@@ -125,14 +123,7 @@ test('a stopped bot goes on as before, though it is refused, the server fails an
   await resume()
   await page.getByRole('checkbox', { name: /I confirm/ }).click()
 
-  await app.fault({ path: '/v3/bot/create', envelope: refused })
-  await resume()
-  await closeAlert(page, refused.error)
-  await app.fault({ path: '/v3/bot/create', http: 500 })
-  await resume()
-  await closeAlert(page, failed)
-  await app.fault({ path: '/v3/bot/create', loseAnswer: true })
-  await resume()
+  await pressThrice(app, page, '/v3/bot/create', resume)
   await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
   const [order, ...more] = await app.requests('/v3/bot/create')
   expect(order!.body).toMatchObject({

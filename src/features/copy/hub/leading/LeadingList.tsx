@@ -6,7 +6,6 @@ import { spacing } from '@/core/theme/theme'
 import type { LeaderKey } from '@/features/copy/leaders/api/leader'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import { getMessage } from '@/i18n/getMessage'
-import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AddCard, NoticeCard } from '../shared/own/cards'
 import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
@@ -42,19 +41,13 @@ export function LeadingList() {
     )
   }
   return isBlocked ? (
-    <NoticeCard icon="clock">
-      <Text weight="bold" style={styles.text}>
-        {getBlockUntilText()}
-      </Text>
-      <Text color="Gray02" style={styles.text}>
-        {getMessage('CopyTrading.CopyLeading.blocked.date.desc')}
-      </Text>
-    </NoticeCard>
+    <NoticeCard
+      icon="clock"
+      title={getBlockUntilText()}
+      text={getMessage('CopyTrading.CopyLeading.blocked.date.desc')}
+    />
   ) : (
-    <NoticeCard icon="users-three">
-      <Text color="Gray02" style={styles.text}>
-        {getMessage('CopyTrading.Leading.ListItem.empty')}
-      </Text>
+    <NoticeCard icon="users-three" text={getMessage('CopyTrading.Leading.ListItem.empty')}>
       <ZelButton
         type="brown"
         heightSize="middle"
@@ -67,5 +60,4 @@ export function LeadingList() {
 
 const styles = StyleSheet.create({
   list: { gap: spacing.spacing_10 },
-  text: { textAlign: 'center' },
 })

@@ -7,7 +7,6 @@ import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
-import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { AddCard, NoticeCard, RowCardPlaceholder } from '../shared/own/cards'
@@ -61,10 +60,7 @@ const NoBots = () => (
 )
 
 const Debt = () => (
-  <NoticeCard icon="note">
-    <Text color="Gray02" style={styles.text}>
-      {getMessage('CopyTrading.Trading.List.invoice.text')}
-    </Text>
+  <NoticeCard icon="note" text={getMessage('CopyTrading.Trading.List.invoice.text')}>
     <ZelButton
       type="blue"
       heightSize="middle"
@@ -75,10 +71,7 @@ const Debt = () => (
 )
 
 const Start = () => (
-  <NoticeCard icon="robot">
-    <Text color="Gray02" style={styles.text}>
-      {getMessage('CopyTrading.Trading.List.empty.text')}
-    </Text>
+  <NoticeCard icon="robot" text={getMessage('CopyTrading.Trading.List.empty.text')}>
     <ZelButton
       type="blue"
       heightSize="middle"
@@ -97,5 +90,4 @@ const Placeholder = () => (
 
 const styles = StyleSheet.create({
   list: { gap: spacing.spacing_10 },
-  text: { textAlign: 'center' },
 })

@@ -68,13 +68,23 @@ export function AddCard({ text, onPress }: { text: string; onPress: () => void }
   )
 }
 
-/** In place of the rows: why there are none, and what can be done. */
-export function NoticeCard({ icon, children }: { icon: IconName; children: ReactNode }) {
+type NoticeCardProps = { icon: IconName; title?: string; text: string; children?: ReactNode }
+
+/** In place of the rows: why there are none, and below that what can be done. */
+export function NoticeCard({ icon, title, text, children }: NoticeCardProps) {
   const { colors } = useAppTheme()
   const styles = useThemeStyleSheet(createStyles)
   return (
     <View style={[styles.card, styles.notice]}>
       <Icon name={icon} size={40} color={colors.Gray03} />
+      {title && (
+        <Text weight="bold" style={styles.centred}>
+          {title}
+        </Text>
+      )}
+      <Text color="Gray02" style={styles.centred}>
+        {text}
+      </Text>
       {children}
     </View>
   )
@@ -105,4 +115,5 @@ const createStyles = ({ colors }: AppTheme) =>
       gap: spacing.spacing_15,
       paddingVertical: spacing.spacing_30,
     },
+    centred: { textAlign: 'center' },
   })
