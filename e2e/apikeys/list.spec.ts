@@ -1,3 +1,4 @@
+import type { LoggedRequest } from '../../sandbox/controls'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -72,4 +73,20 @@ test('the sheet of a key that is disconnected elsewhere closes with it', async (
   await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 20_000 })
   answer()
   await expect(page.getByRole('button', { name: 'Details Read only' })).toHaveCount(0)
+})
+
+test('whoever comes back to the list sees what has become of a key meanwhile', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'keys@example.com' })
+  const details = page.getByRole('button', { name: 'Details Read only' })
+  await openScreen(page, 'ApiList')
+  await expect(details).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(details).toBeHidden()
+  // On another device.
+  const [{ headers }] = (await app.requests('/v3/me')) as [LoggedRequest]
+  const token = { 'access-token': headers['access-token']! }
+  await fetch(`${app.service}/v3/key/k2001-2`, { method: 'DELETE', headers: token })
+  await openScreen(page, 'ApiList')
+  await expect(page.getByRole('button', { name: 'Details Order permission' })).toBeVisible()
+  await expect(details).toHaveCount(0)
 })

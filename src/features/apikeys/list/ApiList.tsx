@@ -1,10 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { SECOND } from '@/core/config/time'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
-import { useSignedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
@@ -35,6 +36,9 @@ export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
     getMessage(isEmpty ? 'ApiList.ApiList.connect.header' : 'ApiList.ApiList.title'),
   )
   useLogEnterPage('API list')
+  // Whoever never heard how a change of a key has ended is sent here to see.
+  useMe(useIsFocused(), true)
+  useFocusEffect(useCallback(() => void (signedInId() && reloadKeys()), []))
 
   if (isEmpty) return <ApiListNoConnected />
   return (
