@@ -1,8 +1,14 @@
-import { focusManager, QueryClient } from '@tanstack/react-query'
+import { focusManager, QueryClient, type InfiniteData } from '@tanstack/react-query'
 import { MINUTE } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
 import { httpClient } from '@/core/http/client'
 import { isWorthATry, mayPass, queryCache } from './failedLoads'
+
+/** Whoever has read so far in a list that grows goes on there: new rows at its top would move it away. */
+const isFarDown = (data: unknown) => {
+  const { pages } = Object(data) as Partial<InfiniteData<unknown>>
+  return Array.isArray(pages) && pages.length > 3
+}
 
 export const queryClient = new QueryClient({
   queryCache,
@@ -10,7 +16,8 @@ export const queryClient = new QueryClient({
     queries: {
       retry: (failures, error) => failures < 3 && mayPass(error),
       // Whoever takes up the app again would believe that prices, balances and alarms are those of now.
-      refetchOnWindowFocus: ({ state }) => Date.now() - state.dataUpdatedAt > 5 * MINUTE,
+      refetchOnWindowFocus: ({ state }) =>
+        Date.now() - state.dataUpdatedAt > 5 * MINUTE && !isFarDown(state.data),
     },
   },
 })
