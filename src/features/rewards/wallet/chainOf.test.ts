@@ -6,7 +6,7 @@ test.each([
     'solana (12345.....90abc)',
   ],
   ['{"chain":"tron","address":"abcdefghijklmnop"}', 'tron (abcde.....lmnop)'],
-  ['{"chain":"ethereum"}', 'ethereum ()'],
+  ['{"chain":"ethereum"}', 'ethereum'],
   ['{"blockchain":{"name":"solana"},"tx_id":[1]}', ''],
   ['{"tx_id":"1234567890abc"}', ''],
   ['{"blockchain":"eth', undefined],

@@ -9,5 +9,6 @@ export function chainOf(extra?: string) {
   const record = parseJson<Record<string, unknown>>(extra ?? '')
   if (typeof record !== 'object' || record === null) return undefined
   const network = textOf(record.blockchain) || textOf(record.chain)
-  return network && `${network} (${shortAddress(textOf(record.tx_id) || textOf(record.address))})`
+  const place = shortAddress(textOf(record.tx_id) || textOf(record.address))
+  return network && place ? `${network} (${place})` : network
 }
