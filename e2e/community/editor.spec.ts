@@ -90,6 +90,21 @@ test('a post waits for its pictures, and goes nowhere without one that failed', 
   ])
 })
 
+test('whoever leaves before the pictures have arrived hears that nothing was posted', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await write(page)
+  await title(page).fill('Left behind')
+  await app.fault({ path: '/uploads/*', method: 'PUT', delayMs: 1500 })
+  await addPicture(page)
+  await button(page, 'Post').click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText(/^Left behind: This wasn’t posted/)).toBeVisible()
+  expect(await sent(app, '/post')).toEqual([])
+})
+
 test('an answer that finds another screen in front takes only the editor away', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
   await openFeed(page)

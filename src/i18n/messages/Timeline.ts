@@ -85,6 +85,10 @@ export const Timeline = defineMessages({
     en: 'To write a post, there must be content or a title',
     ko: '게시글을 등록하려면 제목이나 내용을 입력해야 합니다.',
   },
+  'Timeline.PostEditor.error.left': {
+    en: 'This wasn’t posted: you left before its pictures had arrived.',
+    ko: '사진이 모두 올라가기 전에 나가서 게시되지 않았습니다.',
+  },
   'Timeline.PostEditor.error.upload.fail.limit': {
     en: '5 images can be uploaded per post. ',
     ko: '사진은 5장까지 추가할 수 있습니다.',

@@ -2,6 +2,8 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { MainTabs, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
+import { showToast } from '@/core/feedback/showToast'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { leaveStack } from '@/core/navigation/leaveStack'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
@@ -16,6 +18,7 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { PostVisibility, type PostWriteRequest } from '../api/posts'
+import { aboutText } from '../queries/aboutText'
 import { mutateCreatePost, mutateEditPost } from '../queries/writing'
 import { useBegunText } from '../shared/useBegunText'
 import { openingOf } from './opening'
@@ -69,7 +72,12 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   const send = async () => {
     const addressesOfAll = await whenArrived()
     // A request takes the token of its moment.
-    if (!addressesOfAll || !isOpen() || !isSameUser()) return false
+    if (!addressesOfAll || !isSameUser()) return false
+    if (!isOpen()) {
+      const text = getMessage('Timeline.PostEditor.error.left')
+      showToast({ iconType: 'error', text: textAbout(text, aboutText(title || content).name) })
+      return false
+    }
     const request: PostWriteRequest = {
       type: 'post',
       channel: channel.code,
