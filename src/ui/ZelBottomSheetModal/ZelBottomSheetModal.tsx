@@ -8,23 +8,17 @@ import {
   NavigationContext,
   NavigationRouteContext,
 } from '@react-navigation/native'
-import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { useContext, useEffect, useState, type ReactNode } from 'react'
 import { Platform, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Easing } from 'react-native-reanimated'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
-import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { rounded, spacing } from '@/core/theme/theme'
 import { ModalTitle } from '../ModalTitle/ModalTitle'
-import { breakTouches, SHORT_PAUSE } from '../platform/TouchBreak'
-import {
-  useBottomSheetOpenListener,
-  type Opening,
-  type Sheet,
-  type SheetRef,
-} from '../shared/bottomSheets'
+import type { Opening, Sheet, SheetRef } from '../shared/bottomSheets'
 import { SheetFrame } from './SheetFrame'
 import { SheetContext, SheetScrollView } from './SheetParts'
+import { useSheetLife } from './useSheetLife'
 import { useZelBottomSheet } from './useZelBottomSheet'
 
 type Props<Value> = {
@@ -97,7 +91,6 @@ function OpenSheet<Value>({
   children,
   ...props
 }: Props<Value> & { opening: Opening<Value> }) {
-  const modal = useRef<BottomSheetModal>(null)
   const [handle] = useState<SheetRef>(() => ({ current: { dismiss: sheet.close } }))
   const pageName = typeof name === 'function' ? name(opening.value) : name
   const controls = useZelBottomSheet(handle, pageName, {
@@ -106,59 +99,12 @@ function OpenSheet<Value>({
     hasGround,
     isLasting,
   })
-  const { handlePositionChange } = useBottomSheetOpenListener(onOpen)
-  const hasMoved = useRef(false)
-  const isDismissed = useRef(false)
-  const hasEnded = useRef(false)
-  // A sheet that closes would call the one of the moment in which it began to.
-  const latestOnDismiss = useRef(onDismiss)
-  useEffect(() => {
-    latestOnDismiss.current = onDismiss
+  const { modal, ...life } = useSheetLife(sheet, opening, {
+    onPositionChange: controls.handleSheetPositionChange,
+    onOpen,
+    onDismiss,
   })
-  const { id } = opening
   const { width } = useWindowDimensions()
-
-  const isCurrent = () => cellStore.get(sheet.opening)?.id === id
-  const end = () => {
-    if (hasEnded.current) return
-    hasEnded.current = true
-    controls.handleSheetPositionChange(-1)
-    breakTouches(SHORT_PAUSE)
-    if (isCurrent()) cellStore.set(sheet.opening, undefined)
-    latestOnDismiss.current?.()
-  }
-
-  const present = useEffectEvent(() => {
-    breakTouches(SHORT_PAUSE)
-    handlePositionChange(0)
-    controls.handleSheetPositionChange(0)
-    modal.current?.present()
-  })
-  // The reference is empty as soon as the screen below is frozen, and again when that goes away.
-  const shown = useRef<BottomSheetModal>(null)
-  const leave = useEffectEvent(() => {
-    if (!hasEnded.current) shown.current?.dismiss()
-    if (isCurrent()) cellStore.set(sheet.opening, undefined)
-  })
-  useEffect(() => {
-    shown.current = modal.current
-    present()
-    return () => leave()
-  }, [])
-
-  const dismissIfClosing = useEffectEvent(() => {
-    if (isDismissed.current || !isCurrent() || sheet.isOpen()) return
-    isDismissed.current = true
-    breakTouches()
-    shown.current?.dismiss()
-    // A sheet that hasn't begun to rise doesn't tell of its end.
-    if (!hasMoved.current) end()
-  })
-  useEffect(() => {
-    dismissIfClosing()
-    // On Android a screen is frozen as soon as another one opens: by then nothing draws that the sheet closes.
-    return cellStore.sub(sheet.opening, () => dismissIfClosing())
-  }, [sheet.opening])
 
   const container = useContext(NavigationContainerRefContext)
   const screen = useContext(NavigationContext)
@@ -199,11 +145,7 @@ function OpenSheet<Value>({
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
-      onAnimate={(_from, to) => {
-        hasMoved.current = true
-        if (to < 0 && isCurrent()) sheet.close()
-      }}
-      onDismiss={end}
+      {...life}
     >
       <NavigationContainerRefContext value={container}>
         <NavigationContext value={screen}>
