@@ -295,7 +295,8 @@ test('a refusal waits for the account that it is for, and names the copy', async
   await app.fault({ path: '/v3/bot/status', envelope: refused })
   const letThrough = await holdAnswer(page, '/bot/status')
   await closeAlert(page, 'keep all your open positions')
-  await app.push({ data: { kind: 'post', post_id: '7', account_id: '1' }, opened: true })
+  const ofOther = { kind: 'post', post_id: '7', account_id: '1' }
+  await app.push({ data: ofOther, opened: true })
   await expect(heading(page, 'Post')).toBeVisible()
   const answered = page.waitForResponse('**/v3/bot/status')
   letThrough()
@@ -305,6 +306,13 @@ test('a refusal waits for the account that it is for, and names the copy', async
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
   const data = { kind: 'bot.error.6003', key_id: 'k2301-2', account_id: '2301' }
+  await app.push({ data, opened: true })
+  const told = page.getByRole('dialog').getByText(`OrcaLeader: ${refused.error}`)
+  await expect(told).toBeVisible()
+  // Who is led to another account before they have read it finds it on coming back.
+  await app.push({ data: ofOther, opened: true })
+  await expect(heading(page, 'Post')).toBeVisible()
+  await expect(told).toHaveCount(0)
   await app.push({ data, opened: true })
   await closeAlert(page, `OrcaLeader: ${refused.error}`)
   await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Alert, type AlertOptions } from '@/core/feedback/Alert'
 import { currentRouteKey, navigationRef } from '@/core/navigation/navigation'
+import { signedInId, whenCurrent } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useCovers } from '@/core/state/useCovers'
@@ -18,7 +19,7 @@ import { ZelButton } from '../ZelButton/ZelButton'
 
 // One alert is shown, and one waits beside those that are owed. They change at once, not with the next
 // draw, so that an action which raises the next alert finds the last one gone.
-type Raised = AlertOptions & { screen?: string }
+type Raised = AlertOptions & { userId: string; screen?: string }
 const alerts = atom<{ current?: Raised; waiting: readonly Raised[] }>({ waiting: [] })
 const PAUSE = 300
 
@@ -52,7 +53,8 @@ function show(options: AlertOptions) {
   sendAlertOpenLog(options.pageName, textsOf(options))
   const screen = options.isOfScreen ? currentRouteKey() : undefined
   const owed = waiting.filter(alert => alert.isOwed)
-  cellStore.set(alerts, { current, waiting: [...owed, { ...options, screen }] })
+  const raised = { ...options, screen, userId: signedInId() }
+  cellStore.set(alerts, { current, waiting: [...owed, raised] })
 }
 
 function close() {
@@ -74,9 +76,13 @@ function withdrawOutdated(pageName: string) {
 }
 
 function drop() {
-  const { current } = cellStore.get(alerts)
+  const { current, waiting } = cellStore.get(alerts)
   if (current) sendEvent(`${current.pageName}__dismissed`, textsOf(current))
   cellStore.set(alerts, { waiting: [] })
+  // What an account is owed it hears once it is back.
+  for (const alert of current ? [current, ...waiting] : waiting) {
+    if (alert.isOwed && alert.userId) void whenCurrent(alert.userId).then(() => show(alert))
+  }
 }
 
 // Keys still reach the buttons while the window fades out, and an action must not run twice.
