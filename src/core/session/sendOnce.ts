@@ -30,7 +30,7 @@ type Sending<T> = {
 }
 
 /** Longer than two taps of one finger lie apart. */
-const TWO_TAPS = 500
+const TWO_TAPS = 550
 
 // Names only: nothing that is sent outlives its press.
 const underWay = atom<readonly string[]>([])
