@@ -1,4 +1,4 @@
-import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { DAY } from '@/core/config/time'
 import { formatDateLong } from '@/core/display/dates'
 import { Alert } from '@/core/feedback/Alert'
 import { infoAlert } from '@/core/feedback/infoAlert'
@@ -32,7 +32,7 @@ export type ProfileForm = {
 export type ProfileFormChange = Partial<ProfileForm>
 
 const KOREAN = 'ko'
-const NICKNAME_RULE_DAYS = 30
+const TIME_BETWEEN_NICKNAMES = 30 * DAY
 
 export const formOf = ({ name = '', nicknames, flags, status = '' }: MeRecord): ProfileForm => ({
   nickname: name,
@@ -66,7 +66,7 @@ function withChange(me: MeRecord, change: ProfileFormChange): MeRecord {
 function tellOfNicknameRule(lastChange?: string) {
   const changed = new Date(lastChange ?? '').getTime()
   const date = formatDateLong(
-    new Date(changed + NICKNAME_RULE_DAYS * ONE_DAY_SECONDS * 1000),
+    new Date(changed + TIME_BETWEEN_NICKNAMES),
     getMessage('utils.common.getRelativeTime.dateWithTime.withoutDateType.format'),
   )
   Alert.show({

@@ -1,4 +1,4 @@
-import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { DAY } from '@/core/config/time'
 import { kvGetObj, kvSetObj, userStore } from '@/core/storage/store'
 
 /** A payment that was begun at PayPal and isn't in the wallet yet, as far as the app knows. */
@@ -25,4 +25,4 @@ export const forgetPayment = (userId: string, id: string) =>
   )
 
 /** Whether it was begun within the last day: after that nobody is likely to finish it. */
-export const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < ONE_DAY_SECONDS * 1000
+export const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < DAY
