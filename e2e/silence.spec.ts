@@ -15,7 +15,7 @@ type Change = {
   open: (page: Page) => Promise<void>
   /** Makes it, from there. */
   press: (page: Page) => Promise<void>
-  /** The same, where it looks otherwise after a failure. */
+  /** Makes it once more, where that looks otherwise after a failure. */
   pressAgain?: (page: Page) => Promise<void>
   place: string
   /** The last words once it is done. */

@@ -13,7 +13,7 @@ async function openForm(page: Page, exchange = 'Bybit') {
   await button(page, 'Next').click()
 }
 
-/** The same for somebody who has no key yet. */
+/** The form of Bybit, for somebody who has no key yet. */
 async function openFirstForm(app: App) {
   const page = await app.open({ signedInAs: 'second@example.com' })
   await openScreen(page, 'ApiList')
@@ -27,6 +27,15 @@ async function typeKey(page: Page, accessKey: string, secret = 'my-secret') {
   const allowed = page.getByRole('checkbox')
   if ((await allowed.count()) > 0 && !(await allowed.isChecked())) await allowed.click()
   await button(page, 'Register').click()
+}
+
+/** A first key is on its way to the service, whose answer waits for `answer`. */
+async function connectSlowly(app: App, accessKey: string) {
+  const page = await openFirstForm(app)
+  const answer = await holdAnswer(page, '/key')
+  await typeKey(page, accessKey)
+  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  return { page, answer }
 }
 
 test('a typed key is checked and connected, and its secret stays nowhere', async ({ app }) => {
@@ -113,10 +122,7 @@ test('each refusal says what to do, and a key that is not connected never counts
 test('whoever goes back while a key is being connected stays there, and hears of it', async ({
   app,
 }) => {
-  const page = await openFirstForm(app)
-  const answer = await holdAnswer(page, '/key')
-  await typeKey(page, 'good-1')
-  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  const { page, answer } = await connectSlowly(app, 'good-1')
   await page.goBack()
   await textbox(page, 'API Key').fill('the next one')
   answer()
@@ -127,10 +133,7 @@ test('whoever goes back while a key is being connected stays there, and hears of
 test("whoever goes back and presses again is led to the key, which is nobody else's", async ({
   app,
 }) => {
-  const page = await openFirstForm(app)
-  const answer = await holdAnswer(page, '/key')
-  await typeKey(page, 'good-1')
-  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  const { page, answer } = await connectSlowly(app, 'good-1')
   await page.goBack()
   await button(page, 'Register').click()
   await expect(page.getByText('Connecting to API key, please hold on a moment.')).toBeVisible()
@@ -143,10 +146,7 @@ test("whoever goes back and presses again is led to the key, which is nobody els
 test('a form that was opened while another key is being connected stays as it is', async ({
   app,
 }) => {
-  const page = await openFirstForm(app)
-  const answer = await holdAnswer(page, '/key')
-  await typeKey(page, 'noip-1')
-  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  const { page, answer } = await connectSlowly(app, 'noip-1')
   await openScreen(page, 'ApiCreateContainer&exchange=upbit')
   await textbox(page, 'Access key').fill('the next one')
   const reloaded = page.waitForResponse('**/v3/me')
@@ -160,10 +160,7 @@ test('a form that was opened while another key is being connected stays as it is
 })
 
 test('the secret of a key that was connected behind the form is gone from it', async ({ app }) => {
-  const page = await openFirstForm(app)
-  const answer = await holdAnswer(page, '/key')
-  await typeKey(page, 'good-1')
-  await expect.poll(() => app.requests('/v3/key')).toHaveLength(1)
+  const { page, answer } = await connectSlowly(app, 'good-1')
   await page.goBack()
   await expect(textbox(page, 'API Secret')).toHaveValue('my-secret')
   answer()

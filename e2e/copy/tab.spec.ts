@@ -102,7 +102,7 @@ test('whoever copies is never taken for a newcomer, however late their lists are
   await expect(page.getByText('OrcaLeader').first()).toBeVisible()
   await expect(selectedSide(page)).toHaveText('Copy Trading')
 
-  // The same for a quick tap after the start.
+  // A quick tap after the start finds that side too.
   await page.reload()
   await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
   await expect(selectedSide(page)).toHaveText('Copy Trading')
