@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { leaveStack } from '@/core/navigation/leaveStack'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -74,6 +74,13 @@ type PageProps = Pick<Props, 'navigation'> & {
   opening: Props['route']['params']
 }
 
+/** The list's own `scrollToEnd` raises once the screen isn't in view any more, which ends the app. */
+async function scrollToEnd(list: RefObject<FlashListRef<CommentRecord> | null>) {
+  const last = (list.current?.props.data?.length ?? 0) - 1
+  if (last >= 0) await list.current?.scrollToIndex({ index: last, animated: true })
+  list.current?.getNativeScrollRef()?.scrollToEnd({ animated: true })
+}
+
 function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) {
   const { id } = post
   const viewerId = useSignedInId()
@@ -88,10 +95,7 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
       input.current?.write()
-      timer.current = setTimeout(
-        () => void list.current?.scrollToEnd({ animated: true }),
-        SCROLL_AFTER,
-      )
+      timer.current = setTimeout(() => void scrollToEnd(list), SCROLL_AFTER)
     }, FOCUS_AFTER)
   }
   // Whoever came here to comment finds the field open.
