@@ -1,5 +1,3 @@
-import type { SharedValue } from 'react-native-reanimated'
-
 /** The steps of the tours. Each stands for one element on one screen. */
 export const GuideId = {
   ApiRegisterProfile: 'api_register_profile',
@@ -12,11 +10,14 @@ export const GuideId = {
 } as const
 export type GuideId = (typeof GuideId)[keyof typeof GuideId]
 
-/** Where the element of a step is. */
+/**
+ * Where the element of a step is. In plain numbers: a shared value inside another one can be read on Android's
+ * render thread only.
+ */
 export type AppTourNode = {
   id: GuideId
   maskType: 'rect' | 'circle'
-  target: Record<'x' | 'y' | 'width' | 'height', SharedValue<number>>
+  target: Record<'x' | 'y' | 'width' | 'height', number>
 }
 
 /** What happens when a tour leaves a step. */

@@ -25,7 +25,7 @@ function Registered() {
   useAnimatedReaction(
     () =>
       nodes.get().map(({ id, maskType, target: { x, y, width, height } }) => {
-        const numbers = [x, y, width, height].map(value => Math.round(value.get()))
+        const numbers = [x, y, width, height].map(value => Math.round(value))
         return `${id} ${maskType} ${numbers.join(' ')}`
       }),
     (next, last) => {

@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import type { AppTourNode, GuideId } from '@/core/state/appTour'
 import { isTourInFront } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { useVector, useVectorLayout, type Coordinate } from '../shared/geometry'
+import type { Area, Coordinate } from '../shared/geometry'
 import { Observed, type ObservedChild } from '../shared/Observed'
 import { useAfterResize } from '../shared/useAfterResize'
 import { useAppTour } from './useAppTour'
@@ -39,14 +39,15 @@ export const AppTourWrapper = memo(function AppTourWrapper({
   const { addNode, addAction } = useAppTour()
   const element = useRef<View>(null)
   const frame = useRef(0)
-  const target = useVectorLayout()
   // Where the element stands in its form: its place in the window with the scrolling taken out.
-  const unscrolled = useVector()
+  const unscrolled = useRef<Area>(undefined)
 
   useEffect(() => () => cancelAnimationFrame(frame.current), [])
 
-  const register = () => {
-    addNode({ id, maskType, target })
+  const register = (offset: Coordinate) => {
+    if (!unscrolled.current) return
+    const { x, y, width, height } = unscrolled.current
+    addNode({ id, maskType, target: { x: x - offset.x, y: y - offset.y, width, height } })
   }
 
   const measure = () =>
@@ -55,13 +56,8 @@ export const AppTourWrapper = memo(function AppTourWrapper({
       // On a hidden screen it has no place.
       if (width === 0) return
       const offset = scrollTo?.get() ?? NO_OFFSET
-      unscrolled.x.set(x + offset.x)
-      unscrolled.y.set(y + offset.y)
-      target.x.set(x)
-      target.y.set(y)
-      target.width.set(width)
-      target.height.set(height)
-      register()
+      unscrolled.current = { x: x + offset.x, y: y + offset.y, width, height }
+      register(offset)
     })
 
   const onLayout = () => {
@@ -86,10 +82,7 @@ export const AppTourWrapper = memo(function AppTourWrapper({
   useAnimatedReaction(
     () => scrollTo?.get(),
     offset => {
-      if (!offset) return
-      target.x.set(unscrolled.x.get() - offset.x)
-      target.y.set(unscrolled.y.get() - offset.y)
-      scheduleOnRN(register)
+      if (offset) scheduleOnRN(register, offset)
     },
   )
 

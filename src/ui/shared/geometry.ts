@@ -26,7 +26,7 @@ export function setCoordinate(
 type Vector = Record<'x' | 'y', SharedValue<number>>
 type VectorLayout = Record<'x' | 'y' | 'width' | 'height', SharedValue<number>>
 
-export const useVector = (x = 0, y = 0): Vector => ({ x: useSharedValue(x), y: useSharedValue(y) })
+const useVector = (x = 0, y = 0): Vector => ({ x: useSharedValue(x), y: useSharedValue(y) })
 
 export const useVectorLayout = (x = 0, y = 0, width = 0, height = 0): VectorLayout => ({
   ...useVector(x, y),

@@ -11,12 +11,5 @@ export function nodeOf(nodes: readonly AppTourNode[], id: GuideId) {
 /** Where the element of a scene is; nowhere until it has been there. */
 export function areaOf(nodes: readonly AppTourNode[], id: GuideId): Area {
   'worklet'
-  const target = nodeOf(nodes, id)?.target
-  if (!target) return NOWHERE
-  return {
-    x: target.x.get(),
-    y: target.y.get(),
-    width: target.width.get(),
-    height: target.height.get(),
-  }
+  return nodeOf(nodes, id)?.target ?? NOWHERE
 }
