@@ -268,6 +268,26 @@ test('a bot that stops by itself takes the question with it, and its positions a
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
+test('a question goes once the positions that it names have changed', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await page.clock.install()
+  await openBot(app, page, 'b2301-10')
+  await button(page, 'Unlink').click()
+  const question = page.getByText(/2 positions will be closed:/)
+  await expect(question).toBeVisible()
+  await page.route('**/v3/copier/info/*', async route => {
+    const response = await route.fetch()
+    const { data, ...rest } = await response.json()
+    const positions = data.positions.slice(1)
+    await route.fulfill({ response, json: { ...rest, data: { ...data, positions } } })
+  })
+  await page.clock.runFor(30_000)
+  await expect(question).toBeHidden()
+  await page.clock.runFor(1000)
+  await button(page, 'Unlink').click()
+  await closeDialog(page, /This position will be closed:\nETH Short/, 'Cancel')
+})
+
 test('whoever closes positions of a bot that was stopped elsewhere hears that they are open', async ({
   app,
 }) => {

@@ -52,7 +52,8 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
   const [isSameUser] = useState(rememberUser)
   const isStopping = useIsStopUnderWay(id)
   const group = useArrowKeys('radio')
-  const ask = useQuestion()
+  const closing = choice === 'close' ? positionsToClose(bot) : undefined
+  const ask = useQuestion(closing)
 
   const stop = async (selectedOption: Choice) => {
     if (!isSameUser()) return
@@ -70,7 +71,7 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
       message:
         choice === 'keep'
           ? text('alert.confirmWithKeep')
-          : [text('alert.confirmWithClose'), positionsToClose(bot)].join('\n\n'),
+          : [text('alert.confirmWithClose'), closing].join('\n\n'),
       optionalButton: {
         confirmTextStyle: { color: colors.Red },
         onPress: () => void stop(choice),

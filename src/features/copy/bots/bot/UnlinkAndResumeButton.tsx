@@ -33,7 +33,8 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
   const isUnlinking = useIsUnlinkUnderWay(id)
   const isStopping = useIsStopUnderWay(id)
   const { canUnlink, canResume } = actionsOf(bot)
-  const ask = useQuestion(canUnlink)
+  const closing = positionsToClose(bot)
+  const ask = useQuestion(canUnlink && closing)
   if (!id || !canUnlink || isStopping) return null
 
   const askToUnlink = () => {
@@ -43,9 +44,7 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
     ask({
       pageName: 'copyTrading_unlink_confirm',
       title: getMessage('Copybot.Copybot.unlink.question', { name }),
-      message: [getMessage('Copybot.Copybot.unlink.key', { key }), positionsToClose(bot)].join(
-        '\n\n',
-      ),
+      message: [getMessage('Copybot.Copybot.unlink.key', { key }), closing].join('\n\n'),
       optionalButton: {
         confirmText: getMessage('Copybot.Copybot.unlinkBotBtn.title'),
         confirmTextStyle: { color: colors.Red },

@@ -136,8 +136,8 @@ function ShareButton({ sheet, asset, openShareModal }: ShareProps) {
 
 function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
   const isClosing = useIsClosing(asset)
-  // Once the position is gone there is nothing to answer.
-  const askFirst = useQuestion()
+  const position = positionText(asset)
+  const askFirst = useQuestion(position)
   const exchange = useExchange(asset.exchange)?.display_name
   const apiKey = useMyKey(asset.key_id)
   useGuardedScreen()
@@ -155,7 +155,7 @@ function MarketClose({ sheet, asset, isSameUser }: ActionProps) {
       message: [
         getMessage('Profile.KeysList.AssetModal.marketClose.confirm.message', { symbol }),
         '',
-        positionText(asset),
+        position,
         // Another key may hold the same.
         [exchange, apiKey?.name, shortAddress(apiKey?.api_key, 4)].filter(Boolean).join(' · '),
       ].join('\n'),
