@@ -48,14 +48,7 @@ function Fact({ icon, children }: { icon: IconName; children: string | number })
   return (
     <View style={styles.fact}>
       <Icon name={icon} size={10} color={colors.Gray02} />
-      {/* An amount that is cut off says something else. */}
-      <Text
-        font="caption2"
-        color="Gray02"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={styles.shrinks}
-      >
+      <Text font="caption2" color="Gray02" numberOfLines={1} style={styles.shrinks}>
         {children}
       </Text>
     </View>
@@ -63,6 +56,6 @@ function Fact({ icon, children }: { icon: IconName; children: string | number })
 }
 
 const styles = StyleSheet.create({
-  fact: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_03 },
+  fact: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_03 },
   shrinks: { flexShrink: 1 },
 })

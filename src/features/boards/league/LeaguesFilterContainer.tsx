@@ -61,5 +61,11 @@ function LeagueBannerSubTitleViewItem({ league }: { league: LeagueRecord }) {
 const styles = StyleSheet.create({
   banner: { paddingTop: spacing.spacing_10, paddingHorizontal: spacing.spacing_20 },
   alone: { paddingBottom: spacing.spacing_10 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_07 },
+  // What is too long for a small phone goes on below: an amount that is cut off says something else.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing_07,
+  },
 })
