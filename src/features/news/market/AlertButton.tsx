@@ -14,6 +14,7 @@ export function AlertButton({ label, onPress }: Props) {
     <Pressable
       aria-label={label}
       focusInside
+      hitSlop={REACH}
       underlayColor={colors.Gray07}
       onPress={onPress}
       style={[styles.button, { backgroundColor: colors.Gray08 }]}
@@ -22,6 +23,8 @@ export function AlertButton({ label, onPress }: Props) {
     </Pressable>
   )
 }
+
+const REACH = { top: 5, bottom: 5 }
 
 const styles = StyleSheet.create({
   button: {

@@ -32,7 +32,7 @@ export function CopyBotInvoice({ copyBotId }: { copyBotId: string }) {
     <View style={styles.section}>
       <View style={styles.line}>
         <Text font="bodyMedium2_Bold">{title}</Text>
-        <Pressable hitSlop={4} aria-label={title} onPress={openInfo}>
+        <Pressable hitSlop={8} aria-label={title} onPress={openInfo}>
           <Icon name="info" size={16} color={colors.Gray01} />
         </Pressable>
       </View>

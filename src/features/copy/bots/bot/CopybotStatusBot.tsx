@@ -78,7 +78,7 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
             </Text>
           </View>
           <Pressable
-            hitSlop={4}
+            hitSlop={10}
             aria-label={getMessage('Copybot.Copybot.trading.invoiceInfoModal.title')}
             onPress={openInfo}
           >
