@@ -17,7 +17,7 @@ import { usePayMethods } from '../queries/wallet'
 import { CopyRow } from '../shared/CopyRow'
 import { WalletRuleContainer } from './WalletRuleContainer'
 
-const textOf = textsOf('Recharge.RechargeBank')
+const text = textsOf('Recharge.RechargeBank')
 
 /** How to fill the wallet by a bank transfer. */
 export const RechargeBank = ({ sheet }: { sheet: Sheet }) => (
@@ -36,7 +36,7 @@ const Transfer = () => (
       pay_code ? (
         <Account payCode={pay_code} />
       ) : (
-        <ApiErrorView error={textOf('payCode.missing')} onRefresh={reloadMe} />
+        <ApiErrorView error={text('payCode.missing')} onRefresh={reloadMe} />
       )
     }
   </Loaded>
@@ -49,7 +49,7 @@ function Account({ payCode }: { payCode: string }) {
         bank ? (
           <Details payCode={payCode} {...bank} />
         ) : (
-          <Text color="Gray02">{textOf('payAccount.missing')}</Text>
+          <Text color="Gray02">{text('payAccount.missing')}</Text>
         )
       }
     </Loaded>
@@ -67,37 +67,37 @@ function Details({
   const toast = {
     type: 'default',
     position: 'top',
-    text: textOf('payCode.copied.desc'),
+    text: text('payCode.copied.desc'),
   } as const
   return (
     <>
-      <Text font="bodyTitle">{textOf('payCode.title')}</Text>
+      <Text font="bodyTitle">{text('payCode.title')}</Text>
       <CopyRow
-        name={textOf('payCode.title')}
+        name={text('payCode.title')}
         value={payCode}
         isLarge
         toast={toast}
         onPress={() => sendEvent('recharge_bank__copy_code')}
         style={box}
       />
-      <Text font="bodyTitle">{textOf('payAccount.title')}</Text>
+      <Text font="bodyTitle">{text('payAccount.title')}</Text>
       <View style={styles.lines}>
-        <Line label={textOf('payAccount.accountName.title')} value={account_name} />
+        <Line label={text('payAccount.accountName.title')} value={account_name} />
         <CopyRow
-          label={textOf('payAccount.accountNumber.title')}
+          label={text('payAccount.accountNumber.title')}
           value={account_number}
           toast={toast}
           onPress={() => sendEvent('recharge_bank__copy_account_number')}
           style={box}
         />
-        <Line label={textOf('payAccount.bankName.title')} value={bank_name} />
+        <Line label={text('payAccount.bankName.title')} value={bank_name} />
       </View>
-      <Text font="bodyTitle">{textOf('payAccount.howToPay.title')}</Text>
+      <Text font="bodyTitle">{text('payAccount.howToPay.title')}</Text>
       <Text>
         <Text weight="bold" color="Red">
-          {textOf('payAccount.howToPay.desc.important')}
+          {text('payAccount.howToPay.desc.important')}
         </Text>{' '}
-        {textOf('payAccount.howToPay.desc.info')}
+        {text('payAccount.howToPay.desc.info')}
       </Text>
     </>
   )

@@ -10,7 +10,7 @@ import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModa
 import { usePayment, type PaymentState } from './usePayment'
 import { WalletRuleContainer } from './WalletRuleContainer'
 
-const textOf = textsOf('Recharge.RechargePaypal')
+const text = textsOf('Recharge.RechargePaypal')
 
 type Props = PaymentState & { sheet: Sheet }
 
@@ -37,11 +37,11 @@ function Payment({ close, ...payment }: PaymentState & { close: () => void }) {
   return (
     <>
       <Text font="headline" role="heading" aria-level={1}>
-        {textOf('title')}
+        {text('title')}
       </Text>
-      <Text color="Gray02">{textOf('enterPoint.title')}</Text>
+      <Text color="Gray02">{text('enterPoint.title')}</Text>
       <SheetTextInput
-        aria-label={textOf('enterPoint.title')}
+        aria-label={text('enterPoint.title')}
         value={amount}
         onChangeText={setAmount}
         editable={!isBusy}
@@ -56,7 +56,7 @@ function Payment({ close, ...payment }: PaymentState & { close: () => void }) {
         isWide
         cancelText="Cancel"
         onCancel={close}
-        text={textOf('rechargeBtn')}
+        text={text('rechargeBtn')}
         isBusy={isBusy}
         isSent={false}
         onPress={amount ? pay : undefined}

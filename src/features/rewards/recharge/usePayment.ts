@@ -17,17 +17,17 @@ import {
   useIsAuthorizing,
 } from '../queries/paypal'
 
-const textOf = textsOf('Recharge.RechargePaypal')
+const text = textsOf('Recharge.RechargePaypal')
 
 /** The library for decimals takes more for a number: other bases and exponents. */
-const isAmount = (text: string) => /^\d+(\.\d{1,2})?$/.test(text)
+const isAmount = (typed: string) => /^\d+(\.\d{1,2})?$/.test(typed)
 
 const tell = (message: string) =>
   Alert.show({ pageName: 'recharge_paypal', title: getMessage('info.title'), message })
 
 /** Without an answer there is no page to pay on either. */
 const tellOfNoPage = (failure: unknown) =>
-  failure instanceof UnknownEnd ? tell(textOf('error.page')) : tellOfFailure(failure)
+  failure instanceof UnknownEnd ? tell(text('error.page')) : tellOfFailure(failure)
 
 /** Outlives the sheet, which may be closed and opened again during a payment. */
 export type PaymentState = {
@@ -58,7 +58,7 @@ export function usePayment({
   const finish = () => {
     empty()
     close()
-    showToast({ type: 'default', iconType: 'success', text: textOf('booked') })
+    showToast({ type: 'default', iconType: 'success', text: text('booked') })
   }
 
   const lookAfter = useEffectEvent(() =>
@@ -67,7 +67,7 @@ export function usePayment({
       const state = await checkPayment(signedInId(), begun)
       if (state === 'booked') return finish()
       if (!isMounted()) return
-      tell('silence' in state ? failureText(state.silence) : textOf('error.unbooked'))
+      tell('silence' in state ? failureText(state.silence) : text('error.unbooked'))
     }),
   )
   useEffect(
@@ -91,7 +91,7 @@ export function usePayment({
       const earlier = await earlierPayments(userId)
       if (!isSameUser()) return
       if (earlier === 'booked') return finish()
-      if (earlier) return tell(textOf('error.earlier'))
+      if (earlier) return tell(text('error.earlier'))
       if (!isMounted()) return
 
       const authorization = await authorizePayment(amount, tellOfNoPage)
@@ -104,14 +104,14 @@ export function usePayment({
         if (!/^https?:\/\//i.test(approval_url)) throw new Error('Not a web page')
         await links.open(approval_url)
       } catch {
-        tell(textOf('error.page'))
+        tell(text('error.page'))
       }
     })
 
   const pay = () => {
     sendEvent('recharge_paypal__confirm_charge')
     if (isAmount(amount)) void begin()
-    else tell(textOf('error.invalidAmount'))
+    else tell(text('error.invalidAmount'))
   }
 
   return { isBusy, pay }

@@ -16,7 +16,7 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { saveReferralCode, useIsReferralCodeUnderWay } from '../queries/saveReferralCode'
 
-const textOf = textsOf('Referral.InputReferralModal')
+const text = textsOf('Referral.InputReferralModal')
 
 type State = 'confirming' | 'error'
 type Props = { sheet: Sheet; myReferral: string; onSuccess: () => void }
@@ -28,7 +28,7 @@ export function InputReferralModal({ sheet, ...props }: Props) {
     <ZelBottomSheetModal
       sheet={sheet}
       name="Add Referral Code"
-      title={textOf('title')}
+      title={text('title')}
       contentStyle={styles.content}
       onDismiss={() => {
         sendEvent('referral_add_modal__close', { state: state.current })
@@ -54,9 +54,9 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
   const isSaving = useIsReferralCodeUnderWay()
   const isMounted = useIsMounted()
 
-  const show = (text: string) => {
-    setError(text)
-    onState(text ? 'error' : 'confirming')
+  const show = (fault: string) => {
+    setError(fault)
+    onState(fault ? 'error' : 'confirming')
   }
   const retry = () => {
     sendEvent('referral_add_modal__click_retry')
@@ -67,33 +67,33 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
     const refusal = refusalOf(failure)
     // A failed server and silence have no words about the code, which stays in the field.
     if (refusal?.status === undefined) return tellOfFailure(failure)
-    const text = getMessageOr(`error.code.${refusal.status}`, getMessage('error.code.5000'))
-    sendEventError('referral_add_modal__submit_result_failed', { error: text })
-    if (isMounted()) show(text)
+    const fault = getMessageOr(`error.code.${refusal.status}`, getMessage('error.code.5000'))
+    sendEventError('referral_add_modal__submit_result_failed', { error: fault })
+    if (isMounted()) show(fault)
     // Whoever has closed the sheet hears it all the same.
-    else infoAlert('referral_code', textAbout(text, textOf('title')))
+    else infoAlert('referral_code', textAbout(fault, text('title')))
   }
   const submit = async () => {
     if (code === myReferral) {
       sendEvent('referral_add_modal__submit', { isMyReferralCode: true })
-      return show(textOf('fail.isMine'))
+      return show(text('fail.isMine'))
     }
     if (!(await saveReferralCode(code, tell))) return
     sendEventProcess('referral_add_modal__submit_result_succeeded')
     close()
     onSuccess()
-    showToast({ type: 'default', text: textOf('success.info') })
+    showToast({ type: 'default', text: text('success.info') })
   }
 
   if (error) return <ApiErrorView error={error} onRefresh={retry} />
   return (
     <>
-      <Text color="Gray02">{textOf('info')}</Text>
+      <Text color="Gray02">{text('info')}</Text>
       <ZelTextInput
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="done"
-        placeholder={textOf('placeholder')}
+        placeholder={text('placeholder')}
         value={code}
         onChangeText={setCode}
         editable={!isSaving}
@@ -101,7 +101,7 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
       <View>
         <ZelButton
           type="primary"
-          text={textOf('confirm')}
+          text={text('confirm')}
           disabled={!code}
           isLoading={isSaving}
           onPress={code ? submit : undefined}

@@ -13,7 +13,7 @@ import type { ReferralDetailsRecord } from '../api/referral'
 import { usePoint } from '../queries/point'
 import { bonusPoints } from '../shared/bonusPoints'
 
-const textOf = textsOf('Referral.ReferralListHeader')
+const text = textsOf('Referral.ReferralListHeader')
 const guides = 'components.ExplanationModal.guides'
 
 /** How many friends came, and what they have brought in dollars and in points. */
@@ -24,7 +24,7 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
     <View style={styles.body}>
       <View style={styles.total}>
         <Label
-          text={textOf('total.referrals')}
+          title={text('total.referrals')}
           tooltip={{ id: 'referral_total', guide: 'ReferralTotal' }}
         />
         <Text font="bodyMedium2_Bold" style={[styles.count, { backgroundColor: colors.Gray08 }]}>
@@ -34,14 +34,14 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
       <View style={styles.boxes}>
         <View style={[styles.box, { backgroundColor: colors.Primary_Tint02 }]}>
           <Label
-            text={textOf('profit.share')}
+            title={text('profit.share')}
             tooltip={{ id: 'referral_earning', guide: 'ProfitShare' }}
           />
           <Result value={displayUSDBalance(earning)} friends={lucrative} />
         </View>
         <View style={[styles.box, { backgroundColor: colors.Blue_Tint02 }]}>
           <Label
-            text={textOf('league.point')}
+            title={text('league.point')}
             tooltip={{ id: 'referral_profitable', guide: 'LeaguePoint' }}
           />
           <Loaded load={point} isPart placeholder={<Shimmer width={80} height={30} />}>
@@ -57,16 +57,16 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
 }
 
 type LabelProps = {
-  text: string
+  title: string
   tooltip: { id: string; guide: 'ReferralTotal' | 'ProfitShare' | 'LeaguePoint' }
 }
 
-function Label({ text, tooltip: { id, guide } }: LabelProps) {
+function Label({ title, tooltip: { id, guide } }: LabelProps) {
   const { colors } = useAppTheme()
   return (
     <View style={styles.label}>
       <Text font="bodySmall" color="Gray02" style={styles.text}>
-        {text}
+        {title}
       </Text>
       <ZelTooltip
         id={id}
@@ -85,7 +85,7 @@ const Result = ({ value, friends }: { value: ReactNode; friends: number }) => (
       {value}
     </Text>
     <Text font="caption1" color="Gray03">
-      {textOf('eligible', { count: friends })}
+      {text('eligible', { count: friends })}
     </Text>
   </>
 )

@@ -16,7 +16,7 @@ import { UnderLineText } from '@/ui/UnderLineText/UnderLineText'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { FeeSplit } from './FeeSplit'
 
-const textOf = textsOf('Referral.ReferralRule')
+const text = textsOf('Referral.ReferralRule')
 
 /** How a fee is shared with whoever invited the one who pays it. */
 export function ReferralRule() {
@@ -26,7 +26,7 @@ export function ReferralRule() {
       <Head />
       <Example
         letter="A"
-        facts={[textOf('exampleAInfoCopyLeader')]}
+        facts={[text('exampleAInfoCopyLeader')]}
         split={
           <FeeSplit
             parts={[
@@ -39,9 +39,9 @@ export function ReferralRule() {
       <Example
         letter="B"
         facts={[
-          textOf('exampleBInfoCopyTrader'),
-          textOf('exampleBInfoCopyLeader'),
-          textOf('exampleBInfoReferrer'),
+          text('exampleBInfoCopyTrader'),
+          text('exampleBInfoCopyLeader'),
+          text('exampleBInfoReferrer'),
         ]}
         split={
           <FeeSplit
@@ -56,13 +56,13 @@ export function ReferralRule() {
       />
       <View style={styles.section}>
         <Text font="headline" role="heading" aria-level={2}>
-          {textOf('faqTitle')}
+          {text('faqTitle')}
         </Text>
         {(['pay', 'period', 'leader'] as const).map(question => (
           <QuestionItem
             key={question}
-            title={textOf(`QuestionItem.${question}.title`)}
-            body={textOf(`QuestionItem.${question}.body`)}
+            title={text(`QuestionItem.${question}.title`)}
+            body={text(`QuestionItem.${question}.body`)}
           />
         ))}
       </View>
@@ -78,7 +78,7 @@ function Head() {
     sendEvent('referral__click_invite_friend')
     if (!isLogin) navigate(SCREEN.Login)
     else if (code) {
-      void share.shareText({ text: textOf('invite.friends.code', { code }) })
+      void share.shareText({ text: text('invite.friends.code', { code }) })
     }
   }
   const canInvite = !isLogin || Boolean(code)
@@ -87,16 +87,16 @@ function Head() {
       style={[styles.section, { backgroundColor: colors[isDark ? 'Gray09' : 'Primary_Tint02'] }]}
     >
       <Text font="display2" role="heading" aria-level={1}>
-        {textOf('headerTitle')}
+        {text('headerTitle')}
       </Text>
-      <Text color="Gray02">{textOf('headerSubTitle')}</Text>
-      <Text font="bodyMedium1_Bold">{textOf('headerBody')}</Text>
+      <Text color="Gray02">{text('headerSubTitle')}</Text>
+      <Text font="bodyMedium1_Bold">{text('headerBody')}</Text>
       <TagStyleText font="bodyMedium2" color="Gray01">
-        {textOf('headerSubBody')}
+        {text('headerSubBody')}
       </TagStyleText>
       <ZelButton
         type="primary"
-        text={textOf('headerButton')}
+        text={text('headerButton')}
         disabled={!canInvite}
         onPress={canInvite ? invite : undefined}
       />
@@ -111,9 +111,9 @@ function Example({ letter, facts, split }: ExampleProps) {
   return (
     <View style={[styles.section, styles.example, { borderColor: colors.Gray06 }]}>
       <View role="heading" aria-level={2} style={styles.title}>
-        <Text font="headline">{textOf(`example${letter}Title`)}</Text>
+        <Text font="headline">{text(`example${letter}Title`)}</Text>
         <UnderLineText
-          text={textOf(`example${letter}TitleContent`)}
+          text={text(`example${letter}TitleContent`)}
           textStyle={[typography.headline, { color: colors.Primary_Shade }]}
           lineHeight={16}
           lineExtraWidth={10}
@@ -123,7 +123,7 @@ function Example({ letter, facts, split }: ExampleProps) {
         />
       </View>
       <TagStyleText font="bodyMedium2" color="Gray01">
-        {textOf(`example${letter}Info`)}
+        {text(`example${letter}Info`)}
       </TagStyleText>
       <View style={styles.facts}>
         {facts.map(fact => (

@@ -7,7 +7,7 @@ import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
 import type { readinessOf } from './readiness'
 import { RoleBanner } from './RoleBanner'
 
-const textOf = textsOf('CopyTrading.CopyLeadingPromotion.banner')
+const text = textsOf('CopyTrading.CopyLeadingPromotion.banner')
 
 const start = () => {
   sendEvent('copyTrading_tap__leading_banner_start_btn_pressed')
@@ -18,19 +18,19 @@ const start = () => {
 export function LeadingBanner({ hasKey, isWaiting, profit }: ReturnType<typeof readinessOf>) {
   const { isBlockedUser, getBlockUntilText } = useBlockCopyLeading()
   const isBlocked = isBlockedUser()
-  const text = () => {
+  const state = () => {
     if (isBlocked) return getMessage('CopyTrading.CopyLeading.blocked.date.desc')
-    if (!hasKey) return textOf('no.api')
-    if (isWaiting) return textOf('over.sevenDays')
+    if (!hasKey) return text('no.api')
+    if (isWaiting) return text('over.sevenDays')
     return profit > 0
-      ? textOf('profit.positive', { value: displayPercent(profit) })
-      : textOf('profit.negative')
+      ? text('profit.positive', { value: displayPercent(profit) })
+      : text('profit.negative')
   }
   return (
     <RoleBanner
       role="leader"
       title={getBlockUntilText()}
-      text={text()}
+      text={state()}
       needsExchange={!hasKey}
       onStart={isWaiting || isBlocked ? undefined : start}
     />

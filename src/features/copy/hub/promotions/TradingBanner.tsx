@@ -8,7 +8,7 @@ import { Loaded } from '@/ui/Loaded/Loaded'
 import { RoleBanner, RoleBannerPlaceholder } from './RoleBanner'
 import { useSuggestedLeader } from './useSuggestedLeader'
 
-const textOf = textsOf('CopyTrading.CopyTradingPromotion')
+const text = textsOf('CopyTrading.CopyTradingPromotion')
 const texts = { bookmark: 'banner2', recent: 'banner3' } as const
 
 /** Invites to copy: a leader whom the user knows, if there is one. */
@@ -21,14 +21,14 @@ export const TradingBanner = () => (
 function Invitation({ hasKey }: { hasKey: boolean }) {
   const suggested = useSuggestedLeader()
   if (!hasKey) {
-    return <RoleBanner role="copier" text={textOf('banner.no.api')} needsExchange />
+    return <RoleBanner role="copier" text={text('banner.no.api')} needsExchange />
   }
   if (!suggested) {
     const chooseLeader = () => {
       sendEvent('copytrading_tap__banner_start_btn_pressed')
       navigate(SCREEN.CopyLeaderboard, { showBanner: true })
     }
-    return <RoleBanner role="copier" text={textOf('banner4')} onStart={chooseLeader} />
+    return <RoleBanner role="copier" text={text('banner4')} onStart={chooseLeader} />
   }
   const { id, profit, from } = suggested
   const openSuggested = () => {
@@ -38,7 +38,7 @@ function Invitation({ hasKey }: { hasKey: boolean }) {
   return (
     <RoleBanner
       role="copier"
-      text={textOf(texts[from], { value: displayPercent(profit) })}
+      text={text(texts[from], { value: displayPercent(profit) })}
       onStart={openSuggested}
     />
   )

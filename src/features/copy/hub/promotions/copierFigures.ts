@@ -4,7 +4,7 @@ import { displayPercent } from '@/core/display/numbers'
 import type { CopierStats } from '@/features/copy/bots/api/copierStats'
 import { textsOf } from '@/i18n/getMessage'
 
-const textOf = textsOf('CopyTrading.CopyTradingPromotion.text')
+const text = textsOf('CopyTrading.CopyTradingPromotion.text')
 
 /** So few who copy with a profit right now recommend nothing. */
 const TOO_FEW = 100
@@ -17,9 +17,9 @@ export function copierFigures(
   const { earning_and_running = 0, earning = 0 } = bots ?? {}
   return [
     earning_and_running > TOO_FEW &&
-      textOf('banner1', { value: earning_and_running.toLocaleString() }),
-    max_profit && textOf('banner2', { value: displayPercent(max_profit) }),
-    earning && textOf('banner3', { value: earning.toLocaleString() }),
-    aum && textOf('banner4', { value: displayBalanceShorthand(currency, aum) }),
-  ].filter(text => typeof text === 'string')
+      text('banner1', { value: earning_and_running.toLocaleString() }),
+    max_profit && text('banner2', { value: displayPercent(max_profit) }),
+    earning && text('banner3', { value: earning.toLocaleString() }),
+    aum && text('banner4', { value: displayBalanceShorthand(currency, aum) }),
+  ].filter(figure => typeof figure === 'string')
 }

@@ -59,7 +59,7 @@ type ActionProps = Omit<Props, 'isMe' | 'isGone' | 'openShareModal'>
 const Actions = (props: ActionProps) =>
   props.asset.is_position ? <MarketClose {...props} /> : <EntryPrice {...props} />
 
-const titleOf = textsOf('Profile.KeysList.AssetModal.item')
+const text = textsOf('Profile.KeysList.AssetModal.item')
 
 function Figures({ asset }: Pick<Props, 'asset'>) {
   const { currency } = useCurrency()
@@ -69,25 +69,25 @@ function Figures({ asset }: Pick<Props, 'asset'>) {
   return (
     <View style={styles.rows}>
       <LabelValueRow
-        label={titleOf('currentValue.title')}
+        label={text('currentValue.title')}
         value={displayBalance(currency, Math.abs(asset.current_value))}
       />
       <LabelValueRow
-        label={titleOf('pnl.title')}
+        label={text('pnl.title')}
         value={is_base ? '-' : <Signed figure={pnl} text={displayBalance(currency, pnl)} />}
       />
       <LabelValueRow
-        label={titleOf('roe.title')}
+        label={text('roe.title')}
         value={is_base ? '-' : <Signed figure={profit} text={`${displayPercent(profit)}%`} />}
       />
       <Divider />
-      <LabelValueRow label={titleOf('originalAmount.title')} value={amountText(asset)} />
+      <LabelValueRow label={text('originalAmount.title')} value={amountText(asset)} />
       <LabelValueRow
-        label={titleOf('currentPrice.title')}
+        label={text('currentPrice.title')}
         value={displayPrice(currency, current_price)}
       />
       <LabelValueRow
-        label={titleOf('entryPrice.title') + (is_edit ? ` (${edited})` : '')}
+        label={text('entryPrice.title') + (is_edit ? ` (${edited})` : '')}
         value={
           <Text
             numberOfLines={1}
@@ -101,7 +101,7 @@ function Figures({ asset }: Pick<Props, 'asset'>) {
         }
       />
       <LabelValueRow
-        label={titleOf('investedAmount.title')}
+        label={text('investedAmount.title')}
         value={displayBalance(currency, Math.abs(asset.initial_value))}
       />
     </View>
@@ -118,10 +118,7 @@ type ShareProps = Pick<Props, 'sheet' | 'asset'> & Required<Pick<Props, 'openSha
 function ShareButton({ sheet, asset, openShareModal }: ShareProps) {
   const handleOpenShareModal = () => {
     sendEvent('asset__open_share_modal')
-    if (asset.is_base) {
-      const text = titleOf('base.title')
-      return showToast({ type: 'default', text })
-    }
+    if (asset.is_base) return showToast({ type: 'default', text: text('base.title') })
     sheet.close()
     openShareModal(asset)
   }

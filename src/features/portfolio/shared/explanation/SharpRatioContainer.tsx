@@ -6,20 +6,20 @@ import { AccuracyChip } from '../LevelChip'
 import { Legend } from './Legend'
 import { SharpeFormula } from './SharpeFormula'
 
-const textOf = textsOf('components.ExplanationModal.guides.SharpRatio')
+const text = textsOf('components.ExplanationModal.guides.SharpRatio')
 
 export const SharpRatioContainer = () => (
   <>
-    <ModalTitle title={textOf('title')} />
-    <Text>{textOf('desc.one')}</Text>
+    <ModalTitle title={text('title')} />
+    <Text>{text('desc.one')}</Text>
     <SharpeFormula />
-    <Text>{textOf('desc.two')}</Text>
+    <Text>{text('desc.two')}</Text>
     <Text role="heading" aria-level={3} font="bodyMedium2_Bold" style={styles.subtitle}>
-      {textOf('accuracy.title')}
+      {text('accuracy.title')}
     </Text>
-    <Text>{textOf('accuracy.desc')}</Text>
+    <Text>{text('accuracy.desc')}</Text>
     <Legend
-      labels={[textOf('accuracy.low'), textOf('accuracy.fair'), textOf('accuracy.high')]}
+      labels={[text('accuracy.low'), text('accuracy.fair'), text('accuracy.high')]}
       isBold
       chipOf={level => <AccuracyChip accuracy={level} />}
     />

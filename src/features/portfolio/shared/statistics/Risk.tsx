@@ -10,7 +10,7 @@ import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
 import { guideOf, StatisticsCard } from './StatisticsCard'
 
-const textOf = textsOf('Profile.ProfileRiskContainer')
+const text = textsOf('Profile.ProfileRiskContainer')
 
 type Look = { key: MessageKey; color: ComponentProps<typeof Text>['color'] }
 
@@ -30,17 +30,17 @@ const NOTES: Readonly<Record<string, Look | undefined>> = {
 /** How far a portfolio swung and fell in the last month. */
 export const Risk = memo(function Risk({ analytics = {} }: { analytics?: ProfileAnalytics }) {
   return (
-    <StatisticsCard title={textOf('risk.title')} period={textOf('risk.desc')}>
+    <StatisticsCard title={text('risk.title')} period={text('risk.desc')}>
       <GradedRow
         icon="pulse"
-        label={textOf('volatility')}
+        label={text('volatility')}
         tooltip={guideOf('profile_Volatility', 'VolatilityContainer')}
         note={analytics.volatility_note}
         percent={analytics.volatility_per_month}
       />
       <GradedRow
         icon="chart-line-down"
-        label={textOf('mdd')}
+        label={text('mdd')}
         tooltip={guideOf('profile_MDD', 'MddContainer')}
         note={analytics.max_draw_down_note}
         percent={analytics.max_draw_down_per_month}

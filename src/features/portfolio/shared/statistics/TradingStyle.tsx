@@ -13,7 +13,7 @@ import { Text } from '@/ui/Text/Text'
 import { guideOf, StatisticsCard } from './StatisticsCard'
 import { winShare } from './winShare'
 
-const textOf = textsOf('Profile.ProfileTradingStyleContainer')
+const text = textsOf('Profile.ProfileTradingStyleContainer')
 
 /** Half of the gauge, which is open at the bottom. */
 const HALF = Math.PI / 1.75
@@ -28,20 +28,20 @@ export const TradingStyle = memo(function TradingStyle({
   const days = decimalOf(held).div(ONE_DAY_SECONDS).toFixed(2)
   const share = winShare(analytics.win_trade, analytics.lose_trade)
   return (
-    <StatisticsCard title={textOf('title')}>
+    <StatisticsCard title={text('title')}>
       <LabelValueRow
-        label={textOf('holdAverage')}
-        value={held === undefined ? '-' : days + textOf('days')}
+        label={text('holdAverage')}
+        value={held === undefined ? '-' : days + text('days')}
         tooltip={guideOf('tradingStyle_holdAverage', 'TradingStyleContainer')}
       />
       <LabelValueRow
-        label={textOf('tradeFrequency')}
-        value={formatComma(trades) + textOf('holdAverage.unit')}
+        label={text('tradeFrequency')}
+        value={formatComma(trades) + text('holdAverage.unit')}
         tooltip={guideOf('tradingStyle_frequency', 'TradingStyleFrequency')}
       />
       {share && (
         <LabelValueRow
-          label={textOf('profitableTradeRatio.title')}
+          label={text('profitableTradeRatio.title')}
           value={<WinsAndLosses {...share} />}
         />
       )}
@@ -67,10 +67,10 @@ function WinsAndLosses({ win, loss }: { win: number; loss: number }) {
       />
       <View>
         <Text font="bodySmall" color="Primary_Shade" style={styles.figure}>
-          {textOf('profitableTradeRatio.win')} {win}%
+          {text('profitableTradeRatio.win')} {win}%
         </Text>
         <Text font="bodySmall" color="Red_Shade" style={styles.figure}>
-          {textOf('profitableTradeRatio.loss')} {loss}%
+          {text('profitableTradeRatio.loss')} {loss}%
         </Text>
       </View>
     </View>
