@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text/Text'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import { useGetLeague } from '@/features/leagues/queries/leagues'
 import { LeaguesSheet } from '@/features/leagues/shared/LeaguesSheet'
-import { groupLeagues, type LeagueListItem } from './groupLeagues'
+import { groupLeagues, type LeagueRow } from './groupLeagues'
 import { LeagueSelectBoxListItem } from './LeagueSelectBoxListItem'
 
 type Props = { sheet: Sheet; setLeague: (league: LeagueRecord) => void }
@@ -22,7 +22,7 @@ export function LeagueSelectBoxList({ sheet, setLeague }: Props) {
     sheet.close()
   }
 
-  const renderItem = ({ item }: { item: LeagueListItem }) =>
+  const renderItem = ({ item }: { item: LeagueRow }) =>
     'league' in item ? (
       <LeagueSelectBoxListItem
         league={item.league}

@@ -1,7 +1,7 @@
 import type { LeagueRecord, ShownLeagueRecord } from '@/features/leagues/api/leagues'
 
 type Header = { id: string; title: 'acting' | 'previous'; count?: number }
-export type LeagueListItem = Header | { id: string; league: LeagueRecord; isShown: boolean }
+export type LeagueRow = Header | { id: string; league: LeagueRecord; isShown: boolean }
 
 /**
  * All leagues, those first that the service shows now. It counts the previous ones itself, since not
@@ -11,7 +11,7 @@ export function groupLeagues(
   leagues: LeagueRecord[],
   shown?: ShownLeagueRecord[],
   previousCount?: number,
-): LeagueListItem[] {
+): LeagueRow[] {
   const shownIds = new Set(shown?.map(({ id }) => id))
   const items = leagues.map(league => {
     const { id = '' } = league
