@@ -3,6 +3,7 @@ import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { selectedTab } from '../steps/tabBar'
 import { waitOut } from '../steps/waitOut'
 
 const openBot = (app: App, page: Page, id: string) =>
@@ -124,7 +125,7 @@ test('a stopped bot goes on as before, though it is refused, the server fails an
   await page.getByRole('checkbox', { name: /I confirm/ }).click()
 
   await pressThrice(app, page, '/v3/bot/create', resume)
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
   const [order, ...more] = await app.requests('/v3/bot/create')
   expect(order!.body).toMatchObject({
     key_id: 'k2301-8',

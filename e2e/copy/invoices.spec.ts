@@ -5,6 +5,7 @@ import { expect, leftBehind, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
+import { selectedTab } from '../steps/tabBar'
 
 const tokenCall = '/v3/refresh/token'
 const webSite = (page: Page) => page.getByRole('link', { name: 'Quillorn website' })
@@ -39,7 +40,7 @@ test('a debt is paid on the web site, and the stopped bot can go on', async ({ a
   await agree()
   await page.getByRole('checkbox', { name: /I confirm/ }).click()
   await agree()
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
   await app.follow(page, 'qor://open?link=copy_bot&id=b2302-1')
   await expect(button(page, 'Stop Copy Trading')).toBeVisible()
 })

@@ -2,6 +2,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { button, heading, textbox } from '../steps/find'
 import { eventsOf, expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { selectedTab } from '../steps/tabBar'
 
 test('a key is made a leader, edited and retired, though no answer to it arrives', async ({
   app,
@@ -34,7 +35,7 @@ test('a key is made a leader, edited and retired, though no answer to it arrives
   expect(joins).toHaveLength(1)
   const { id } = joins[0]!.body as { id: string }
   await button(page, 'I understand!').click()
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
 
   await openScreen(page, `LeaderControl&id=${id}`)
   await expect(page.getByText('No Copiers right now.')).toBeVisible()
@@ -56,7 +57,7 @@ test('a key is made a leader, edited and retired, though no answer to it arrives
   await sheet.getByRole('button', { name: 'Resign as Leader' }).dblclick()
   await expect(page.getByText('The Copy Leader has been suspended.')).toBeVisible()
   // One screen back, not two.
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
   await expect(heading(page, 'Deep_Waters')).toBeHidden()
   expect(await app.requests('/v3/copyleader/stop')).toHaveLength(1)
 })

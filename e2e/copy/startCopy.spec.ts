@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { selectedTab } from '../steps/tabBar'
 
 const percentage = (page: Page) => page.getByRole('textbox', { name: / %$/ })
 const orca = 'k2351-1'
@@ -66,7 +67,7 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   // The list doesn't know the new bot at first.
   await app.fault({ path: '/v3/copier/mine', text: '{"status":200,"data":{"bots":[]}}', times: 2 })
   await button(page, 'Agree and Start Copying').dblclick()
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
   const [order, ...more] = await orders(app)
   expect(more).toEqual([])
   expect(order!.body).toMatchObject({
@@ -111,7 +112,7 @@ test('nobody agrees to terms unseen; a refusal and a failed server are told, and
   await start.click()
   await closeAlert(page, 'An unexpected server error has occurred.')
   await start.click()
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
   expect(await orders(app)).toHaveLength(3)
 })
 
@@ -136,7 +137,7 @@ test('a stopped copy goes on with what its one review shows', async ({ app }) =>
   await button(page, 'Agree and Start Copying').click()
   await page.getByRole('checkbox', { name: /I confirm/ }).click()
   await button(page, 'Agree and Start Copying').click()
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
   const [order] = await orders(app)
   expect(order!.body).toMatchObject({ key_id: 'k2301-8', settings: { stop_loss: 10 } })
 })
