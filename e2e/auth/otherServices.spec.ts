@@ -2,14 +2,16 @@ import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
 import { tabBar } from '../steps/tabBar'
+import { tapTwice } from '../steps/tapTwice'
 import { continueWith, expectLeaderboardOf, openLogin } from '../steps/login'
 import { waitOut } from '../steps/waitOut'
 
 const choose = (page: Page, choice: string) =>
   page.frameLocator('iframe').getByRole('button', { name: choice }).click()
 
-const openAll = async (page: Page) =>
-  page.getByRole('button', { name: 'Select a different method' }).click()
+/** A quick finger's second tap starts none of the methods that take the button's place. */
+const openAll = (page: Page) =>
+  tapTwice(page.getByRole('button', { name: 'Select a different method' }))
 
 for (const [provider, person, id] of [
   ['Google', 'GoogleGuest', '10'],

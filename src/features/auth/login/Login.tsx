@@ -8,6 +8,7 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
@@ -41,6 +42,12 @@ export function Login({ route }: ScreenProps<'LoginNew'>) {
     if (coinbase && code) signInWithCode(code)
   }, [coinbase, code])
 
+  const showAll = () => {
+    // One of the others takes the button's place, and would get the second of two taps.
+    breakTouches()
+    setShowsAll(true)
+  }
+
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <Text>{getMessage('Auth.Login.desc')}</Text>
@@ -52,7 +59,7 @@ export function Login({ route }: ScreenProps<'LoginNew'>) {
           <ZelButton
             type="fill"
             text={getMessage('Auth.Login.other.method.button.title')}
-            onPress={() => setShowsAll(true)}
+            onPress={showAll}
           />
         )}
       </View>

@@ -17,6 +17,7 @@ import { Icon } from '@/ui/Icon/Icon'
 import { ModalListButtonItem } from '@/ui/ModalListButtonItem/ModalListButtonItem'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { Pressable } from '@/ui/platform/Pressable'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
@@ -37,10 +38,15 @@ export const LanguageModal = ({ sheet }: { sheet: Sheet }) => (
 /** The list, and in its place what the choice does. */
 function LanguageSteps({ onClose }: { onClose: () => void }) {
   const [isExplaining, setIsExplaining] = useState(false)
+  const turn = () => {
+    // Both have a button to confirm, in the same place.
+    breakTouches()
+    setIsExplaining(!isExplaining)
+  }
   return isExplaining ? (
-    <LanguageDsc onPrevStep={() => setIsExplaining(false)} />
+    <LanguageDsc onPrevStep={turn} />
   ) : (
-    <LanguageSelect onClose={onClose} onNextStep={() => setIsExplaining(true)} />
+    <LanguageSelect onClose={onClose} onNextStep={turn} />
   )
 }
 
