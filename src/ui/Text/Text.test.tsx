@@ -19,3 +19,12 @@ test("the caller's style beats size and weight", () => {
   )
   expect(screen.getByText('Balance')).toHaveStyle({ fontSize: 20, fontWeight: '400' })
 })
+
+test('a text is bold also where it has a font of the theme', () => {
+  render(
+    <Text font="bodySmall" weight="bold">
+      Balance
+    </Text>,
+  )
+  expect(screen.getByText('Balance')).toHaveStyle({ fontSize: 13, fontWeight: '600' })
+})

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { IS_NARROW } from '@/core/config/constants'
+import { formatComma } from '@/core/display/numbers'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
 import { signedInId, useUserKey } from '@/core/session/currentUser'
@@ -109,7 +110,7 @@ export function CommentRow({
               color={is_liked ? colors.Red : colors.Gray02}
             />
             <Text font="caption1" color="Gray02">
-              {getMessage('Timeline.Comment.like', { like: count })}
+              {getMessage('Timeline.Comment.like', { like: formatComma(count) })}
             </Text>
           </Pressable>
           <Pressable activeOpacity={0.5} onPress={reply} style={styles.button}>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { formatComma } from '@/core/display/numbers'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -38,7 +39,7 @@ export function CommentsListItem({
         {count > 0 && !isExpanded && (
           <Pressable activeOpacity={0.5} onPress={expand} style={styles.link}>
             <Text font="caption1" color="Primary_Shade">
-              {getMessage('Timeline.Comment.replies', { reply: count })}
+              {getMessage('Timeline.Comment.replies', { reply: formatComma(count) })}
             </Text>
           </Pressable>
         )}

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { formatComma } from '@/core/display/numbers'
 import { getImageUrlSized } from '@/core/images/addresses'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -71,7 +72,7 @@ function PostWriter({ post, ...menu }: Omit<Props, 'onComment'>) {
         </Text>
         <View style={styles.details}>
           <Text font="caption1" color="Gray02">
-            {age} {getMessage('Timeline.ListPost.status.only.view', { view: views ?? 0 })}
+            {age} {getMessage('Timeline.ListPost.status.only.view', { view: formatComma(views) })}
           </Text>
           {visibility === PostVisibility.private && (
             <View

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { IS_NARROW } from '@/core/config/constants'
+import { formatComma } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -62,7 +63,8 @@ export function TimelineListItem({ post, index, timelineType, openReportModal }:
                 adjustsFontSizeToFit={IS_NARROW}
                 onPress={openPost}
               >
-                {age} {getMessage('Timeline.ListPost.status.only.view', { view: views ?? 0 })}
+                {age}{' '}
+                {getMessage('Timeline.ListPost.status.only.view', { view: formatComma(views) })}
               </Text>
             </View>
             {timelineType === 'timeline' && <FollowWriter post={post} />}
