@@ -146,14 +146,13 @@ test('nobody is followed anew while it is not known whom the user follows', asyn
   await page.reload()
   // To follow again would end the news of a trader's trades.
   const follow = button(page, 'Follow RisingTide').first()
-  await follow.click()
+  await expect(follow).toBeDisabled()
   await openFeed(page)
   await expect(button(page, '+ Follow')).toHaveCount(0)
   letThrough()
   await expect(button(page, '+ Follow').first()).toBeVisible()
   await page.getByRole('tab', { name: 'Leaderboard' }).click()
   await expect(follow).toHaveAttribute('aria-pressed', 'true')
-  expect(await sent(app, '/follow')).toEqual([])
 })
 
 test('a deleted post goes from every list, also when somebody has deleted it before', async ({

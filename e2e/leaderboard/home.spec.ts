@@ -53,8 +53,10 @@ test('the pill of a promoted league glows until its page is open', async ({ app 
 })
 
 test('a trader is followed from a row, wherever they stand, and no longer', async ({ app }) => {
+  await app.fault({ path: '/v3/following/1', http: 500 })
   const page = await app.open({ signedInAs: trader })
   const buttons = page.getByRole('button', { name: 'Follow HarbourLeader' })
+  await expect(buttons.first()).toBeDisabled()
   const expectFollowed = async (isFollowed: boolean, isBusy = false) => {
     for (const button of await buttons.all()) {
       await expect(button).toHaveAttribute('aria-busy', String(isBusy))

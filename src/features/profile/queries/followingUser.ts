@@ -57,8 +57,8 @@ const isFollowed = async (userId: string, id: string) =>
   (await askOnce(followingOf(userId)))?.includes(id)
 
 /**
- * As long as the list is on its way, buttons offer to follow whoever is followed already. To do so again would
- * end the news of their trades.
+ * As long as the list is on its way, a button may go by an older record and offer to follow whoever is followed
+ * already. To do so again would end the news of their trades.
  */
 async function followOnce(
   request: Parameters<typeof apiSubscribeUser>[0],

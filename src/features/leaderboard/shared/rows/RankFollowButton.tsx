@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { showToast } from '@/core/feedback/showToast'
 import { navigate } from '@/core/navigation/navigation'
-import { signedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -10,6 +10,7 @@ import {
   mutateFollowUser,
   mutateUnFollowUser,
   useIsFollowing,
+  useIsFollowingKnown,
   useIsFollowUnderWay,
 } from '@/features/profile/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
@@ -28,6 +29,9 @@ type Props = {
 /** Follows a trader or stops it. */
 export function RankFollowButton({ id, name, onFollow }: Props) {
   const { colors } = useAppTheme()
+  const isGuest = useSignedInId() === ''
+  // Until then it would offer to follow whoever is followed already.
+  const isKnown = useIsFollowingKnown() || isGuest
   const isFollowing = useIsFollowing(id)
   const isUnderWay = useIsFollowUnderWay(id)
   const scrollList = useScrollList()
@@ -65,8 +69,9 @@ export function RankFollowButton({ id, name, onFollow }: Props) {
   return (
     <Pressable
       hitSlop={10}
+      disabled={!isKnown}
       onPress={press}
-      aria-pressed={isFollowing}
+      aria-pressed={isKnown ? isFollowing : undefined}
       aria-busy={isUnderWay}
       aria-label={getMessage('Spoken.follow', { name })}
       style={[styles.box, { backgroundColor: colors.Gray08 }]}
@@ -74,7 +79,7 @@ export function RankFollowButton({ id, name, onFollow }: Props) {
       {isUnderWay ? (
         <Loading isLoading size={12} color={colors.Gray02} />
       ) : (
-        <Icon name={isFollowing ? 'check' : 'plus'} size={9} color={colors.Gray02} />
+        isKnown && <Icon name={isFollowing ? 'check' : 'plus'} size={9} color={colors.Gray02} />
       )}
     </Pressable>
   )
