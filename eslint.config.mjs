@@ -69,8 +69,9 @@ export default typescript.config(
       'import-x/order': [
         'error',
         {
-          groups: [['builtin', 'external'], 'internal', 'parent', ['sibling', 'index']],
+          groups: ['builtin', 'external', 'internal', 'parent', ['sibling', 'index']],
           pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          alphabetize: { order: 'asc', caseInsensitive: true },
           'newlines-between': 'never',
         },
       ],

@@ -3,8 +3,8 @@ import { closeAlert } from './steps/closeAlert'
 import { button } from './steps/find'
 import { expect, test, type App } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
-import { tabBar } from './steps/tabBar'
 import { somePost } from './steps/somePost'
+import { tabBar } from './steps/tabBar'
 
 const accounts = ['trader@example.com', 'second@example.com']
 

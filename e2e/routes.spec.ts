@@ -1,9 +1,9 @@
 import type { Locator, Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
 import { laterSteps, SCREEN } from '../src/app/routes'
+import { eventsOf, expect, test, traceOf } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 import { codeFor } from './steps/mail'
-import { eventsOf, expect, test, traceOf } from './steps/fixtures'
 import { tabBar } from './steps/tabBar'
 
 const open = registry.filter(({ route }) => !laterSteps.has(route))

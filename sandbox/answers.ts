@@ -1,8 +1,8 @@
-import type { Context } from 'hono'
 import type { HttpBindings } from '@hono/node-server'
+import type { Context } from 'hono'
 import type { MessageTexts } from '../src/i18n/defineMessages'
-import { error as errorTexts } from '../src/i18n/messages/error'
 import type { LanguageCode } from '../src/i18n/languages'
+import { error as errorTexts } from '../src/i18n/messages/error'
 import type { World } from './world/world'
 
 export type SandboxEnv = { Bindings: HttpBindings; Variables: { world: World } }

@@ -1,6 +1,6 @@
-import { Hono, type MiddlewareHandler } from 'hono'
 import { upgradeWebSocket } from '@hono/node-server'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import { Hono, type MiddlewareHandler } from 'hono'
 import type { WSContext } from 'hono/ws'
 import { Refusal, bodyOf, type SandboxEnv } from './answers'
 

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
-import { textbox } from '../steps/find'
-import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
-import { codeFor } from '../steps/mail'
 import { closeAlert } from '../steps/closeAlert'
+import { textbox } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
+import { codeFor } from '../steps/mail'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })

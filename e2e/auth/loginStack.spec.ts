@@ -3,8 +3,8 @@ import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { heading } from '../steps/find'
 import { expect, password, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
-import { openSwitcher } from '../steps/openSwitcher'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
+import { openSwitcher } from '../steps/openSwitcher'
 
 async function signInWithPassword(page: Page, email: string) {
   await enterEmail(page, email)

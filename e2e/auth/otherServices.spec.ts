@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { continueWith, expectLeaderboardOf, openLogin } from '../steps/login'
 import { tabBar } from '../steps/tabBar'
 import { tapTwice } from '../steps/tapTwice'
-import { continueWith, expectLeaderboardOf, openLogin } from '../steps/login'
 import { waitOut } from '../steps/waitOut'
 
 const choose = (page: Page, choice: string) =>

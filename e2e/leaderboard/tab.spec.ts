@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { openScreen } from '../steps/followLink'
-import { enterEmail } from '../steps/login'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, password, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { enterEmail } from '../steps/login'
 import { tabBar } from '../steps/tabBar'
 
 const openPage = (page: Page, name: string) =>

@@ -1,10 +1,9 @@
 import { Hono } from 'hono'
-import { CopyTrading } from '../../src/i18n/messages/CopyTrading'
 import { components } from '../../src/i18n/messages/components'
+import { CopyTrading } from '../../src/i18n/messages/CopyTrading'
 import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { ownKey, signedIn, viewerOf } from '../sessions'
 import { copierStatsFor } from '../world/copierStats'
-import { copyKeyRecord, futuresBalance, needsFixedIp } from '../world/copyKeys'
 import { botDetail, botRecord, closePositions, endedBotRecord } from '../world/copyBotRecords'
 import {
   botOn,
@@ -17,6 +16,7 @@ import {
   type Bot,
   type BotSettings,
 } from '../world/copyBots'
+import { copyKeyRecord, futuresBalance, needsFixedIp } from '../world/copyKeys'
 import { copyTerms, termsVersion } from '../world/copyTerms'
 import { unpaidFor, unpaidOf } from '../world/invoices'
 import { keys, keysOf } from '../world/keys'

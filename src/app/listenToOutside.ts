@@ -1,9 +1,9 @@
 import { appState } from '@/core/device/appState'
-import { Alert } from '@/core/feedback/Alert'
 import { links } from '@/core/device/links'
 import { notifications } from '@/core/device/notifications'
 import { pushMessaging } from '@/core/device/pushMessaging'
 import { supportMessenger } from '@/core/device/supportMessenger'
+import { Alert } from '@/core/feedback/Alert'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
 import {
   clearOldNotificationChannelForAndroid,
@@ -13,8 +13,8 @@ import { handleReceivedMessageOnForeground } from '@/core/push/messages'
 import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { signedInId } from '@/core/session/currentUser'
 import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
-import { checkOpenPayments } from '@/features/rewards/queries/checkOpenPayments'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
+import { checkOpenPayments } from '@/features/rewards/queries/checkOpenPayments'
 
 async function openTappedMessage() {
   const message = await pushMessaging.takeOpeningMessage()

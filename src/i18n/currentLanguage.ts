@@ -1,6 +1,6 @@
 import { deviceInfo } from '@/core/device/deviceInfo'
-import { kvGetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvGetString } from '@/core/storage/store'
 import { LANGUAGES, type LanguageCode } from './languages'
 
 const [ENGLISH, KOREAN] = LANGUAGES

@@ -1,5 +1,5 @@
-import type { CastMember } from '../samplePeople'
 import { sampleReports } from '../sampleNotifications'
+import type { CastMember } from '../samplePeople'
 
 /** People to whom the app speaks unasked. */
 export const people: CastMember[] = [

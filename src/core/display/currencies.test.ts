@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { queryClient } from '@/core/query/queryClient'
-import { kvGetObj, kvRemove, kvSetObj } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvGetObj, kvRemove, kvSetObj } from '@/core/storage/store'
 import { fakeService } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import { useCurrency, useCurrencyUpdate } from './currencies'

@@ -2,8 +2,8 @@ import { format } from 'date-fns/format'
 import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS, ONE_MIN_SECONDS } from '@/core/config/constants'
 import { DAY, HOUR } from '@/core/config/time'
 import { getMessage } from '@/i18n/getMessage'
-import { getUtcOffset } from './utcOffset'
 import { twoDigits } from './numbers'
+import { getUtcOffset } from './utcOffset'
 
 /** A number counts seconds since 1970; a text is a date as the service writes it. */
 type TimeValue = number | string | Date | null | undefined

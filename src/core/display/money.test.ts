@@ -1,5 +1,5 @@
-import { kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvSetString } from '@/core/storage/store'
 import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
 import * as money from './money'
 

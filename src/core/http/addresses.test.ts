@@ -1,7 +1,7 @@
 import { PRODUCTION_API_URL, PUBLIC_WEB_URL, TEST_SERVER_API_URL } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
-import { kvRemove, kvSetBoolean, kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvRemove, kvSetBoolean, kvSetString } from '@/core/storage/store'
 import { getMessage } from '@/i18n/getMessage'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import * as keys from './developerSettings'

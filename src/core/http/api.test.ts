@@ -1,6 +1,6 @@
 import { Alert } from '@/core/feedback/Alert'
-import { kvSetString } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvSetString } from '@/core/storage/store'
 import { fakeService, httpStatus, NotData, refusal, type Answer } from '@/testing/fakeService'
 import { apiDelete, apiGet, apiPost, apiPostPairPrice } from './api'
 import { apiErrorAlert } from './apiErrorAlert'

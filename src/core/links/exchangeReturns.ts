@@ -1,4 +1,7 @@
 import { SCREEN } from '@/app/routes'
+import { tellOfNewKey } from '@/core/exchanges/aboutKey'
+import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
+import { registerMadeKey } from '@/core/exchanges/registerKey'
 import { showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
@@ -8,10 +11,7 @@ import {
   navigateAfterLogin,
   navigationRef,
 } from '@/core/navigation/navigation'
-import { tellOfNewKey } from '@/core/exchanges/aboutKey'
-import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
-import { registerMadeKey } from '@/core/exchanges/registerKey'
 import {
   apiSignInFastExchange,
   apiSignInNetwork,

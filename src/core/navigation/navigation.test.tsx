@@ -3,8 +3,8 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, cleanup, render } from '@testing-library/react-native/pure'
 import { isValidTabName, MainTabs, SCREEN, type AppParams, type ScreenProps } from '@/app/routes'
-import { kvRemove, kvSetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvRemove, kvSetBoolean } from '@/core/storage/store'
 import * as navigation from './navigation'
 
 const { navigate, NavigationQueue, navigationRef } = navigation

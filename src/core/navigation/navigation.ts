@@ -2,8 +2,8 @@ import { CommonActions, createNavigationContainerRef, StackActions } from '@reac
 import { homeOf, SCREEN, type AppParams, type ScreenName, type TabName } from '@/app/routes'
 import { closeDialogs } from '@/core/feedback/closeDialogs'
 import { cellStore, openSheets } from '@/core/state/cells'
-import { kvGetBoolean } from '@/core/storage/store'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvGetBoolean } from '@/core/storage/store'
 
 type Held = { name: keyof AppParams; params?: AppParams[keyof AppParams] }
 

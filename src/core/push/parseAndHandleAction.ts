@@ -1,5 +1,5 @@
-import { Alert } from '@/core/feedback/Alert'
 import { MainTabs, SCREEN, type AppParams, type ScreenName } from '@/app/routes'
+import { Alert } from '@/core/feedback/Alert'
 import { isDeveloperMode } from '@/core/http/developerSettings'
 import { getRedirectURL } from '@/core/http/redirectUrl'
 import { openSignedPage } from '@/core/links/openPage'

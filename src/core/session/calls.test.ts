@@ -1,8 +1,8 @@
-import { kvRemove, kvSetObj } from '@/core/storage/store'
-import { StorageKeys } from '@/core/storage/storageKeys'
-import { httpClient } from '@/core/http/client'
-import { fakeService } from '@/testing/fakeService'
 import { apiPostCheckApiKey } from '@/core/exchanges/apiKeys'
+import { httpClient } from '@/core/http/client'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvRemove, kvSetObj } from '@/core/storage/store'
+import { fakeService } from '@/testing/fakeService'
 import { ann } from '@/testing/people'
 import { currentToken } from './currentUser'
 import {

@@ -3,10 +3,10 @@ import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { startOverForNextUser } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { useStoredJson } from '@/core/storage/bindings'
 import { forgetAccount } from '@/core/state/cells'
-import { kvGetObj, kvRemove, kvSetObj } from '@/core/storage/store'
+import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvGetObj, kvRemove, kvSetObj } from '@/core/storage/store'
 
 /** Who is current. An empty token is nobody signed in. */
 export type UserKey = { id: string; accessToken: string }

@@ -1,5 +1,5 @@
-import { apiDelete, apiGet, apiPost } from '@/core/http/api'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
+import { apiDelete, apiGet, apiPost } from '@/core/http/api'
 import type { UserPrivacy } from '@/core/profiles/profile'
 import type { LoginNetwork } from './signIn'
 

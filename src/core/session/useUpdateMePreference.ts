@@ -1,7 +1,7 @@
 import type { About } from '@/core/http/results'
 import type { UserPrivacy } from '@/core/profiles/profile'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { patch } from '@/core/query/patch'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce } from '@/core/query/reload'
 import {
   apiEditPrefs,

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
-import type { StoreEngine } from './engine'
 import { changesOf } from './changes'
+import type { StoreEngine } from './engine'
 import {
   getStore,
   guarded,

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { deviceInfo } from '@/core/device/deviceInfo'
-import { kvGetObj, kvRemove } from './store'
 import { StorageKeys } from './storageKeys'
+import { kvGetObj, kvRemove } from './store'
 import { KOREAN_CHANNEL, usePreferences } from './usePreferences'
 
 test('a first start settles on the defaults, which every reader shares', () => {

@@ -1,5 +1,5 @@
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ActionButtons } from './ActionButtons'
 
 const words = { cancelText: 'Cancel', onCancel: logged('onCancel'), text: 'Save' }

@@ -1,5 +1,5 @@
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ApiErrorView } from './ApiErrorView'
 import { FailureLine } from './FailureLine'
 

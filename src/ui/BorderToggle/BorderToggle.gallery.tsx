@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Look } from '../gallery/Look'
 import { addToLog, logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelButton } from '../ZelButton/ZelButton'
 import { BorderToggle, type ToggleOption } from './BorderToggle'
 

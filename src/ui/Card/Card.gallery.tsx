@@ -1,6 +1,6 @@
 import { spacing } from '@/core/theme/theme'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { LabelValueRow } from '../LabelValueRow/LabelValueRow'
 import { Text } from '../Text/Text'
 import { Card } from './Card'

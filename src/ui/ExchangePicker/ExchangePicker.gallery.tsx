@@ -1,6 +1,6 @@
 import { type ComponentProps } from 'react'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { useBottomSheetModal } from '../shared/bottomSheets'
 import { ZelButton } from '../ZelButton/ZelButton'
 import { ExchangePicker } from './ExchangePicker'

@@ -1,6 +1,6 @@
 import { IMAGE_URI_END_POINT } from '@/core/config/constants'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { FitImageModal } from './FitImageModal'
 
 const picture = (name: string) => `${IMAGE_URI_END_POINT}${name}.svg`

@@ -1,6 +1,6 @@
-import { Icon } from '../Icon/Icon'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
+import { Icon } from '../Icon/Icon'
 import { Text } from '../Text/Text'
 import { ImageUploader } from './ImageUploader'
 

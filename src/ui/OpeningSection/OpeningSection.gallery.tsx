@@ -1,6 +1,6 @@
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { LabelValueRow } from '../LabelValueRow/LabelValueRow'
 import { Text } from '../Text/Text'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { LabelValueRow } from '../LabelValueRow/LabelValueRow'
 import { Look } from '../gallery/Look'
+import { LabelValueRow } from '../LabelValueRow/LabelValueRow'
 import { Text } from '../Text/Text'
 import { ZelButton } from '../ZelButton/ZelButton'
 import { PrivacyBlur } from './PrivacyBlur'

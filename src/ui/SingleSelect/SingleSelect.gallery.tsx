@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Look } from '../gallery/Look'
 import { addToLog } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { SingleSelect } from './SingleSelect'
 import { SingleSelectBorderItem } from './SingleSelectBorderItem'
 import { SingleSelectItem } from './SingleSelectItem'

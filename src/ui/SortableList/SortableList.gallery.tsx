@@ -1,5 +1,5 @@
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { SortableList } from './SortableList'
 
 const ITEMS = ['Bitcoin', 'Ethereum', 'Solana', 'Dogecoin'].map(label => ({ id: label, label }))

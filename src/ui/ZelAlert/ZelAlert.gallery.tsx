@@ -1,7 +1,7 @@
 import { Alert, type AlertOptions } from '@/core/feedback/Alert'
 import { lightColors } from '@/core/theme/colors'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelButton } from '../ZelButton/ZelButton'
 
 const MESSAGE = 'Your copy bot keeps its open positions. You can close them on your exchange.'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Text } from '../Text/Text'
 import { ZelButton } from '../ZelButton/ZelButton'
 import { ZelBottomGradientBackground } from './ZelBottomGradientBackground'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { ZelButton, type ButtonType } from './ZelButton'
 

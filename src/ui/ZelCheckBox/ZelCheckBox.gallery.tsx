@@ -1,10 +1,10 @@
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
-import { Text } from '../Text/Text'
+import { Look } from '../gallery/Look'
 import { Pressable } from '../platform/Pressable'
+import { Text } from '../Text/Text'
 import { ZelCheckBox } from './ZelCheckBox'
 
 const change = logged('onChange')

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelCollapsibleIp } from './ZelCollapsibleIp'
 
 const LIST = '13.124.10.21,13.124.88.5,52.78.101.204,3.36.9.77,15.164.220.31,43.200.8.112'

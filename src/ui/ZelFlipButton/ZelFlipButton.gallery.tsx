@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Look } from '../gallery/Look'
 import { addToLog } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { ZelFlipButton } from './ZelFlipButton'
 

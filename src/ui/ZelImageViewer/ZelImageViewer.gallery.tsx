@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { IMAGE_URI_END_POINT } from '@/core/config/constants'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelButton } from '../ZelButton/ZelButton'
 import { ZelImageViewer } from './ZelImageViewer'
 

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelNumberControl } from './ZelNumberControl'
 
 const change = logged('onChange')

@@ -1,6 +1,6 @@
 import { Popup, type PopupOptions } from '@/core/feedback/Popup'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelButton } from '../ZelButton/ZelButton'
 
 const POPUPS: Record<string, PopupOptions> = {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Look } from '../gallery/Look'
 import { addToLog, logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { ZelSelectBoxLarge } from './ZelSelectBoxLarge'
 

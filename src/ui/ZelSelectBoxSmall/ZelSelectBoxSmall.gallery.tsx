@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Look } from '../gallery/Look'
 import { addToLog, logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { ZelSelectBoxSmall, type SelectBoxOption } from './ZelSelectBoxSmall'
 

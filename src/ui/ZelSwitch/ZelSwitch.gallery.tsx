@@ -1,8 +1,8 @@
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelSwitch } from './ZelSwitch'
 
 const press = logged('onPress')

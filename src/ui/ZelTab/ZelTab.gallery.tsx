@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { ZelTab, type TabOption } from './ZelTab'
 
 const select = logged('onSelect')

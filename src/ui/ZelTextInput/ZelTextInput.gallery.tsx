@@ -1,7 +1,7 @@
 import { useRef, useState, type ComponentProps } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { useBottomSheetModal } from '../shared/bottomSheets'
 import { ZelBottomSheetModal } from '../ZelBottomSheetModal/ZelBottomSheetModal'

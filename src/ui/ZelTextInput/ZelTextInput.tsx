@@ -11,8 +11,8 @@ import {
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
-import { Text } from '../Text/Text'
 import { useCountdown } from '../shared/useCountdown'
+import { Text } from '../Text/Text'
 import { CaseTextInput, useTextInputCase, type TextInputCase } from './CaseTextInput'
 import { TrailingElement, type TextInputMode } from './TrailingElement'
 

@@ -3,9 +3,9 @@ import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle }
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { CloseButton } from '../platform/CloseButton'
+import type { Area } from '../shared/geometry'
 import { TagStyleText } from '../TagStyleText/TagStyleText'
 import { Text } from '../Text/Text'
-import type { Area } from '../shared/geometry'
 import { placeBubble, widestBubble } from './placeBubble'
 import { TRIANGLE, TriangleSVG } from './TriangleSVG'
 

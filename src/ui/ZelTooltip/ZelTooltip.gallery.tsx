@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { Text } from '../Text/Text'
 import { TriangleSVG } from './TriangleSVG'

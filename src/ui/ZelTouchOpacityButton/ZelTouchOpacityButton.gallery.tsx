@@ -1,5 +1,5 @@
-import { Look } from '../gallery/Look'
 import { logged } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Text } from '../Text/Text'
 import { ZelHighlightButton } from '../ZelHighlightButton/ZelHighlightButton'
 import { ZelTouchOpacityButton } from './ZelTouchOpacityButton'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
-import { Look } from '../gallery/Look'
 import { addToLog } from '../gallery/log'
+import { Look } from '../gallery/Look'
 import { Text } from '../Text/Text'
 import { RefreshControl } from './RefreshControl'
 

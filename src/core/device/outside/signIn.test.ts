@@ -1,8 +1,8 @@
-import type { SocialSignIn } from './signIn'
 import { apple } from './apple'
 import { facebook } from './facebook'
 import { google } from './google'
 import { kakao } from './kakao'
+import type { SocialSignIn } from './signIn'
 
 const mockCall = {
   googleSignIn: jest.fn(),

@@ -1,6 +1,6 @@
 import type { CurrencyRecord } from '@/core/display/currency'
-import type { Figure } from '@/core/display/decimals'
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
+import type { Figure } from '@/core/display/decimals'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import type { MessageParams } from '@/i18n/formatMessage'

@@ -1,6 +1,6 @@
-import { Icon } from '@/ui/Icon/Icon'
-import { Look } from '@/ui/gallery/Look'
 import { logged } from '@/ui/gallery/log'
+import { Look } from '@/ui/gallery/Look'
+import { Icon } from '@/ui/Icon/Icon'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
 import { AccountListItem } from './AccountListItem'
 

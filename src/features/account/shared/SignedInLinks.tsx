@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { useSignOut } from './useSignOut'
 import { AccountSwitcher } from './AccountSwitcher'
 import { FooterLink } from './FooterLink'
+import { useSignOut } from './useSignOut'
 
 type Props = {
   /** Where the links stand, in the names of their events. */

@@ -7,10 +7,10 @@ import { sendEvent } from '@/core/telemetry/events'
 import { usePrivateScreen } from '@/ui/shared/usePrivateScreen'
 import { ApiCreateGuide } from '../guides/ApiCreateGuide'
 import { useMyKeys } from '../queries/myKeys'
+import { useApiCreate, type ApiCreateContextValue } from './ApiCreateContext'
 import { ApiCreateInput, type TypedKey } from './ApiCreateInput'
 import { ApiCreateIpAddress } from './ApiCreateIpAddress'
 import { ApiCreateRegister } from './ApiCreateRegister'
-import { useApiCreate, type ApiCreateContextValue } from './ApiCreateContext'
 
 const emptyKeys = { accessKey: '', privateKey: '', passPhrase: '' }
 

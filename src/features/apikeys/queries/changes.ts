@@ -1,3 +1,4 @@
+import { aboutKey } from '@/core/exchanges/aboutKey'
 import {
   apiCopierKeyRefresh,
   apiDeleteKey,
@@ -5,7 +6,6 @@ import {
   type ApiKeyChange,
   type ApiKeyRecord,
 } from '@/core/exchanges/apiKeys'
-import { aboutKey } from '@/core/exchanges/aboutKey'
 import { showToast } from '@/core/feedback/showToast'
 import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, tellOfFailure } from '@/core/http/results'

@@ -1,8 +1,8 @@
+import type { UserProfile } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useCached } from '@/core/query/useCached'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
-import type { UserProfile } from '@/core/profiles/profile'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
 

@@ -1,5 +1,5 @@
-import { IPStatus, type ApiKeyRecord } from '@/core/exchanges/apiKeys'
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { IPStatus, type ApiKeyRecord } from '@/core/exchanges/apiKeys'
 
 const GOOD_FOR = 365 * ONE_DAY_SECONDS
 const RENEW_WITHIN = 90 * ONE_DAY_SECONDS

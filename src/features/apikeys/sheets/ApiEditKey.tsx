@@ -14,8 +14,8 @@ import { Text } from '@/ui/Text/Text'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
 import { useIsKeyChanging } from '../queries/changes'
 import { KeyField } from '../shared/KeyField'
-import { KeyLine } from '../shared/KeyLine'
 import { keyLabelsOf } from '../shared/keyLabels'
+import { KeyLine } from '../shared/KeyLine'
 import { useKeyChange } from './useKeyChange'
 
 /** Puts a new key of the same exchange account in the place of an old one, whose data stays. */

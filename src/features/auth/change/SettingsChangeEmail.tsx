@@ -9,11 +9,11 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage, textsOf, type MessageKeyIn } from '@/i18n/getMessage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmEmail } from '../api/contact'
+import { saveEmail } from '../queries/contact'
 import { isEmailAddress } from '../shared/credentials'
 import { useSettingsGround } from '../shared/useSettingsGround'
-import { saveEmail } from '../queries/contact'
-import { useCodeStep } from './useCodeStep'
 import { ContactForm } from './ContactForm'
+import { useCodeStep } from './useCodeStep'
 
 const text = textsOf('SettingsAccount.SettingsChangeEmail')
 

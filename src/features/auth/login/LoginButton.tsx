@@ -7,8 +7,8 @@ import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { NetworkLogo } from '@/ui/NetworkLogo/NetworkLogo'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
-import { useSignInStart, type SignInMethod } from './useSignInStart'
 import { AppleIcon } from './AppleIcon'
+import { useSignInStart, type SignInMethod } from './useSignInStart'
 
 const ICON = 20
 const exchangeIcon = { width: ICON, height: ICON, marginRight: 0 }

@@ -12,7 +12,6 @@ import {
 } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
-import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import {
   apiGetResetPasswordCode,
@@ -23,6 +22,7 @@ import {
 } from '@/core/session/signIn'
 import { signInUnseen, useLogin } from '@/core/session/signInOut'
 import { sendEvent, sendEventError } from '@/core/telemetry/events'
+import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { getMessage } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { typedCode } from '../shared/credentials'

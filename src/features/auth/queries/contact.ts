@@ -3,8 +3,8 @@ import { successOnly, type About } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { apiPostEditProfile, type ProfileChange } from '@/features/profile/api/editing'
 import { meOf, patchMe, reloadMe } from '@/core/session/useMe'
+import { apiPostEditProfile, type ProfileChange } from '@/features/profile/api/editing'
 import { getMessage } from '@/i18n/getMessage'
 
 type Tell = (failure: unknown, about?: About) => void

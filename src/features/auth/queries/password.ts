@@ -1,8 +1,8 @@
 import { successOnly } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { apiPostEditPassword } from '@/features/profile/api/editing'
 import { meOf, patchMe } from '@/core/session/useMe'
+import { apiPostEditPassword } from '@/features/profile/api/editing'
 
 /** From their first password on, a user is offered to change it. */
 export const noteFirstPassword = (userId: string) => patchMe(userId, { has_password: true })

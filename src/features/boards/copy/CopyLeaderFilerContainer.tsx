@@ -6,8 +6,8 @@ import { getPeriodLabel } from '@/features/leaderboard/shared/filter/rankFilter'
 import { getMessage } from '@/i18n/getMessage'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
-import { ZelBanner } from '../shared/ZelBanner'
 import { useLeaderBoardFilterStore } from '../shared/boardFilters'
+import { ZelBanner } from '../shared/ZelBanner'
 import { CopyTradingDrawing } from './CopyTradingDrawing'
 
 type Props = {

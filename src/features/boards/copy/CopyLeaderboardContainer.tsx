@@ -6,10 +6,10 @@ import { useInfiniteQueryGetCopyLeaderRank } from '@/features/copy/leaders/queri
 import { RankFilterModal } from '@/features/leaderboard/shared/filter/RankFilterModal'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { useLeaderBoardFilterStore } from '../shared/boardFilters'
-import { RankUserCardItem } from '../shared/RankUserCardItem'
 import { BoardEmptyItem } from '../shared/BoardEmptyItem'
+import { useLeaderBoardFilterStore } from '../shared/boardFilters'
 import { BoardList } from '../shared/BoardList'
+import { RankUserCardItem } from '../shared/RankUserCardItem'
 import { CopyLeaderFilerContainer } from './CopyLeaderFilerContainer'
 
 /** The ranking of copy leaders. Whatever it is filtered by, their scores are percentages. */

@@ -3,11 +3,11 @@ import { formatComma } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
+import { leagueDates } from '@/features/leagues/shared/leagueDates'
 import { renderLeagueTime, type LeagueStatus } from '@/features/leagues/shared/leagueTime'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
-import { leagueDates } from '@/features/leagues/shared/leagueDates'
 
 type Props = Pick<LeagueRecord, 'start_at' | 'end_at' | 'prize_pool' | 'members_count'> & {
   leagueStatus: LeagueStatus

@@ -14,16 +14,16 @@ import {
   LEADERBOARD_SCROLL_Y_OPTION_100,
   LEADERBOARD_SCROLL_Y_OPTION_200 as FOLDED,
 } from '@/features/leaderboard/shared/layout'
+import { useFold } from '@/features/leaderboard/shared/useFold'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
-import { useFold } from '@/features/leaderboard/shared/useFold'
 import type { AdRecord } from '../api/ads'
 import { useCacheGetAd } from '../queries/ads'
 import { getBoardFilterLabel, useLeaderBoardFilterStore } from '../shared/boardFilters'
-import { FollowingSwitch } from '../shared/FollowingSwitch'
 import { AD_ROOM } from '../shared/BoardList'
-import { LeagueBannerItemPlaceHolder } from './LeagueBannerItemPlaceHolder'
+import { FollowingSwitch } from '../shared/FollowingSwitch'
 import { AdBanner } from './AdBanner'
+import { LeagueBannerItemPlaceHolder } from './LeagueBannerItemPlaceHolder'
 
 type Props = {
   ad?: AdRecord

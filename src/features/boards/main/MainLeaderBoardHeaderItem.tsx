@@ -1,6 +1,6 @@
-import { useSignedInId } from '@/core/session/currentUser'
 import { hasFigures } from '@/core/profiles/isUnread'
 import type { UserProfile } from '@/core/profiles/profile'
+import { useSignedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { RankSortType, RankType, type RankFilter } from '@/features/leaderboard/api/rank'

@@ -7,6 +7,8 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import { LeagueJoinButton } from '@/features/leagues/shared/join/LeagueJoinButton'
+import { leagueDates } from '@/features/leagues/shared/leagueDates'
+import { LeagueIcon } from '@/features/leagues/shared/LeagueIcon'
 import { LeagueStatusTag } from '@/features/leagues/shared/LeagueStatusTag'
 import {
   getLeagueStatus,
@@ -22,8 +24,6 @@ import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { leagueDates } from '@/features/leagues/shared/leagueDates'
-import { LeagueIcon } from '@/features/leagues/shared/LeagueIcon'
 
 type Props = {
   league: LeagueRecord

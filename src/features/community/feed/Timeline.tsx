@@ -21,8 +21,8 @@ import { CommunityHeader } from './CommunityHeader'
 import { CommunityHeaderTitle } from './CommunityHeaderTitle'
 import { CommunityListEmpty } from './CommunityListEmpty'
 import { FLOAT_ROOM, NewPostFloat } from './NewPostFloat'
-import { useTimelineAppTour } from './useTimelineAppTour'
 import { useGetTimelineData } from './useGetTimelineData'
+import { useTimelineAppTour } from './useTimelineAppTour'
 
 /** The community's tab: what traders write. */
 export function Timeline({ navigation }: ScreenProps<'Timeline'>) {

@@ -1,7 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
-import type { PagedLoad } from '@/core/query/useLoad'
 import { useCached } from '@/core/query/useCached'
+import type { PagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { usePreferences } from '@/core/storage/usePreferences'
 import { reloadLatestReport } from '@/features/account/queries/dailyReport'

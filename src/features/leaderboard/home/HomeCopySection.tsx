@@ -4,8 +4,8 @@ import { Loaded } from '@/ui/Loaded/Loaded'
 import { RankType } from '../api/rank'
 import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'
 import { LeaderboardCopyLeaderItemPlaceHolder } from '../shared/rows/LeaderboardCopyLeaderItemPlaceHolder'
-import { useRefetchOnTry } from './useRefetchOnTry'
 import { HomeSectionHeader } from './HomeSectionHeader'
+import { useRefetchOnTry } from './useRefetchOnTry'
 import { useUntold } from './useUntold'
 
 const CARDS = 4

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { useSignedInId } from '@/core/session/currentUser'
-import { useChosenLeague } from '@/features/leagues/shared/banner/useChosenLeague'
 import { useGetLeague } from '@/features/leagues/queries/leagues'
 import { LeagueBanner } from '@/features/leagues/shared/banner/LeagueBanner'
 import { LeagueBannerController } from '@/features/leagues/shared/banner/LeagueBannerController'
 import { LeagueBannerPlaceHolder } from '@/features/leagues/shared/banner/LeagueBannerPlaceHolder'
+import { useChosenLeague } from '@/features/leagues/shared/banner/useChosenLeague'
 import { NoLeague } from '@/features/leagues/shared/NoLeague'
 import { useCacheGetLeagueRank } from '../queries/rank'
 import { isOutOfSight } from '../shared/rows/ownRank'
 import { renderMyLeagueRankItem } from '../shared/rows/renderMyLeagueRankItem'
-import { HomeSectionHeader } from './HomeSectionHeader'
 import { HOME_ROWS, HomeRankRows } from './HomeRankRows'
+import { HomeSectionHeader } from './HomeSectionHeader'
 import { useRefetchOnTry } from './useRefetchOnTry'
 
 /** The leagues that the service features now, one at a time. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { useCacheGetEvents } from '@/features/news/queries/events'
-import { hasOwnRank, useOwner } from '../shared/rows/ownRank'
 import { LeaderboardUserItemPlaceHolder } from '../shared/rows/LeaderboardUserItemPlaceHolder'
+import { hasOwnRank, useOwner } from '../shared/rows/ownRank'
 import { OwnRankRow } from '../shared/rows/OwnRankRow'
+import { BannerPlaceHolder } from './BannerPlaceHolder'
+import { EventBanner } from './EventBanner'
 import { useAwaitsOwnRow } from './useAwaitsOwnRow'
 import { useRandomBanner } from './useRandomBanner'
 import { useRefetchOnTry } from './useRefetchOnTry'
-import { BannerPlaceHolder } from './BannerPlaceHolder'
-import { EventBanner } from './EventBanner'
 
 /** A banner, and under it where the user stands. */
 export function HomeTopSection({ refetchTry }: { refetchTry: number }) {

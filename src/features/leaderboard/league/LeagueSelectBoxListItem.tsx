@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native'
 import { getSymbolUrl } from '@/core/images/addresses'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import type { LeagueRecord } from '@/features/leagues/api/leagues'
+import { LeagueStatusTag } from '@/features/leagues/shared/LeagueStatusTag'
+import { getLeagueStatus } from '@/features/leagues/shared/leagueTime'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
-import type { LeagueRecord } from '@/features/leagues/api/leagues'
-import { getLeagueStatus } from '@/features/leagues/shared/leagueTime'
-import { LeagueStatusTag } from '@/features/leagues/shared/LeagueStatusTag'
 
 type Props = {
   league: LeagueRecord

@@ -4,7 +4,11 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { RankSortType, type RankFilter } from '../api/rank'
+import { useCacheGetMainRank } from '../queries/rank'
+import { ExchangeSelectBox } from '../shared/filter/ExchangeSelectBox'
+import { useStoredFilter } from '../shared/filter/rankFilter'
 import { FILTERS_ALLOWANCE } from '../shared/layout'
+import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import {
   getMyRankFromProfile,
   hasOwnRank,
@@ -12,10 +16,6 @@ import {
   useOwner,
   useRowsOnScreen,
 } from '../shared/rows/ownRank'
-import { useStoredFilter } from '../shared/filter/rankFilter'
-import { useCacheGetMainRank } from '../queries/rank'
-import { ExchangeSelectBox } from '../shared/filter/ExchangeSelectBox'
-import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { RankList } from '../shared/rows/RankList'
 import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
 import { RankFilterBar } from './RankFilterBar'

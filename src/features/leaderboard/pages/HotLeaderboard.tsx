@@ -1,9 +1,9 @@
 import { useSignedInId } from '@/core/session/currentUser'
 import { RankSortType } from '../api/rank'
-import { hotOptions } from '../shared/tabs'
 import { useCacheGetMainRank } from '../queries/rank'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { RankList } from '../shared/rows/RankList'
+import { hotOptions } from '../shared/tabs'
 
 /** The traders that the service suggests. */
 export const HotLeaderboard = (page: LeaderboardPageProps) => (

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { useFollowingUser } from '@/features/profile/queries/followingUser'
+import { useCacheGetFollowingRank } from '../queries/rank'
+import { useStoredFilter } from '../shared/filter/rankFilter'
 import { FILTERS_ALLOWANCE } from '../shared/layout'
+import { useScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import {
   getMyRankFromProfile,
   hasOwnRank,
@@ -10,9 +13,6 @@ import {
   useOwner,
   useRowsOnScreen,
 } from '../shared/rows/ownRank'
-import { useStoredFilter } from '../shared/filter/rankFilter'
-import { useCacheGetFollowingRank } from '../queries/rank'
-import { useScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import { RankList } from '../shared/rows/RankList'
 import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
 import { FollowsNobody, NeedsLogin } from './MyLeaderboardEmpty'

@@ -7,8 +7,8 @@ import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import type { SearchUserRecord } from '../api/search'
-import { withoutName } from './useSearchHistory'
 import { SearchHistoryItem } from './SearchHistoryItem'
+import { withoutName } from './useSearchHistory'
 
 type Props = {
   searchHistory: SearchUserRecord[]

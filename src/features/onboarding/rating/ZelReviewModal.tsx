@@ -18,8 +18,8 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { FeedbackModal } from './FeedbackModal'
-import type { ReviewTrigger } from './reviewTrigger'
 import { ReviewModal, type ReviewOptions } from './ReviewModal'
+import type { ReviewTrigger } from './reviewTrigger'
 
 const shown = atom<ReviewOptions | undefined>(undefined)
 

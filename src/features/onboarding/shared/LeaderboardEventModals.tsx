@@ -1,6 +1,6 @@
 import { useMe } from '@/core/session/useMe'
-import type { CampaignRecord } from '@/features/boards/api/campaigns'
 import { DailyReportModal } from '@/features/account/shared/report/DailyReportModal'
+import type { CampaignRecord } from '@/features/boards/api/campaigns'
 import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ApiRegisterModal } from '../prompts/ApiRegisterModal'

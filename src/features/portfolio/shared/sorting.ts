@@ -1,7 +1,7 @@
 import { HIDE_SMALL_MIN_VALUE } from '@/core/config/constants'
+import { isUnread } from '@/core/profiles/isUnread'
 import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import type { AssetSort, KeySort, SortDirection } from '@/core/storage/usePreferences'
-import { isUnread } from '@/core/profiles/isUnread'
 
 type Compare<T> = (a: T, b: T) => number
 

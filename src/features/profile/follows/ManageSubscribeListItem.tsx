@@ -2,13 +2,13 @@ import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
 import type { FollowUser } from '../api/follows'
-import type { PageType } from '../queries/followList'
 import {
   mutateFollowUser,
   mutateUnFollowUser,
   useIsFollowing,
   useIsFollowUnderWay,
 } from '../queries/followingUser'
+import type { PageType } from '../queries/followList'
 import { PersonRow } from '../shared/PersonRow'
 
 type Props = FollowUser & { pageType: PageType }

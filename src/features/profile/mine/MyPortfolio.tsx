@@ -1,9 +1,9 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native'
 import { lazy, Suspense, useRef, useState } from 'react'
-import { sendEvent } from '@/core/telemetry/events'
-import { useMe } from '@/core/session/useMe'
 import type { ProfileAsset } from '@/core/profiles/profile'
+import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
+import { sendEvent } from '@/core/telemetry/events'
 import { AssetModal } from '@/features/portfolio/shared/asset/AssetModal'
 import {
   PortfolioList,

@@ -4,8 +4,8 @@ import { navigate } from '@/core/navigation/navigation'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { getMessage } from '@/i18n/getMessage'
 import { ProfileStatistics } from '@/features/portfolio/shared/statistics/ProfileStatistics'
+import { getMessage } from '@/i18n/getMessage'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
 /** Beneath the keys: how the user trades, and the way to another key. */

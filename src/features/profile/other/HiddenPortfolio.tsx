@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useSignedInId } from '@/core/session/currentUser'
 import type { UserPrivacy } from '@/core/profiles/profile'
+import { useSignedInId } from '@/core/session/currentUser'
 import { spacing } from '@/core/theme/theme'
 import { PrivacyBlur } from '@/ui/PrivacyBlur/PrivacyBlur'
 import { BlurRemovalGuide } from './BlurRemovalGuide'

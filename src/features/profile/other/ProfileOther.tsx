@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
-import { useSignedInId } from '@/core/session/currentUser'
 import type { UserProfile } from '@/core/profiles/profile'
+import { useSignedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { visibilityOf } from '@/features/portfolio/shared/visibility'

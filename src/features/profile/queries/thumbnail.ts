@@ -1,10 +1,10 @@
 import { successOnly } from '@/core/http/results'
+import type { UserProfile } from '@/core/profiles/profile'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import type { UserProfile } from '@/core/profiles/profile'
 import { askOnce } from '@/core/query/reload'
-import { meOf, patchMe } from '@/core/session/useMe'
 import { sendOnce } from '@/core/session/sendOnce'
+import { meOf, patchMe } from '@/core/session/useMe'
 import { getMessage } from '@/i18n/getMessage'
 import { apiPostEditProfile } from '../api/editing'
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { showToast } from '@/core/feedback/showToast'
 import { infoAlert } from '@/core/feedback/infoAlert'
+import { showToast } from '@/core/feedback/showToast'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/display/dates'
-import { spacing } from '@/core/theme/theme'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessageOr } from '@/i18n/getMessage'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'

@@ -3,9 +3,9 @@ import { navigate } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
+import { RoundFlag } from '@/features/profile/shared/RoundFlag'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
-import { RoundFlag } from '@/features/profile/shared/RoundFlag'
 import { SettingsSection } from '../shared/SettingsSection'
 
 const edit = () => {

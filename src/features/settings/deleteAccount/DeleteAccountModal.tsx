@@ -3,11 +3,11 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { useAccountDeletion } from './useAccountDeletion'
-import { DeleteSTEP } from './useDeleteAccountControl'
 import { DeleteAccount } from './DeleteAccount'
 import { DeleteAccountCheck } from './DeleteAccountCheck'
 import { DeleteAccountDone } from './DeleteAccountDone'
+import { useAccountDeletion } from './useAccountDeletion'
+import { DeleteSTEP } from './useDeleteAccountControl'
 
 /** The end of an account: a warning, a typed confirmation and a farewell. */
 export function DeleteAccountModal({ sheet }: { sheet: Sheet }) {

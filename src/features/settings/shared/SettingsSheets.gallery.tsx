@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { MePreferences } from '@/core/session/me'
 import type { UserPrivacy } from '@/core/profiles/profile'
+import type { MePreferences } from '@/core/session/me'
 import { Look } from '@/ui/gallery/Look'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Look } from '@/ui/gallery/Look'
 import { logged } from '@/ui/gallery/log'
+import { Look } from '@/ui/gallery/Look'
 import { Picture } from '@/ui/platform/Picture'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'

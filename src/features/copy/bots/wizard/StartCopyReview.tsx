@@ -11,8 +11,8 @@ import { WizardPage, WizardStep } from '../../shared/WizardStep'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LossPolicyNote, LossPolicyTooltip } from '../shared/LossPolicy'
 import { balanceRatioText } from './balanceRatio'
-import { CopyTradingChangeSettingsModal } from './CopyTradingChangeSettingsModal'
 import { CopySummary } from './CopySummary'
+import { CopyTradingChangeSettingsModal } from './CopyTradingChangeSettingsModal'
 
 type StateProps = { state: CopyWizardState }
 

@@ -2,9 +2,9 @@ import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { EarningPeriods, type EarningRecord } from '@/features/copy/shared/api/earnings'
 import { DailyPnlItem } from '@/features/copy/shared/sections/DailyPnlItem'
 import { getMessage } from '@/i18n/getMessage'
-import { EarningPeriods, type EarningRecord } from '@/features/copy/shared/api/earnings'
 
 type Props = { period: EarningPeriods; item: EarningRecord }
 

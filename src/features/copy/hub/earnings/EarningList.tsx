@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
+import type { EarningPeriods, EarningRecord } from '@/features/copy/shared/api/earnings'
+import type { Earnings } from '@/features/copy/shared/queries/earnings'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { PageList } from '@/ui/PageList/PageList'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
-import type { EarningPeriods, EarningRecord } from '@/features/copy/shared/api/earnings'
-import type { Earnings } from '@/features/copy/shared/queries/earnings'
 import { EarningItem } from './EarningItem'
 
 type Row = EarningRecord & { id?: string }

@@ -1,7 +1,7 @@
 import { sendEvent } from '@/core/telemetry/events'
+import { EarningPeriods } from '@/features/copy/shared/api/earnings'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
-import { EarningPeriods } from '@/features/copy/shared/api/earnings'
 
 const titleOf = (period: EarningPeriods) => getMessage(`Earning.page.menu.${period}.text`)
 

@@ -7,13 +7,6 @@ import { useExchange } from '@/core/exchanges/exchanges'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { ApiKeyModal } from '@/features/portfolio/shared/ApiKeyModal'
-import { keyLabel } from '@/features/portfolio/shared/keyLabel'
-import { getMessage } from '@/i18n/getMessage'
-import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { phoneWide } from '@/ui/shared/phoneWide'
-import { Text } from '@/ui/Text/Text'
-import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import { EarningPeriods } from '@/features/copy/shared/api/earnings'
 import {
   useCacheKeyDailyEarning,
@@ -21,6 +14,13 @@ import {
   useCacheUserDailyEarning,
   useCacheUserMonthlyEarning,
 } from '@/features/copy/shared/queries/earnings'
+import { ApiKeyModal } from '@/features/portfolio/shared/ApiKeyModal'
+import { keyLabel } from '@/features/portfolio/shared/keyLabel'
+import { getMessage } from '@/i18n/getMessage'
+import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { phoneWide } from '@/ui/shared/phoneWide'
+import { Text } from '@/ui/Text/Text'
+import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import { EarningList } from './EarningList'
 import { PeriodSwitch } from './PeriodSwitch'
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { displayUSDBalance } from '@/core/display/money'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { getMessage, textsOf } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
-import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { dueOf, paymentStateOf } from './dues'
 import { panel } from './panel'
 

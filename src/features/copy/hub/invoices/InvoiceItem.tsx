@@ -8,12 +8,12 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
-import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { dueOf, paymentStateOf } from './dues'
 
 type Props = Pick<PaymentInvoice, 'id' | 'status' | 'amount' | 'paid' | 'due_at' | 'paid_at'>

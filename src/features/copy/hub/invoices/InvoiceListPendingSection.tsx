@@ -1,5 +1,5 @@
-import { getMessage } from '@/i18n/getMessage'
 import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
+import { getMessage } from '@/i18n/getMessage'
 import { InvoiceItem } from './InvoiceItem'
 import { unpaidRows } from './rows'
 import { SectionTitle } from './SectionTitle'

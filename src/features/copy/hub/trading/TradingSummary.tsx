@@ -9,10 +9,10 @@ import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
-import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { Shortcut } from '../shared/own/Shortcut'
 
 const openLeaders = () => {

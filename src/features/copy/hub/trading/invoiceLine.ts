@@ -1,7 +1,7 @@
 import { getDdayRemainTime } from '@/core/display/dates'
 import { BotStatus, type CopyBot } from '@/features/copy/bots/api/copyBots'
-import { getMessage } from '@/i18n/getMessage'
 import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
+import { getMessage } from '@/i18n/getMessage'
 
 /** What is left until an invoice is due. */
 const remainingTime = (date: string) =>

@@ -1,5 +1,5 @@
-import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { getMessage } from '@/i18n/getMessage'
+import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { useBookmarkedLeader } from '../queries/bookmarkedLeader'
 import { FavoriteIcon } from '../shared/FavoriteIcon'
 

@@ -4,8 +4,8 @@ import { quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
-import { keptOfUser } from '@/core/session/userQuery'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
+import { keptOfUser } from '@/core/session/userQuery'
 import { apiFetchLeaderMe, type LeaderKey } from '../api/leader'
 
 export const leadingOf = (userId: string) =>

@@ -9,8 +9,8 @@ import {
   tellOfFailure,
 } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
-import { queryClient } from '@/core/query/queryClient'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { useLoadOf } from '@/core/query/useLoad'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'

@@ -1,7 +1,7 @@
+import { isNotEmptyObject } from '@/core/display/utilities'
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, filledOnly, successOnly, tellOfFailure } from '@/core/http/results'
-import { isNotEmptyObject } from '@/core/display/utilities'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'

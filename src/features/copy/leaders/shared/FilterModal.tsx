@@ -1,8 +1,8 @@
 import { sendEvent } from '@/core/telemetry/events'
 import type { RankType } from '@/features/leaderboard/api/rank'
-import { FilterOptions, FilterSheet } from '@/ui/FilterSheet/FilterSheet'
 import { getPeriodOptions } from '@/features/leaderboard/shared/filter/rankFilter'
 import { getMessage } from '@/i18n/getMessage'
+import { FilterOptions, FilterSheet } from '@/ui/FilterSheet/FilterSheet'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 
 type Props = { sheet: Sheet; period: RankType; onSelect: (period: RankType) => void }

@@ -1,9 +1,9 @@
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { useCopyStateControl } from '../../shared/useCopyStateControl'
+import { WizardStep } from '../../shared/WizardStep'
 import { isMinimumTooHigh, minimumWithin } from '../shared/face/faceRules'
 import { MinimumBalance } from '../shared/face/MinimumBalance'
-import { WizardStep } from '../../shared/WizardStep'
 import { ChangeableNote } from './ChangeableNote'
 import type { LeaderCreateState } from './leaderCreateState'
 

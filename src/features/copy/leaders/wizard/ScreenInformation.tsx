@@ -11,10 +11,10 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useCopyStateControl } from '../../shared/useCopyStateControl'
+import { WizardStep } from '../../shared/WizardStep'
 import { apiCheckNickname } from '../api/leader'
 import { isLeaderName } from '../shared/face/faceRules'
 import { LeaderFaceFields, type LeaderFace } from '../shared/face/LeaderFaceFields'
-import { WizardStep } from '../../shared/WizardStep'
 import type { LeaderCreateState } from './leaderCreateState'
 
 const refuse = (pageName: string, reason: 'emptyLeaderName' | 'wrongLeaderName') =>

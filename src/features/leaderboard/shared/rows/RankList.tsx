@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import type { RankRecord, RankSortType, RankType } from '../../api/rank'
-import type { LeaderboardPageProps } from '../leaderboardPage'
 import { LeaderboardEmptyView } from '../LeaderboardEmptyView'
+import type { LeaderboardPageProps } from '../leaderboardPage'
 import { LeaderboardUserItem } from './LeaderboardUserItem'
 
 type Props = LeaderboardPageProps &

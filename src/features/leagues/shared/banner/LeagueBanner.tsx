@@ -12,14 +12,14 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import type { LeagueRecord } from '../../api/leagues'
+import { LeagueJoinButton2 } from '../join/LeagueJoinButton2'
+import { LeagueStatusTag } from '../LeagueStatusTag'
 import {
   getLeagueStatus,
   isJoinableFromBanner,
   isParticipating,
   renderLeagueTime,
 } from '../leagueTime'
-import { LeagueJoinButton2 } from '../join/LeagueJoinButton2'
-import { LeagueStatusTag } from '../LeagueStatusTag'
 import { LeagueBackground } from './LeagueBackground'
 
 type Props = {

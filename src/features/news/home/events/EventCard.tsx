@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { getImageUrlSized } from '@/core/images/addresses'
-import { useAppTheme } from '@/core/theme/useAppTheme'
 import { rounded, spacing } from '@/core/theme/theme'
+import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'

@@ -18,8 +18,8 @@ import { Asset } from './Asset'
 import { AssetListStrip } from './AssetListStrip'
 import { KeyItem } from './KeyItem'
 import { KeyNotes } from './KeyNotes'
-import { usePortfolioView } from './portfolioView'
 import { rowsOfAssets, rowsOfKeys, startsCollapsed, type PortfolioRow } from './portfolioRows'
+import { usePortfolioView } from './portfolioView'
 
 type Portfolio = Pick<UserProfile, 'key_summary' | 'is_masked' | 'is_hidden' | 'privacy_level'>
 

@@ -1,6 +1,6 @@
+import { hasFigures, isUnread } from '@/core/profiles/isUnread'
 import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import { keysOfRows } from '@/ui/PageList/keysOfRows'
-import { hasFigures, isUnread } from '@/core/profiles/isUnread'
 
 /** What the list of a portfolio scrolls through: each part of a key's block is a row of its own. */
 export type PortfolioRow = { id: string } & (

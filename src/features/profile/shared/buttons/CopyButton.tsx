@@ -1,7 +1,7 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { signedInId } from '@/core/session/currentUser'
 import type { UserProfile } from '@/core/profiles/profile'
+import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
+import { hasFigures } from '@/core/profiles/isUnread'
 import { ProfileType, type UserProfile } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
-import { hasFigures } from '@/core/profiles/isUnread'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { ConnectedExchanges } from './ConnectedExchanges'
 import { FollowCounts } from './FollowCounts'

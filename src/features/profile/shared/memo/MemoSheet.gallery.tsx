@@ -1,5 +1,5 @@
-import { Look } from '@/ui/gallery/Look'
 import { logged } from '@/ui/gallery/log'
+import { Look } from '@/ui/gallery/Look'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ProfileShareModal } from '../ProfileShareModal'

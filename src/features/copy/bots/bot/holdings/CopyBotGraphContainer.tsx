@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { getFullTimestampFromDay } from '@/core/display/dates'
 import { spacing } from '@/core/theme/theme'
+import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import { ZelLineChart } from '@/ui/ZelLineChart/ZelLineChart'
-import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
 import type { BotGraphPoint } from '../../api/copyBots'
 import { useQueryGetCopier } from '../../queries/copyBot'
 

@@ -1,8 +1,8 @@
 import { sendEvent } from '@/core/telemetry/events'
+import { AssetList } from '@/features/copy/shared/sections/AssetList'
+import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
-import { AssetList } from '@/features/copy/shared/sections/AssetList'
 import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** The coins on a bot's key. */

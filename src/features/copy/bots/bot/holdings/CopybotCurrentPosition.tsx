@@ -1,7 +1,7 @@
 import { sendEvent } from '@/core/telemetry/events'
+import { PositionList } from '@/features/copy/shared/sections/PositionList'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { PositionList } from '@/features/copy/shared/sections/PositionList'
 import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** The positions that a bot has open. */

@@ -1,11 +1,11 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
-import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { DailyPnlItem } from '@/features/copy/shared/sections/DailyPnlItem'
 import { DayTimeZone } from '@/features/copy/shared/sections/DayTimeZone'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
+import { getMessage } from '@/i18n/getMessage'
+import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** What a bot earned on the last days. */

@@ -1,10 +1,10 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
-import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
 import { SimpleHistory } from '@/features/copy/shared/sections/SimpleHistory'
+import { getMessage } from '@/i18n/getMessage'
+import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useQueryGetCopier } from '../../queries/copyBot'
 import { useQueryGetCopierHistory } from '../../queries/copyBotHistory'
 

@@ -1,6 +1,6 @@
 import { sendEvent } from '@/core/telemetry/events'
-import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
 import { AssetList } from '@/features/copy/shared/sections/AssetList'
+import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
