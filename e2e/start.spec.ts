@@ -1,6 +1,7 @@
 import { drag } from './steps/drag'
 import { expect, test } from './steps/fixtures'
 import { tabBar } from './steps/tabBar'
+import { tapTwice } from './steps/tapTwice'
 
 test('a returning user finds the tabs, in the language and the theme of the device', async ({
   app,
@@ -20,7 +21,8 @@ test('the first launch opens the guide, which leads to the tabs; every later one
   await expect(page.getByText('on the Leaderboard')).toBeInViewport({ ratio: 1 })
   await next.click()
   await expect(second).toBeInViewport({ ratio: 1 })
-  await next.click()
+  // The second tap of a slow finger doesn't end the guide at its last page.
+  await tapTwice(next, 400)
   await expect(start).toBeVisible()
   const third = page.getByText('with Copy Trading')
   await expect(third).toBeInViewport({ ratio: 1 })

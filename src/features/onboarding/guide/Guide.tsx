@@ -11,6 +11,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -26,6 +27,7 @@ const pages = [
 ] as const
 
 const leaveBy = (event: string) => () => {
+  breakTouches()
   sendEvent(event)
   navigationReset()
 }
@@ -63,6 +65,8 @@ export function Guide({ navigation }: ScreenProps<'Guide'>) {
   )
 
   const goOn = () => {
+    // The guide comes only once, and the second tap of a quick finger would end it at its last page.
+    breakTouches()
     sendEvent('guide__next_btn_pressed')
     pager.current?.scrollToPage(page + 1)
   }
