@@ -114,10 +114,16 @@ test('any league can be looked at, among all traders or those followed', async (
 })
 
 test('the favourites among the copy leaders stand by themselves', async ({ app }) => {
+  await app.fault({ path: '/v3/leader/bookmark/simple', http: 500, times: 3 })
   const page = await app.open({ signedInAs })
   const cards = page.getByRole('button', { name: /^Copy ./ }).filter({ visible: true })
   const favorites = page.getByRole('switch', { name: 'Favorite' })
   await openPage(page, 'Copy')
+  // Nobody is shown as unmarked before that is known.
+  const star = page.getByRole('button', { name: 'Favorite FacelessFalcon' })
+  await expect(star).toBeDisabled()
+  await expect(star).toHaveAttribute('aria-pressed', 'true')
+
   await boxOf(page, 'All').click()
   await choose(page, '30 Days')
   await favorites.click()

@@ -9,6 +9,7 @@ import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
+import { useCached } from '@/core/query/useCached'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -57,6 +58,16 @@ const bookmarkChange = (id: string) => ({
 
 const isBookmarked = async (userId: string, id: string) =>
   (await askOnce(bookmarksOf(userId)))?.includes(id)
+
+/** Whether it is known which leaders the user has marked; a guest has marked none. */
+export function useAreBookmarksKnown() {
+  const userId = useSignedInId()
+  const isLoaded = useCached<string[], boolean>(
+    bookmarksOf(userId).queryKey,
+    ids => ids !== undefined,
+  )
+  return isLoaded || userId === ''
+}
 
 const openFavorites = () =>
   navigate(MainTabs.CopyTrading, {
