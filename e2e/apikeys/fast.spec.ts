@@ -43,6 +43,18 @@ test('a lost answer to the code is no failure when the key is there', async ({ a
   expect(await app.requests('/v3/key/oauth')).toHaveLength(1)
 })
 
+test('whoever leaves before the result is shown hears of the key all the same', async ({ app }) => {
+  let answered: Promise<unknown> | undefined
+  const page = await connect(app, 'Allow as new', async page => {
+    answered = page.waitForResponse('**/v3/key/oauth')
+  })
+  await answered
+  await openScreen(page, 'InvoiceList')
+  await expect(
+    page.getByText('Binance: The API key has been successfully connected!'),
+  ).toBeVisible()
+})
+
 test('a refusal says why, and whoever turns back at the exchange can try again', async ({
   app,
 }) => {

@@ -6,6 +6,8 @@ import { registerMadeKey, useIsKeyBeingMade } from '@/core/exchanges/registerKey
 import { NoAnswerError } from '@/core/http/client'
 import { reasonOf, refusalOf, tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
+import { signedInId, whenCurrent } from '@/core/session/currentUser'
+import { wait } from '@/core/session/wait'
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import type { ApiCreateContextValue } from '../create/ApiCreateContext'
 
@@ -68,6 +70,7 @@ export function useFastRegistration(context: ApiCreateContextValue) {
   }
 
   const register = useEffectEvent(async (code: string) => {
+    const userId = signedInId()
     const data = await registerMadeKey(
       exchange.name,
       () => apiPostRegisterFastApiKey(exchange.name, code),
@@ -76,10 +79,12 @@ export function useFastRegistration(context: ApiCreateContextValue) {
     )
     if (!data) return
     sendEventProcess('api_create__fast_api_key_oauth_success')
-    if (!isInView(code)) tellOfNewKey({ exchange: exchange.name })
     // Whoever goes back now isn't asked again for what is done.
     leaveKeyRegistration(false, routeKey)
     end(code, { activeState: 'complete', keyId: data.key_id })
+    await wait(RESULT_DELAY_MS)
+    await whenCurrent(userId)
+    if (!isInView(code)) tellOfNewKey({ exchange: exchange.name })
   })
 
   useEffect(() => {
