@@ -102,3 +102,12 @@ test('a reset to a tab shows that tab on a new main screen', () => {
   act(() => navigation.navigationResetWithScreen(MainTabs.Profile))
   expect(view()).toEqual(['Main', MainTabs.Profile, 'ProfileMine'])
 })
+
+test("a tab's first screen stands there once, also when another one lay over it", () => {
+  act(() => navigation.navigationReset())
+  act(() => navigate(MainTabs.Profile))
+  act(() => navigate(SCREEN.Post))
+  act(() => navigate(MainTabs.Leaderboard))
+  act(() => navigate(SCREEN.ProfileMine))
+  expect(view()).toEqual(['Main', MainTabs.Profile, 'ProfileMine'])
+})

@@ -1,4 +1,4 @@
-import { MainTabs, SCREEN } from '@/app/routes'
+import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
@@ -8,7 +8,7 @@ import type { PostRecord } from '../api/posts'
 export function openProfile(userId: string, event: string, properties?: Record<string, unknown>) {
   const isMine = userId === signedInId()
   sendEvent(`${event}_${isMine ? 'mine' : 'other'}`, properties)
-  if (isMine) navigate(MainTabs.Profile, { screen: SCREEN.ProfileMine, initial: true })
+  if (isMine) navigate(SCREEN.ProfileMine)
   else navigate(SCREEN.ProfileOther, { id: userId })
 }
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
-import { MainTabs, SCREEN } from '@/app/routes'
+import { SCREEN } from '@/app/routes'
 import { haptics } from '@/core/device/haptics'
 import { navigate } from '@/core/navigation/navigation'
 import { note } from '@/core/storage/notes'
@@ -26,7 +26,7 @@ export function ApiRegisterModal({ sheet, onNextEvent }: Props) {
     haptics.tick()
     hasLeft.current = true
     sheet.close()
-    navigate(MainTabs.Profile, { screen: SCREEN.ProfileMine, initial: true })
+    navigate(SCREEN.ProfileMine)
     startTour('ApiRegister')
     sendEvent('app_tour__api_register_start')
   }

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MainTabs, SCREEN } from '@/app/routes'
+import { SCREEN } from '@/app/routes'
 import { formatDate } from '@/core/display/dates'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
@@ -23,10 +23,7 @@ export function UnpaidInvoiceModal({ sheet, onNextEvent }: Props) {
     hasLeft.current = true
     sheet.close()
     sendEvent('unpaid_invoice_banner__invoiceList_button_pressed')
-    navigate(MainTabs.Profile, {
-      screen: SCREEN.ProfileMine,
-      params: { screen: SCREEN.InvoiceList },
-    })
+    navigate(SCREEN.ProfileMine, { screen: SCREEN.InvoiceList })
   }
   const end = () => {
     sendEvent('unpaid_invoice_banner__modal_dismissed')

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MainTabs, SCREEN } from '@/app/routes'
+import { SCREEN } from '@/app/routes'
 import { useCurrency } from '@/core/display/currencies'
 import { Alert } from '@/core/feedback/Alert'
 import { navigate } from '@/core/navigation/navigation'
@@ -54,7 +54,7 @@ export function DailyReportModal({
     // The next screen closes the sheet by itself.
     hasLeft.current = true
     sheet.close()
-    navigate(MainTabs.Profile, { screen: SCREEN.ProfileMine, initial: true })
+    navigate(SCREEN.ProfileMine)
     sendEvent('daily_report__portfolio_button_pressed')
   }
 

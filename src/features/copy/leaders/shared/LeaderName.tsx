@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MainTabs, SCREEN } from '@/app/routes'
+import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
@@ -28,7 +28,7 @@ export function LeaderName({ id, userId, name, thumbnail, beside, children }: Pr
   const open = () => {
     if (isMe(userId)) {
       sendEvent('copy_leader_detail__leader_profile_mine', { id: userId })
-      navigate(MainTabs.Profile, { screen: SCREEN.ProfileMine })
+      navigate(SCREEN.ProfileMine)
     } else {
       sendEvent('copy_leader_detail__leader_profile_other', { id: userId })
       navigate(SCREEN.ProfileOther, { id: userId })
