@@ -38,7 +38,7 @@ test('an account that is gone though the answer was lost is deleted, and no othe
   await button(page, 'Close').click()
   await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
   await openSettings(page)
-  await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
+  await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
   expect(await changes(app, '/v3/account')).toEqual(['1'])
 })
 
@@ -64,7 +64,7 @@ for (const [what, begin] of begun)
     await page.keyboard.press('Escape')
     await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
     await openSettings(page)
-    await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
+    await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
     for (const path of ['/v3/account', '/v3/logout', '/v3/edit'])
       expect(await changes(app, path)).toEqual([])
   })
@@ -86,7 +86,7 @@ test('whose session has ended elsewhere is told once and finds the log-in', asyn
   expect(users).not.toContain('1')
   await page.keyboard.press('Escape')
   await openSettings(page)
-  await expect(page.getByRole('button', { name: /^Email/ })).toHaveText(/second@example.com/)
+  await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
 })
 
 test('a link to a screen of an account leads a guest to the log-in, and back to where they were', async ({

@@ -2,6 +2,7 @@ import { chromium, type Browser, type CDPSession, type Page } from '@playwright/
 import { createSandbox } from '../sandbox/createSandbox'
 import { SCREEN } from '../src/app/routes/names'
 import { fillStore } from './steps/fillStore'
+import { tab } from './steps/find'
 import { openScreen } from './steps/followLink'
 import { heardPrompts } from './steps/heardPrompts'
 
@@ -54,7 +55,7 @@ async function measureStart(browser: Browser, servers: Servers) {
 async function countLongFrames(browser: Browser, servers: Servers, rate: number) {
   const { context, page, session } = await newPage(browser, servers)
   await page.goto(servers.origin)
-  await page.getByRole('tab', { name: 'All', exact: true }).click()
+  await tab(page, 'All').click()
   const firstRow = page.locator(rankRow).filter({ visible: true }).first()
   await firstRow.waitFor()
   const row = (await firstRow.boundingBox())!

@@ -1,4 +1,5 @@
 import type { LoggedRequest } from '../sandbox/controls'
+import { button } from './steps/find'
 import { expect, test } from './steps/fixtures'
 import { openSwitcher } from './steps/openSwitcher'
 
@@ -60,15 +61,15 @@ const orders: [button: string, user: string][][] = [
   ],
 ]
 for (const steps of orders) {
-  const order = steps.map(([button]) => button).join(', ')
+  const order = steps.map(([name]) => name).join(', ')
   test(`each request carries the token of its own user: ${order}`, async ({ app }) => {
     const page = await app.open({ path: '/gallery/Accounts?bare', signedInAs: accounts })
     const expectSignedIn = (user: string) =>
       expect(page.getByText(`Signed in: ${user}`, { exact: true })).toBeVisible()
 
     await expectSignedIn('1')
-    for (const [button, user] of steps) {
-      await page.getByRole('button', { name: button, exact: true }).click()
+    for (const [name, user] of steps) {
+      await button(page, name).click()
       await expectSignedIn(user)
     }
 
@@ -142,7 +143,7 @@ test('a long press on the account tab switches accounts, and signs out of all', 
   await page.getByRole('button', { name: 'Cancel' }).click()
   await expect(page.getByRole('radio')).toHaveCount(2)
   await signOut.click()
-  await page.getByRole('button', { name: 'Sign out', exact: true }).click()
+  await button(page, 'Sign out').click()
   await expect(signOut).toBeHidden()
   expect((await app.requests('/v3/logout')).map(userOf).toSorted()).toEqual(['1', '2'])
 })

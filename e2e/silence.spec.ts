@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from './steps/closeAlert'
-import { button } from './steps/find'
+import { button, tab } from './steps/find'
 import { expect, test } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 import { holdAnswer } from './steps/holdAnswer'
@@ -88,7 +88,7 @@ const changes: Record<string, Change> = {
     name: 'SOL',
     place: 'Portfolio',
     async open(page) {
-      await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
+      await tab(page, 'Portfolio').click()
       for (const key of [/^Binance/, /^Bybit/]) await button(page, key).click()
       await button(page, /^SOL\s*Futures/).click()
     },

@@ -1,4 +1,5 @@
 import { closeAlert } from './steps/closeAlert'
+import { button } from './steps/find'
 import { eventsOf, expect, test } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 
@@ -52,7 +53,7 @@ test("the screen of the app's version says only what it knows, and restarts on t
     await route.fulfill({ contentType: 'text/html', body: '<script src="/newer.js"></script>' })
   })
   const upToDate = page.getByText('Your app is up to date.')
-  const update = page.getByRole('button', { name: 'Update', exact: true })
+  const update = button(page, 'Update')
   const tryAgain = page.getByRole('button', { name: 'Try again' })
 
   await openScreen(page, 'UpdateCodepush')

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { tapTwice } from '../steps/tapTwice'
@@ -40,7 +41,7 @@ test('a single alert says what it is about, and leads there', async ({ app }) =>
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openTab(page)
   await expect(page.getByText('API keys must be updated to PRO IP.')).toBeVisible()
-  await page.getByRole('button', { name: 'Update', exact: true }).click()
+  await button(page, 'Update').click()
   await expect(page.getByRole('heading', { name: 'Exchange' }).first()).toBeVisible()
 })
 

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { heading } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { returnLater } from '../steps/returnLater'
 
 const openList = async (page: Page) => {
   await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByLabel(/^Notifications/).click()
-  await expect(page.getByRole('heading', { name: 'New', exact: true })).toBeVisible()
+  await expect(heading(page, 'New')).toBeVisible()
 }
 const row = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text })
 const unread = (page: Page, text: string) =>
@@ -97,7 +98,7 @@ test('whoever takes up the open list a day later reads nothing of "Just now"', a
   await expect(row(page, 'Just now')).toBeVisible()
   await app.call('DELETE', '/__sandbox/requests')
   await returnLater(page, 26)
-  await expect(page.getByRole('heading', { name: 'New', exact: true })).toBeHidden()
+  await expect(heading(page, 'New')).toBeHidden()
   await expect(row(page, 'started following you.').first()).not.toHaveText(/now|ago/)
   await expect.poll(() => app.requests('/v3/notification')).toHaveLength(1)
 })

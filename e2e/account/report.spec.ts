@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 
 const open = (page: Page, tab: string) => page.getByRole('tab', { name: tab }).click()
@@ -48,7 +49,7 @@ test("today's report becomes a picture of a post, from the feed and in the edito
   await app.fault({ path: '/v3/image/sign', delayMs: 1500 })
   await page.getByPlaceholder('Title (optional)').fill('My day')
   await page.getByRole('button', { name: 'Add Daily Report' }).click()
-  await page.getByRole('button', { name: 'Post', exact: true }).click()
+  await button(page, 'Post').click()
   await expect.poll(() => app.requests('/v3/post')).toHaveLength(1)
   const [post] = await app.requests('/v3/post')
   expect(post!.body).toMatchObject({
@@ -60,7 +61,7 @@ test("today's report becomes a picture of a post, from the feed and in the edito
 test('a report is posted from its sheet, which closes with it', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await app.follow(page, 'qor://x?link=daily_report&id=r1-1')
-  await page.getByRole('button', { name: 'Share', exact: true }).click()
+  await button(page, 'Share').click()
   await page.getByRole('button', { name: 'Timeline' }).click()
   await expect(page.getByRole('button', { name: 'Delete Image' })).toHaveCount(1)
   await expect(report(page)).toBeHidden()

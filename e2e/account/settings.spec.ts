@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { textbox } from '../steps/find'
+import { button, tab, textbox } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', typeof name === 'string' ? { name, exact: true } : { name })
 
 async function openSettings(page: Page) {
   await page.getByRole('tab', { name: 'Account' }).click()
@@ -129,7 +126,7 @@ test('a long status message is cut after two lines, and read whole in a sheet', 
 
 test('in Korea, offers by day and at night are agreed to each on its own', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com', language: 'ko' })
-  await page.getByRole('tab', { name: '내 계정', exact: true }).click()
+  await tab(page, '내 계정').click()
   await page.getByRole('link', { name: '계정 설정', exact: true }).click()
   const [byDay, atNight] = [
     button(page, /^광고성 정보 수신/),

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { drag } from '../steps/drag'
+import { button } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
@@ -35,7 +36,7 @@ test('the footer switches accounts, and signs out of one after the other until t
   app,
 }) => {
   const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
-  const signOut = page.getByRole('button', { name: 'Sign Out', exact: true })
+  const signOut = button(page, 'Sign Out')
   const alert = page.getByRole('dialog')
   const expectStartOver = async () => {
     await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()

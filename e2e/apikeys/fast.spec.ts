@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button } from '../steps/find'
+import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -38,7 +38,7 @@ test('a lost answer to the code is no failure when the key is there', async ({ a
   await app.fault({ path: '/v3/key/oauth', loseAnswer: true })
   const page = await connect(app)
   await button(page, 'Go to Portfolio').click()
-  await expect(page.getByRole('heading', { name: 'Exchanges', exact: true })).toBeVisible()
+  await expect(heading(page, 'Exchanges')).toBeVisible()
   await expect(page.getByText('Binance').filter({ visible: true }).first()).toBeVisible()
   expect(await app.requests('/v3/key/oauth')).toHaveLength(1)
 })

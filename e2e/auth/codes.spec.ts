@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button, textbox } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
 
-const field = (page: Page) => page.getByRole('textbox', { name: 'Code', exact: true })
-const goOn = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true }).click()
+const field = (page: Page) => textbox(page, 'Code')
+const goOn = (page: Page) => button(page, 'Continue').click()
 const refusal = 'Please ensure you have entered a valid verification code.'
 
 test('a mailed code signs in, after an empty, a wrong and a lost one', async ({ app }) => {
@@ -122,7 +123,7 @@ for (const [invitation, referral] of [
     await goOn(page)
 
     // What follows is the new account's, though another one was signed in.
-    const password = page.getByRole('textbox', { name: 'Password', exact: true })
+    const password = textbox(page, 'Password')
     await expect(password).toBeVisible()
     const edits = await app.requests('/v3/edit')
     expect(edits.map(({ body }) => body)).toEqual(referral ? [{ promo_code: referral }] : [])

@@ -41,7 +41,7 @@ test('an e-mail address is changed with the code that was sent to it', async ({ 
   await expect(code(page)).toBeHidden()
   answerFresh()
 
-  await expect(page.getByRole('button', { name: /^5\ds$/ })).toBeVisible()
+  await expect(button(page, /^5\ds$/)).toBeVisible()
   await code(page).fill('WRONG')
   await press(page, 'Confirm')
   await closeAlert(page, 'Error Message')

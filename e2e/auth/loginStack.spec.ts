@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
-import { heading } from '../steps/find'
+import { button, heading } from '../steps/find'
 import { expect, password, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
@@ -44,7 +44,7 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
   const signedIn = { signedInAs: 'second@example.com' }
   const page = await openLogin(app, signedIn, '&initialRoute=AddReferral&isSkip=true')
   const code = page.getByRole('textbox', { name: 'Referral Code' })
-  const goOn = page.getByRole('button', { name: 'Continue', exact: true })
+  const goOn = button(page, 'Continue')
   await expect(goOn).toBeDisabled()
   await code.fill('LATE24')
   await page.keyboard.press('Escape')

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
 import { continueWith, expectLeaderboardOf, openLogin } from '../steps/login'
 import { tabBar } from '../steps/tabBar'
@@ -41,7 +42,7 @@ for (const [provider, person, id] of [
 }
 
 const username = (page: Page) => page.getByRole('textbox', { name: 'Username' })
-const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true }).click()
+const save = (page: Page) => button(page, 'Save').click()
 
 test('a new person chooses a nickname before anything else', async ({ app }) => {
   const page = await openLogin(app)

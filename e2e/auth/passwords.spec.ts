@@ -20,7 +20,7 @@ test('a forgotten password is replaced, and the new one signs in', async ({ app 
   const address = textbox(page, 'Email')
   await expect(address).toHaveValue(email)
   await address.fill('trader@example')
-  await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeDisabled()
+  await expect(button(page, 'Continue')).toBeDisabled()
   await address.press('Enter')
   await closeAlert(page, 'Enter a valid email address.')
   await address.fill(email)
@@ -82,7 +82,7 @@ test('a password is changed by whoever knows the old one', async ({ app }) => {
     await textbox(page, 'Confirm New Password').fill(again)
   }
   await fill(password, '짧은 암호')
-  await expect(page.getByRole('button', { name: 'Save', exact: true })).toBeDisabled()
+  await expect(button(page, 'Save')).toBeDisabled()
   await fill(password, '새로운 비밀번호', '새로운 비밀번호!')
   await press(page, 'Save')
   await closeAlert(page, 'New passwords do not match.')

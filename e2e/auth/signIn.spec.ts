@@ -1,4 +1,5 @@
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, leftBehind, password, test } from '../steps/fixtures'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 
@@ -8,7 +9,7 @@ test('an address and a password lead to the leaderboard, and nothing keeps the p
   const page = await openLogin(app)
   await enterEmail(page, 'trader@example.com')
   const field = page.getByRole('textbox', { name: 'Password' })
-  const signIn = page.getByRole('button', { name: 'Sign in', exact: true })
+  const signIn = button(page, 'Sign in')
 
   await field.fill('Passw0rd')
   await signIn.click()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { drag } from '../steps/drag'
-import { tab } from '../steps/find'
+import { button, tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { tabBar } from '../steps/tabBar'
 import { untilTouchable } from '../steps/untilTouchable'
@@ -99,7 +99,7 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   await expect(boxOf(page, 'Balance')).toBeVisible()
   await expect(rowsOf(page).first()).toContainText('4,820.44%')
   await boxOf(page, 'All Exchanges').click()
-  await page.getByRole('button', { name: 'Bitget', exact: true }).click()
+  await button(page, 'Bitget').click()
   await expect(boxOf(page, 'Bitget')).toBeVisible()
   await expect(rowsOf(page).first()).not.toContainText('4,820.44%')
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
@@ -9,7 +10,7 @@ const openBoard = async (app: App, league?: string) => {
   await openScreen(page, board(league))
   return page
 }
-const pageTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last()
+const pageTab = (page: Page, name: string) => tab(page, name).last()
 /** What a league's board begins with. */
 const banner = (page: Page, league: string) => page.getByRole('link', { name: league })
 const openList = async (page: Page) => {

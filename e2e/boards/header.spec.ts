@@ -1,3 +1,4 @@
+import { tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
@@ -6,7 +7,7 @@ test('the labels lead from board to board, and make way for the one that is read
 }) => {
   const page = await app.open()
   await openScreen(page, 'MainLeaderboard2')
-  const label = (name: string) => page.getByRole('tab', { name, exact: true }).last()
+  const label = (name: string) => tab(page, name).last()
   const title = (name: string) => page.getByRole('heading', { level: 1, name, exact: true })
   for (const league of ['Quillorn Grand Prix', 'Open Cup']) {
     await label('League').click()

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeDialog } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 
 export { expect, test }
@@ -12,7 +13,7 @@ export const row = (page: Page, text: string) =>
   page
     .locator('div')
     .filter({ has: page.getByText(text) })
-    .filter({ has: page.getByRole('button', { name: /Like/ }) })
+    .filter({ has: button(page, /Like/) })
     .last()
 
 /** The like button beside a text; its words tell the count. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { button } from '../steps/find'
+import { button, heading } from '../steps/find'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { choose, expect, openFeed, openPost, polar, sent, test } from './community'
@@ -118,7 +118,7 @@ test('an answer that finds another screen in front takes only the editor away', 
   answer()
   await posted
   await page.waitForTimeout(500)
-  await expect(page.getByRole('heading', { name: 'Post', exact: true })).toBeVisible()
+  await expect(heading(page, 'Post')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
   await expect(page.getByText('From beneath')).toBeVisible()

@@ -49,7 +49,7 @@ test('a feed goes on behind pages whose writers are all blocked', async ({ app }
     await route.fulfill({ response, body })
   })
   await page.getByRole('tab', { name: 'Timeline' }).click()
-  const like = page.getByRole('button', { name: /^Like/ })
+  const like = button(page, /^Like/)
   await expect(like.first()).toBeVisible()
   await expect(page.getByText(hello)).toHaveCount(0)
   await jumpToEnd(like.first())

@@ -41,7 +41,7 @@ test('a reply goes below its comment and names whom it answers, and its count fo
 }) => {
   const page = await app.open({ signedInAs: polar })
   await openPost(app, page, '7')
-  const reply = page.getByRole('button', { name: 'Reply', exact: true })
+  const reply = button(page, 'Reply')
   const { data: comments } = await app.call('GET', '/v3/comments/7')
   const writers = comments.map(({ user }: { user: { name: string } }) => user.name)
   await field(page).fill('a long text')

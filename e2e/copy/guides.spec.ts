@@ -1,3 +1,4 @@
+import { button } from '../steps/find'
 import { expect, test, traceOf } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
@@ -21,5 +22,5 @@ test('each question of the guides opens an article of its own, and support a log
   const articles = (await traceOf(page, 'presentArticle')).flat()
   expect(new Set(articles).size).toBe(11)
   await page.getByRole('link', { name: 'Support' }).locator('visible=true').click()
-  await expect(page.getByRole('button', { name: /Google/ })).toBeVisible()
+  await expect(button(page, /Google/)).toBeVisible()
 })

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { format } from 'date-fns'
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { jumpToEnd } from '../steps/jumpToEnd'
@@ -60,8 +61,7 @@ test('a refused page of orders is told, and the rest comes with another try', as
 test('a copy that has ended opens in full, and only for the one who copied', async ({ app }) => {
   const page = await app.open({ signedInAs: ['ended@example.com', 'second@example.com'] })
   await openScreen(page, 'TradingHistory')
-  await page
-    .getByRole('button', { name: /Earnings/ })
+  await button(page, /Earnings/)
     .first()
     .click()
   await expect(page.getByRole('dialog').getByText('Current Balance')).toBeVisible()

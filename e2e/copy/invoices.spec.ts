@@ -15,7 +15,7 @@ test('a debt is paid on the web site, and the stopped bot can go on', async ({ a
   await app.follow(page, 'qor://open?link=copy_bot&id=b2302-1')
   await button(page, 'Pay Invoice').click()
   await expect(page.getByText('Unpaid Invoices (2)')).toBeVisible()
-  await expect(page.getByRole('button', { name: /^Partially Paid \$54.00/ })).toBeVisible()
+  await expect(button(page, /^Partially Paid \$54.00/)).toBeVisible()
 
   await app.fault({ path: tokenCall, loseAnswer: true })
   await webSite(page).click()
@@ -33,7 +33,7 @@ test('a debt is paid on the web site, and the stopped bot can go on', async ({ a
 
   await site.close()
   await expect(page.getByText(/^Unpaid Invoice/)).toHaveCount(0)
-  await expect(page.getByRole('button', { name: /^Paid \$84.00/ })).toBeVisible()
+  await expect(button(page, /^Paid \$84.00/)).toBeVisible()
   await page.keyboard.press('Escape')
   await button(page, 'Resume').click()
   const agree = () => button(page, 'Agree and Start Copying').click()
@@ -98,7 +98,7 @@ test('without the unpaid invoices no total is told, and without any list nobody 
   const unpaid = /payment\/invoices\?status=pending$/
   await page.route(unpaid, route => route.fulfill({ status: 500 }))
   await openScreen(page, 'InvoiceList')
-  await expect(page.getByRole('button', { name: /^Paid \$93.00/ })).toBeVisible()
+  await expect(button(page, /^Paid \$93.00/)).toBeVisible()
   await expect(button(page, 'Try Again')).toBeVisible()
   await expect(page.getByText('Total Payment Due')).toBeHidden()
   await page.unroute(unpaid)
@@ -118,7 +118,7 @@ test('without the unpaid invoices no total is told, and without any list nobody 
 test('an invoice tells how it comes about, and one that is refused no zeros', async ({ app }) => {
   const page = await app.open({ signedInAs: 'payer@example.com' })
   await openScreen(page, 'InvoiceList')
-  await page.getByRole('button', { name: /^Paid \$67.50/ }).click()
+  await button(page, /^Paid \$67.50/).click()
   await expect(page.getByText('Referral')).toBeVisible()
   await expect(page.getByText('30%')).toBeVisible()
   await expect(page.getByText('27%')).toBeVisible()

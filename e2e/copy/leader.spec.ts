@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
@@ -23,7 +24,7 @@ for (const [what, screen, name] of [
   test(`who has an unpaid invoice is led to it in place of ${what}`, async ({ app }) => {
     const page = await app.open({ signedInAs: 'owes-for-another@example.com' })
     await openScreen(page, screen)
-    const start = page.getByRole('button', { name, exact: true }).first()
+    const start = button(page, name).first()
     await expect(start).toBeVisible()
     await page.waitForLoadState('networkidle')
     await start.click()

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
-import { button } from '../steps/find'
+import { button, heading } from '../steps/find'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { tabBar } from '../steps/tabBar'
 
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
-const stars = (page: Page) => page.getByRole('button', { name: /^Favorite / })
+const stars = (page: Page) => button(page, /^Favorite /)
 
 /** Opens the tab as somebody who has seen its guide before. */
 async function open(app: App, who: string, side: 'Copy Trading' | 'Copy Leading') {
@@ -46,10 +46,8 @@ test('only figures that speak for copying stand above the leaders', async ({ app
   ] as const) {
     const page = await open(app, who, 'Copy Trading')
     await expect(stars(page)).toHaveCount(10)
-    await expect(page.getByRole('heading', { name: /101 Traders earning profits/ })).toHaveCount(
-      figures,
-    )
-    await expect(page.getByRole('heading', { name: /Traders|profit/ })).toHaveCount(figures)
+    await expect(heading(page, /101 Traders earning profits/)).toHaveCount(figures)
+    await expect(heading(page, /Traders|profit/)).toHaveCount(figures)
   }
 })
 

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { button, heading } from '../steps/find'
+import { button, heading, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { selectedTab } from '../steps/tabBar'
 
-const percentage = (page: Page) => page.getByRole('textbox', { name: / %$/ })
+const percentage = (page: Page) => textbox(page, / %$/)
 const orca = 'k2351-1'
 
 const orders = async (app: App) =>

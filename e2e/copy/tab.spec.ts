@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button } from '../steps/find'
+import { button, heading } from '../steps/find'
 import { eventsOf, expect, password, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail } from '../steps/login'
@@ -26,7 +26,7 @@ test('a guest learns of both roles and signs in to begin', async ({ app }) => {
   await openTab(app, page)
   await expect(page.getByRole('link', { name: /What is Copy Leading/ })).toBeVisible()
   await expect(button(page, 'Start Copy Trading')).toBeVisible()
-  await expect(page.getByRole('button', { name: /notifications/i })).toHaveCount(0)
+  await expect(button(page, /notifications/i)).toHaveCount(0)
   await button(page, 'Start Leading').click()
   await expect(button(page, 'Continue with Email')).toBeVisible()
 })
@@ -81,7 +81,7 @@ test('a debt stands first, and leads to the invoices and not to its bot', async 
   await openTab(app, page)
   await expect(button(page, 'Invoice (2)')).toBeVisible()
   await page.getByRole('link', { name: 'Unpaid Invoice', exact: true }).first().click()
-  await expect(page.getByRole('heading', { name: 'Invoices', exact: true })).toBeVisible()
+  await expect(heading(page, 'Invoices')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(button(page, 'Invoice (2)')).toBeVisible()
 })

@@ -1,10 +1,11 @@
 import type { Locator, Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { eventsOf, expect, test } from '../steps/fixtures'
 import { showSystemBar } from '../steps/systemBar'
 
 /** Two presses of a key, the second while the window already fades out. */
-const pressTwice = (button: Locator) =>
-  button.evaluate((node: HTMLElement) => {
+const pressTwice = (target: Locator) =>
+  target.evaluate((node: HTMLElement) => {
     node.click()
     node.click()
   })
@@ -17,7 +18,7 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
   const alert = page.getByRole('dialog', { name: 'Stop copying?' })
   const log = page.getByTestId('gallery-log')
   const open = async (name: string) => {
-    await page.getByRole('button', { name, exact: true }).tap()
+    await button(page, name).tap()
     await expect(alert).toBeVisible()
   }
 
@@ -35,7 +36,7 @@ test('an alert closes by its buttons or by a touch, and says how', async ({ app 
 
   await open('two buttons')
   await pressTwice(alert.getByRole('button', { name: 'Cancel' }))
-  await expect(page.getByRole('button', { name: 'two buttons', exact: true })).toBeFocused()
+  await expect(button(page, 'two buttons')).toBeFocused()
   await open('no buttons')
   await alert.getByText('Your copy bot').tap()
   await open('closed by a button only')
@@ -63,8 +64,8 @@ test('the second tap of the finger that has raised a question neither answers no
   app,
 }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
-  const button = page.getByRole('button', { name: 'two buttons', exact: true })
-  await button.tap()
+  const opener = button(page, 'two buttons')
+  await opener.tap()
   await page.waitForTimeout(400)
   await page.touchscreen.tap(5, 5)
   await page.waitForTimeout(400)
@@ -120,7 +121,7 @@ test('a popup, a guide and the waiting screen close as they should', async ({ ap
   const log = page.getByTestId('gallery-log')
   const dialog = page.getByRole('dialog')
 
-  await page.getByRole('button', { name: 'a column', exact: true }).tap()
+  await button(page, 'a column').tap()
   await pressTwice(dialog.getByRole('button', { name: 'Tell me more' }))
   await expect(dialog).toBeHidden()
   await page.getByRole('button', { name: 'closed by a button only' }).tap()

@@ -1,3 +1,4 @@
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { untilTouchable } from '../steps/untilTouchable'
 
@@ -58,7 +59,7 @@ for (const [path, gallery, opener, title, option] of [
     })
     const page = await app.open({ path: `/gallery/${gallery}`, width: 1000 })
     const sheet = page.getByRole('dialog', { name: title })
-    await page.getByRole('button', { name: opener, exact: true }).click()
+    await button(page, opener).click()
     await expect(sheet.getByText('Not now')).toBeVisible()
     await app.call('POST', '/__sandbox/reset')
     await untilTouchable(page)

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { drag } from '../steps/drag'
+import { heading } from '../steps/find'
 import { eventsOf, expect, test, traceOf } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { returnLater } from '../steps/returnLater'
@@ -36,7 +37,7 @@ test('the pages stand in the order that the user saves, also after a restart', a
 
   const saved = ['', 'All', /HOT/, 'Mine+', 'Copy', /League/]
   await expect(pills(page)).toHaveText(saved)
-  await expect(page.getByRole('heading', { name: 'Leaderboard', exact: true })).toBeVisible()
+  await expect(heading(page, 'Leaderboard')).toBeVisible()
   await page.reload()
   await expect(pills(page)).toHaveText(saved)
 })

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { eventsOf, expect, test, traceOf, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 
 const card = (page: Page, name: string) => page.getByRole('link', { name })
-const followButton = (page: Page, place: number) =>
-  page.getByRole('button', { name: /^Follow(ing)?$/ }).nth(place)
+const followButton = (page: Page, place: number) => button(page, /^Follow(ing)?$/).nth(place)
 const loads = (app: App) => app.requests('/v3/recommendation/traders')
 
 async function openSuggestions(app: App, signedInAs: string[], index?: string) {

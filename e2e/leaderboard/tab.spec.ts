@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, password, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -105,8 +106,7 @@ test('what stands below the own row stays in its place while that is awaited', a
 
 test('while one league is being joined, the next one can be', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  const inView = (name: string) =>
-    page.getByRole('button', { name, exact: true }).filter({ visible: true })
+  const inView = (name: string) => button(page, name).filter({ visible: true })
   await openPage(page, 'League')
   await inView('Next').last().click()
   const letThrough = await holdAnswer(page, '/ljoin')

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { drag } from '../steps/drag'
+import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { tapTwice } from '../steps/tapTwice'
@@ -58,7 +59,7 @@ test('an alarm is made key by key from a row of the table, as the sheet shows it
   expect(await made(app)).toEqual([
     { exchange: 'binance', symbol: 'SOLUSDT', action: 'below', price: 125.5 },
   ])
-  await expect(page.getByRole('button', { name: /^SOLUSDT is below \$125.50/ })).toBeVisible()
+  await expect(button(page, /^SOLUSDT is below \$125.50/)).toBeVisible()
 })
 
 for (const [symbol, value, typed, price] of [
@@ -127,7 +128,7 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
   const page = await openAlarms(app)
   await setPrice(app, 'BTCUSDT', 73_000)
   const row = rowOf(page, /^BTCUSDT is above/)
-  const action = (name: string) => page.getByRole('button', { name, exact: true })
+  const action = (name: string) => button(page, name)
 
   await drag(page, row, -30, 0)
   await expect(action('Duplicate')).toHaveCount(0)
@@ -172,7 +173,7 @@ test('a second tap on "Delete" reaches no other alarm', async ({ app }) => {
     page.getByRole('switch', { name: /^KRW-ETH/ }),
   ]
   await first.press('Enter')
-  await tapTwice(page.getByRole('button', { name: 'Delete', exact: true }))
+  await tapTwice(button(page, 'Delete'))
   await expect(first).toHaveCount(0)
   await expect(next).toBeChecked()
   expect(await app.requests('/v3/pricealarm_edit')).toEqual([])

@@ -1,10 +1,11 @@
+import { button, tab } from '../steps/find'
 import { expect, test, traceOf, type App } from '../steps/fixtures'
 
 test('a message comes once its screen is open and free, and one a day', async ({ app }) => {
   const page = await app.open({ signedInAs: 'messages@example.com' })
   await page.getByRole('tab', { name: 'Timeline' }).click()
   const message = page.getByText('Your portfolio has a new chart')
-  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
+  await tab(page, 'Portfolio').click()
   await expect(message).toBeVisible()
   await expect(message).toBeHidden({ timeout: 10_000 })
   await page.getByRole('tab', { name: 'Timeline' }).click()
@@ -30,7 +31,7 @@ const requests = async (page: Awaited<ReturnType<App['open']>>) =>
 
 test('chosen users are asked for a rating once on a phone', async ({ app }) => {
   const page = await app.open({ signedInAs: ['rating@example.com', 'rating2@example.com'] })
-  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
+  await tab(page, 'Portfolio').click()
   await expect.poll(() => requests(page)).toBe(1)
   await page.getByRole('tab', { name: 'Timeline' }).click()
   await page.waitForTimeout(1000)
@@ -46,7 +47,7 @@ test('feedback says how it ended', async ({ app }) => {
       },
     ),
   )
-  await page.getByRole('button', { name: 'Ask', exact: true }).click()
+  await button(page, 'Ask').click()
   await page.getByRole('button', { name: 'Not really' }).click()
   const field = page.getByPlaceholder(/Please describe any inconveniences/)
   await field.fill('More charts')
@@ -57,7 +58,7 @@ test('feedback says how it ended', async ({ app }) => {
   await alert.getByRole('button').click()
   await page.keyboard.press('Escape')
   await expect(field).toBeHidden()
-  await page.getByRole('button', { name: 'Ask', exact: true }).click()
+  await button(page, 'Ask').click()
   await page.getByRole('button', { name: 'Not really' }).click()
   await expect(field).toHaveValue('More charts')
   await submit.dblclick()

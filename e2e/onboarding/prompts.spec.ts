@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { button, heading, tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { linkTo, openScreen } from '../steps/followLink'
 
@@ -41,7 +42,7 @@ test('everything is said once, in its turn', async ({ app }) => {
   // The next campaign doesn't slide into the sheet that closes.
   await page.getByRole('button', { name: 'Do not repeat this message' }).click()
   await expect(invitation(page)).toBeVisible()
-  await page.getByRole('button', { name: 'Close', exact: true }).click()
+  await button(page, 'Close').click()
   await expectSilence(page)
 
   // A tab is left and opened again: nothing comes anew. What remains comes with the next start.
@@ -52,7 +53,7 @@ test('everything is said once, in its turn', async ({ app }) => {
   await offer.getByRole('button', { name: 'Cancel' }).click()
   await invoice(page).waitFor()
   await page.getByRole('button', { name: 'Go to Invoices' }).click()
-  await expect(page.getByRole('heading', { name: 'Invoices', exact: true })).toBeVisible()
+  await expect(heading(page, 'Invoices')).toBeVisible()
   await expectSilence(page)
 })
 
@@ -64,7 +65,7 @@ test('an app that is too old says nothing else, wherever it is opened', async ({
   const required = page.getByText('Update Required')
   await expect(required).toBeVisible({ timeout: 15_000 })
   await openScreen(page, 'Settings')
-  await page.getByRole('button', { name: 'Update', exact: true }).click()
+  await button(page, 'Update').click()
   await expect(required).toBeVisible()
   await leave(page)
   await expect(required).toBeHidden()
@@ -105,9 +106,6 @@ test('who is doing something else is not interrupted, and what fails holds nothi
   await invoice(page).waitFor()
   await leave(page)
   await campaign(page).click()
-  await expect(page.getByRole('tab', { name: 'League', exact: true })).toHaveAttribute(
-    'aria-selected',
-    'true',
-  )
+  await expect(tab(page, 'League')).toHaveAttribute('aria-selected', 'true')
   await expectSilence(page)
 })

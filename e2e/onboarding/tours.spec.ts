@@ -1,10 +1,10 @@
 import type { Locator, Page } from '@playwright/test'
+import { button, tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
 const scene = (page: Page, name: string) => page.getByRole('dialog', { name })
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).click({ timeout: 10_000 })
+const press = (page: Page, name: string) => button(page, name).click({ timeout: 10_000 })
 
 test('a newcomer is led to the first key, forward and back, and out', async ({ app }) => {
   const page = await app.open({
@@ -13,7 +13,7 @@ test('a newcomer is led to the first key, forward and back, and out', async ({ a
     height: 568,
     stored: { KEY_API_REGISTER_DONE: false },
   })
-  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
+  await tab(page, 'Portfolio').click()
   const first = scene(page, 'What happens if I link')
   await expect(first).toBeVisible()
   const leftOf = async (element: Locator) => (await element.boundingBox())?.x ?? NaN
@@ -25,7 +25,7 @@ test('a newcomer is led to the first key, forward and back, and out', async ({ a
   }
   await page.keyboard.press('Escape')
   for (const title of ['Select an Exchange', 'Fast API Connection', 'Generate an API key']) {
-    const next = page.getByRole('button', { name: 'Next', exact: true })
+    const next = button(page, 'Next')
     await next.click()
     // The second of two presses.
     await next.click({ force: true, timeout: 300 }).catch(() => {})
@@ -62,7 +62,7 @@ test('the feed shows once what posts earn, and nobody is held there', async ({ a
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await page.reload()
   await feed.click()
-  await expect(page.getByRole('button', { name: /^Like/ }).first()).toBeVisible()
+  await expect(button(page, /^Like/).first()).toBeVisible()
   await page.waitForTimeout(1500)
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
@@ -78,7 +78,7 @@ test('the new tabs are pointed out until the board is left', async ({ app }) => 
   // The second tap doesn't go to the header below.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).dblclick()
   await expect(mark).toBeHidden()
-  const main = page.getByRole('tab', { name: 'Main', exact: true }).last()
+  const main = tab(page, 'Main').last()
   await expect(main).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('tab', { name: 'Account' }).click()
   await openScreen(page, 'MainLeaderboard2')

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
+import { button, tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 
 const CLOSE = '/v3/operation/position/close'
@@ -16,7 +17,7 @@ async function openPortfolio(app: App) {
     height: 3000,
     stored: { show_add_widget: true },
   })
-  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
+  await tab(page, 'Portfolio').click()
   for (const key of [/^Binance/, /^Bybit/]) await page.getByRole('button', { name: key }).click()
   return page
 }
@@ -47,7 +48,7 @@ test('a position is closed with one request, and its end is told whatever become
   // Nothing is left of the first, and the key of the second may not trade.
   for (const position of [/^LINK\s*Futures/, /^BTC\s*Futures\s*3x/]) {
     await close(position)
-    await page.getByRole('button', { name: 'Confirm', exact: true }).click()
+    await button(page, 'Confirm').click()
     await expect(sheet(page).getByRole('button', { name: 'Market Close' })).toBeVisible()
     await leave()
   }
@@ -92,7 +93,7 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
   await coin.click()
   await expect(sheet(page).getByText('*$3,000.50')).toBeVisible()
   await press(page, 'Reset Entry Price')
-  await page.getByRole('button', { name: 'Reset', exact: true }).click()
+  await button(page, 'Reset').click()
   await expect(sheet(page)).toHaveCount(0)
   await coin.click()
   await expect(sheet(page).getByRole('button', { name: 'Reset Entry Price' })).toHaveCount(0)

@@ -1,3 +1,4 @@
+import { tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -7,7 +8,6 @@ test('the history follows the last choice of key and kind, whatever answers firs
 }) => {
   const page = await app.open({ signedInAs: 'history@example.com' })
   await openScreen(page, 'HistoryList&id=2061&type=user')
-  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
   const kinds = page
     .getByText(/^(Buy|Sell|Deposit|Withdraw)$/)
     .and(page.locator(':not([role=tab] *)'))
@@ -21,13 +21,13 @@ test('the history follows the last choice of key and kind, whatever answers firs
   await expect(page.getByRole('combobox', { name: 'Binance - 2,000 orders' })).toBeVisible()
 
   const answer = await holdAnswer(page, '/key/history/*t=buy')
-  await tab('Buy').click()
-  await tab('Sell').click()
+  await tab(page, 'Buy').click()
+  await tab(page, 'Sell').click()
   await expect(kinds.first()).toHaveText('Sell')
   answer()
   await page.waitForLoadState('networkidle')
   expect(new Set(await kinds.allTextContents())).toEqual(new Set(['Sell']))
-  await expect(tab('Sell')).toHaveAttribute('aria-selected', 'true')
+  await expect(tab(page, 'Sell')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a summary that can not be loaded says so, and never reads as an empty one', async ({

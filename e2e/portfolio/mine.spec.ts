@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { tabBar } from '../steps/tabBar'
 
@@ -6,7 +7,7 @@ const openPortfolio = (page: Page) => tabBar(page).getByText('Portfolio').click(
 
 /** The symbols of the assets in view, from the top. All at once: the list may just be put in order. */
 const symbols = (page: Page) =>
-  page.getByRole('button', { name: /Spot|Futures|Earn\b/ }).evaluateAll(rows =>
+  button(page, /Spot|Futures|Earn\b/).evaluateAll(rows =>
     rows
       .map(row => ({ y: row.getBoundingClientRect().y, text: (row as HTMLElement).innerText }))
       .sort((a, b) => a.y - b.y)

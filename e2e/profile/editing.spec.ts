@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
-import { textbox } from '../steps/find'
+import { button, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 
-const confirm = (page: Page) => page.getByRole('button', { name: '확인', exact: true })
+const confirm = (page: Page) => button(page, '확인')
 
 async function closeAlert(page: Page, text: string) {
   const alert = page.getByRole('dialog').filter({ hasText: text })

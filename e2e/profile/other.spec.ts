@@ -1,3 +1,4 @@
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { somePost } from '../steps/somePost'
@@ -97,7 +98,7 @@ test('a profile that fails to load says so, and a reload that fails keeps what w
 test('what is open of a portfolio goes when its owner closes it', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
   await app.follow(page, 'qor://?link=profile&id=5')
-  await page.getByRole('button', { name: /^XRP/ }).click()
+  await button(page, /^XRP/).click()
   await expect(page.getByRole('dialog').getByText('Avg Entry Price')).toBeVisible()
   await page.route('**/v3/user/profile/5', async route => {
     const response = await route.fetch()

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { button } from '../steps/find'
+import { button, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 const authorize = '/v3/payment/authorize/paypal'
 const check = '/v3/payment/check/paypal'
-const amount = (page: Page) => page.getByRole('textbox', { name: /Specify the amount/ })
+const amount = (page: Page) => textbox(page, /Specify the amount/)
 const deposits = (page: Page) => page.getByText('+$250.00 USD')
 
 async function openSheet(app: App, signedInAs: string | string[] = 'second@example.com') {

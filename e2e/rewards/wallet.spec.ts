@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
+import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 const allowClipboard = (page: Page) =>
@@ -39,7 +38,7 @@ test('without a pay code or an address there is nothing to send money to', async
   await button(page, 'Crypto').click()
   await button(page, 'I Understand').click()
   await expect(button(page, /^Ethereum/)).toBeEnabled()
-  await expect(page.getByRole('button', { name: '-', exact: true })).toBeDisabled()
+  await expect(button(page, '-')).toBeDisabled()
 })
 
 test('a clipboard that refuses is told, since it holds something else', async ({ app }) => {
@@ -63,7 +62,7 @@ test('what fails to load is no zero, and each part offers another try', async ({
   await button(page, 'Crypto').click()
   await button(page, 'I Understand').click()
   await expect(tries).toHaveCount(3)
-  await expect(page.getByRole('button', { name: '-', exact: true })).toHaveCount(0)
+  await expect(button(page, '-')).toHaveCount(0)
 })
 
 test('a friend’s code is saved once, and the offer is gone for good', async ({ app }) => {

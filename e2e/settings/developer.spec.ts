@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
@@ -18,7 +19,7 @@ test('another server shows its own data only, until developer mode is switched o
   app,
 }) => {
   const page = await app.open({ signedInAs: 'manager@example.com' })
-  await page.getByRole('tab', { name: 'Account', exact: true }).click()
+  await tab(page, 'Account').click()
   await page.getByRole('button', { name: 'Developers' }).click()
   await toggle(page, 'Developer Mode').click()
 

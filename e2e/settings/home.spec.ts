@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { eventsOf, expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
-const row = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}`) }).last()
+const row = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).last()
 
 test('guests set the app, and find the log-in where a setting belongs to an account', async ({
   app,

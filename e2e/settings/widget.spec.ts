@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { expect, test, traceOf } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 
@@ -7,7 +8,7 @@ const accounts = ['trader@example.com', 'second@example.com']
 const link = (widgetId: number, rest: string) =>
   `qor://x?link=multi_login_for_widget&widget_id=${widgetId}&${rest}`
 
-const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exact: true }).click()
+const confirm = (page: Page) => button(page, 'Confirm').click()
 
 /** What the widgets were told, in the order in which it came. */
 const told = async (page: Page) => {
@@ -58,7 +59,7 @@ test('an account shows its own figures only, and who is not signed in here shows
   await expect(result('0.84%')).toBeHidden()
   answer()
   await expect(result('0.00%')).toBeVisible()
-  await page.getByRole('button', { name: 'Cancel', exact: true }).click()
+  await button(page, 'Cancel').click()
   await expect(first!).toBeHidden()
   expect(await told(page)).toEqual([[], [], [], []])
 })

@@ -1,3 +1,4 @@
+import { button, tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 
 test('a coin is shared as it stood, with no more than the user wants to show', async ({ app }) => {
@@ -7,9 +8,9 @@ test('a coin is shared as it stood, with no more than the user wants to show', a
     stored: { show_add_widget: true },
   })
   const sheet = page.getByRole('dialog')
-  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click()
-  await page.getByRole('button', { name: /^Binance/ }).click()
-  await page.getByRole('button', { name: /^SOL\s*Futures/ }).click()
+  await tab(page, 'Portfolio').click()
+  await button(page, /^Binance/).click()
+  await button(page, /^SOL\s*Futures/).click()
   await sheet.getByRole('button', { name: 'Share' }).click()
   await expect(page.getByText('Code QOR02052')).toBeVisible()
   await expect(page.getByText('Current Price')).toBeVisible()

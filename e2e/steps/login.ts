@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { button } from './find'
 import { expect, type App } from './fixtures'
 import { openScreen } from './followLink'
 
@@ -17,7 +18,7 @@ export const continueWith = (page: Page, method: string) =>
 export async function enterEmail(page: Page, email: string) {
   await continueWith(page, 'Email')
   await page.getByRole('textbox', { name: 'Email' }).fill(email)
-  await page.getByRole('button', { name: 'Continue', exact: true }).click()
+  await button(page, 'Continue').click()
 }
 
 /** The user whose token the app has sent last. */
