@@ -12,8 +12,11 @@ test.each([
   ['an error that names an address', new Error('GET /x?token=a1'), 'Error: GET /x?token=•••'],
 ])('%s is masked', (_what, value, masked) => expect(maskSecrets(value)).toEqual(masked))
 
-test('codes of languages and states stay', () => {
-  const value = { languageCode: 'ko', status_code: 500, code: 'ko' }
+test('codes of languages, countries and states stay', () => {
+  const value = [
+    { languageCode: 'ko', status_code: 500 },
+    { code: 'KR', calling_code: '+82' },
+  ]
   expect(maskSecrets(value)).toEqual(value)
 })
 

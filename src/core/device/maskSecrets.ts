@@ -1,15 +1,15 @@
 const SECRET =
   /token|passw|pass_?(phrase|code)|secret|signature|credential|code|^otp|authori[sz]ation|cookie|(access|api|private)_?key|^(old|new)$/i
-const HARMLESS = /(language|country|region|currency|status|error)_?code$/i
+const HARMLESS = /(language|country|region|calling|currency|status|error)_?code$/i
 const MASK = '•••'
 const DEEPEST = 8
 
-/** Events call a language's code by that word alone, as others do what signs a user in. */
-const isLanguage = (name: string, value: unknown) =>
-  name === 'code' && /^[a-z]{2}$/.test(String(value))
+/** Events call the code of a language or a country by that word alone, as others do what signs a user in. */
+const isLocale = (name: string, value: unknown) =>
+  name === 'code' && /^[a-z]{2}$/i.test(String(value))
 
 const isSecret = (name: string, value?: unknown) =>
-  SECRET.test(name) && !HARMLESS.test(name) && !isLanguage(name, value)
+  SECRET.test(name) && !HARMLESS.test(name) && !isLocale(name, value)
 
 /** A signed token, which is known by its looks wherever it stands. */
 const SIGNED_TOKEN = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g

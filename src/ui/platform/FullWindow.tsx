@@ -18,9 +18,12 @@ type Props = Omit<ModalProps, 'onRequestClose' | 'visible'> & {
  */
 export function FullWindow({ visible, onBack, children, 'aria-label': label, ...props }: Props) {
   useCovers(visible)
-  // The second tap of the finger that has opened it would answer a question that nobody has read.
+  // The second tap of the finger that has opened it would answer a question that nobody has read, and that of
+  // the finger that has closed it would reach what lies beneath.
   useLayoutEffect(() => {
-    if (visible) breakTouches(SHORT_PAUSE)
+    if (!visible) return
+    breakTouches(SHORT_PAUSE)
+    return breakTouches
   }, [visible])
   // A window of its own gets the back button on Android, not in the browser.
   useBackButton(visible, onBack)

@@ -1,9 +1,8 @@
-import { useLayoutEffect, useState, type ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { FullWindow } from './FullWindow'
 import { swallowNextClick } from './swallowNextClick'
-import { breakTouches } from './TouchBreak'
 
 type Props<Content> = {
   /** What the window shows; without any it is closed. */
@@ -26,8 +25,6 @@ export function ModalWindow<Content>({
 }: Props<Content>) {
   const { colors } = useAppTheme()
   const isOpen = content !== undefined
-
-  useLayoutEffect(() => (isOpen ? breakTouches : undefined), [isOpen])
 
   // The last content stays to be seen while the window fades out.
   const [drawn, setDrawn] = useState(content)
