@@ -100,7 +100,9 @@ export function LimitField({
         />
         <Text color="Gray02">
           {getMessage('StartCopy.StartCopyOption.estimate.title')}
-          {displayBalance(currency, name === 'stop_loss' ? -estimate : estimate)}
+          {balance === undefined
+            ? '-'
+            : displayBalance(currency, name === 'stop_loss' ? -estimate : estimate)}
         </Text>
         {children}
       </View>

@@ -136,7 +136,7 @@ function LimitValue({ name, percentage, balance }: LimitProps) {
   const color = name === 'stop_loss' ? 'Red_Shade' : 'Primary_Shade'
   return (
     <Text color={percentage > 0 ? color : 'Gray01'} style={styles.limit}>
-      <Text color="Gray03">({amount}) </Text>
+      {balance !== undefined && <Text color="Gray03">({amount}) </Text>}
       {plainText(sign * percentage)}%
     </Text>
   )
