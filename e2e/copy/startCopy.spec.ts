@@ -142,6 +142,26 @@ test('a stopped copy goes on with what its one review shows', async ({ app }) =>
   expect(order!.body).toMatchObject({ key_id: 'k2301-8', settings: { stop_loss: 10 } })
 })
 
+test('a copy that was unlinked elsewhere meanwhile begins anew, without a word on the old one', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openScreen(page, 'Copybot&id=b2301-8')
+  await button(page, 'Resume').click()
+  await button(page, 'Agree and Start Copying').click()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+  await page.route('**/v3/bot/create', async route => {
+    const unlink = { id: 'b2301-8', status: 'delete', close_position: true }
+    await route.fetch({ url: `${app.service}/v3/bot/status`, postData: JSON.stringify(unlink) })
+    await route.continue()
+  })
+  await button(page, 'Agree and Start Copying').click()
+  await expect(heading(page, 'Congratulations!')).toBeVisible()
+  // Longer than any alert takes to come.
+  await page.waitForTimeout(1500)
+  await expect(page.getByText('This bot has been deleted.')).toHaveCount(0)
+})
+
 test('whoever goes back while the store is asked for its version stays there', async ({ app }) => {
   const page = await app.open({ signedInAs: 'newcomer@example.com' })
   await openScreen(page, `CopyLeader&id=${orca}`)

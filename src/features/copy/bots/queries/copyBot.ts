@@ -46,6 +46,13 @@ export function forgetCopyBot(userId: string, id: string) {
   }
 }
 
+/** The same for a bot in whose place a key has got another one. */
+export function forgetFormerBot(userId: string, keyId: string, newId?: string) {
+  const records = queryClient.getQueriesData<CopyBotDetail>({ queryKey: everyCopyBotOf(userId) })
+  const former = records.find(([, bot]) => bot?.key_id === keyId && bot.id !== newId)?.[1]
+  if (newId && former?.id) forgetCopyBot(userId, former.id)
+}
+
 /**
  * One copy bot of the signed-in user in full. The bot's screen passes `enabled` while it is in front, and
  * so keeps the record loaded; its sections only read it.

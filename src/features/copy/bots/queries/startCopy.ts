@@ -8,7 +8,7 @@ import { ofUser } from '@/core/session/userQuery'
 import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
-import { copyBotOf } from './copyBot'
+import { copyBotOf, forgetFormerBot } from './copyBot'
 import { awaitBot, reloadBots } from './copyBots'
 
 const termsOf = (userId: string) =>
@@ -50,7 +50,9 @@ export const startCopy = (request: CopyBotCreateRequest) =>
       reloadBots(signedInId())
       tellOfFailure(failure, about)
     },
-    apply(userId) {
+    apply(userId, { id }) {
+      // One that was unlinked on another device doesn't go on: it begins anew.
+      forgetFormerBot(userId, request.key_id, id)
       awaitBot(userId)
       reloadBots(userId)
     },
