@@ -1,11 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef, type ComponentProps } from 'react'
 import type { SharedValue } from 'react-native-reanimated'
+import { useTabPress } from '@/core/navigation/useTabPress'
 import { AD_HEIGHT, LEADERBOARD_HEADER_HEIGHT } from '@/features/leaderboard/shared/layout'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { LeaderboardPlaceHolder } from './LeaderboardPlaceHolder'
-import { useTabPress } from './useTabPress'
 
 /** What folds away above the main board, with the space above it. */
 export const AD_ROOM = AD_HEIGHT + 10

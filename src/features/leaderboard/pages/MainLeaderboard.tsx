@@ -63,7 +63,7 @@ export function MainLeaderboard({ navigation, route }: ScreenProps<'MainLeaderbo
     setCurrentTab(type)
   }
 
-  const { setHandle, setScrollY } = useWayUp(navigation, currentTab, () => scrollList('home'))
+  const { setHandle, setScrollY } = useWayUp(currentTab, () => scrollList('home'))
 
   // The header names the home page by itself, unless a link has brought a title of its own. Each change of
   // it draws the whole stack again.

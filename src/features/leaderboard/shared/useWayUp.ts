@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import type { ScreenProps } from '@/app/routes'
 import { backButton } from '@/core/device/backButton'
+import { useTabPress } from '@/core/navigation/useTabPress'
 import type { LeaderboardTabType } from './tabs'
 
 /** The list or scroll view of a page, to be sent back to its top. */
@@ -23,36 +23,27 @@ function scrollToTop(handle?: ScrollHandle | null) {
  * The back button and a press on the leaderboard's own tab go to the top of the page in view, and from
  * there to the home page. Each page tells its list and how far that is scrolled.
  */
-export function useWayUp(
-  navigation: ScreenProps<'MainLeaderboard'>['navigation'],
-  currentTab: LeaderboardTabType,
-  openHome: () => void,
-) {
+export function useWayUp(currentTab: LeaderboardTabType, openHome: () => void) {
   const isFocused = useIsFocused()
   const places = useRef(new Map<LeaderboardTabType, Place>())
   const placeOf = (type: LeaderboardTabType) => places.current.get(type) ?? { y: 0 }
 
-  const goUp = useEffectEvent(() => {
+  const goUp = () => {
     const { handle, y } = placeOf(currentTab)
     if (!handle) return false
     if (y > AT_TOP) scrollToTop(handle)
     else if (currentTab === 'home') return false
     else openHome()
     return true
-  })
-  const pressTab = useEffectEvent(() => {
+  }
+  const goBack = useEffectEvent(goUp)
+  useEffect(() => {
+    if (isFocused) return backButton.listen(() => goBack())
+  }, [isFocused])
+  useTabPress(() => {
     goUp()
     scrollToTop(placeOf('home').handle)
   })
-  useEffect(() => {
-    if (!isFocused) return
-    const stopBack = backButton.listen(() => goUp())
-    const stopTab = navigation.getParent()?.addListener('tabPress' as never, () => pressTab())
-    return () => {
-      stopBack()
-      stopTab?.()
-    }
-  }, [isFocused, navigation])
 
   return {
     setHandle: (type: LeaderboardTabType, handle: ScrollHandle | null) =>
