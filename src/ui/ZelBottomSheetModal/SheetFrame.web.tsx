@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getMessage } from '@/i18n/getMessage'
+import { nodeOf } from '../platform/nodeOf'
 import type { SheetFrame as Native } from './SheetFrame'
 
 const FOCUSABLE = 'button:enabled, input:enabled, textarea:enabled, a, [tabindex="0"]'
@@ -11,7 +12,7 @@ export const SheetFrame: typeof Native = ({ children }) => {
   const [label, setLabel] = useState(() => getMessage('Spoken.sheet'))
 
   useEffect(() => {
-    const node = frame.current as unknown as HTMLElement
+    const node = nodeOf(frame)
     const before = document.activeElement as HTMLElement | null
     const title = node.querySelector('h1, h2, h3')?.textContent
     if (title) setLabel(title)

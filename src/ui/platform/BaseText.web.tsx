@@ -1,6 +1,7 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, Text, type TextLayoutEvent } from 'react-native'
 import type { BaseTextProps } from './BaseText'
+import { nodeOf } from './nodeOf'
 import { fitText, linesOf } from './textLayout'
 
 const DEFAULT_FONT_SIZE = 14
@@ -45,9 +46,9 @@ function MeasuredText({
     onTextLayout({ nativeEvent: { lines } } as TextLayoutEvent)
   })
 
-  useLayoutEffect(() => layOut(text.current as unknown as HTMLElement))
+  useLayoutEffect(() => layOut(nodeOf(text)))
   useLayoutEffect(() => {
-    const node = text.current as unknown as HTMLElement
+    const node = nodeOf(text)
     const observer = new ResizeObserver(() => layOut(node))
     observer.observe(node)
     return () => observer.disconnect()

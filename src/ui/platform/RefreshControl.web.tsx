@@ -5,6 +5,7 @@ import { rounded, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { Loading } from '../Loading/Loading'
 import { listenToDrags } from './drags'
+import { nodeOf } from './nodeOf'
 import { retryPictures } from './pictureFailures'
 
 const DISC = 40
@@ -34,7 +35,7 @@ export function RefreshControl({
   })
 
   useEffect(() => {
-    const node = area.current as unknown as HTMLElement
+    const node = nodeOf(area)
     const distance = (dx: number, dy: number) =>
       dy > Math.abs(dx) ? Math.min(Math.round(dy / 2), MOST) : 0
     return listenToDrags(

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import type { Role, View } from 'react-native'
+import { nodeOf } from './nodeOf'
 import type { useArrowKeys as native } from './useArrowKeys'
 
 const STEPS: Record<string, number | undefined> = {
@@ -28,20 +29,20 @@ export const useArrowKeys: typeof native = (role, takesFocus = false) => {
 
   // After every draw, since each one may choose another option.
   useEffect(() => {
-    const { options, chosen } = optionsOf(group.current as unknown as HTMLElement, role)
+    const { options, chosen } = optionsOf(nodeOf(group), role)
     stopAt(chosen, options)
   })
 
   useEffect(() => {
     if (!takesFocus) return
-    const node = group.current as unknown as HTMLElement
+    const node = nodeOf(group)
     // The window around the list remembers first where the focus was.
     const frame = requestAnimationFrame(() => optionsOf(node, role).chosen?.focus())
     return () => cancelAnimationFrame(frame)
   }, [role, takesFocus])
 
   useEffect(() => {
-    const node = group.current as unknown as HTMLElement
+    const node = nodeOf(group)
     const onKeyDown = (event: KeyboardEvent) => {
       const { options } = optionsOf(node, role)
       const at = options.indexOf(document.activeElement as HTMLElement)

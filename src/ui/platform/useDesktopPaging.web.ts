@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { listenToDrags } from './drags'
+import { nodeOf } from './nodeOf'
 import type { useDesktopPaging as native } from './useDesktopPaging'
 
 const SWIPE = 40
@@ -11,7 +12,7 @@ const taken = new WeakSet<Event>()
 /** Turns the pages by mouse and arrow keys; a finger does it by itself. */
 export const useDesktopPaging: typeof native = (scrollView, step) => {
   useEffect(() => {
-    const node = scrollView.current as unknown as HTMLElement
+    const node = nodeOf(scrollView)
     // Keys only reach what has the focus, or holds it.
     if (!node.querySelector('button, a, input, [tabindex]')) node.setAttribute('tabindex', '0')
     let from = 0

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { nodeOf } from './nodeOf'
 import type { useHiddenPages as native } from './useHiddenPages'
 
 /** Pages out of sight take no focus, say nothing, and aren't painted with each change of the one in sight. */
@@ -6,7 +7,7 @@ export const useHiddenPages: typeof native = (scrollView, isOn) => {
   // After each drawing, since pages may have come or changed places.
   useEffect(() => {
     if (!isOn) return
-    const node = scrollView.current as unknown as HTMLElement
+    const node = nodeOf(scrollView)
     const pages = [...node.firstElementChild!.children] as HTMLElement[]
     const update = () => {
       const { scrollLeft, clientWidth } = node
