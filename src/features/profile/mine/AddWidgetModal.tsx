@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
@@ -21,6 +22,8 @@ const isDue = () =>
 /** Suggests the home-screen widget, once on a device, to somebody who has something to see on it. */
 export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
   const [isVisible, setIsVisible] = useState(false)
+  // A notification may lead elsewhere: there it would take the back button, and on Android unseen.
+  const isFocused = useIsFocused()
   const { isRunning, run } = useOneAtATime()
 
   useEffect(() => {
@@ -44,7 +47,11 @@ export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
   }
   const title = getMessage('Profile.ProfileMine.AddWidget.title')
   return (
-    <ModalWindow content={isVisible || undefined} label={title} style={styles.window}>
+    <ModalWindow
+      content={(isVisible && isFocused) || undefined}
+      label={title}
+      style={styles.window}
+    >
       {() => (
         <DialogCard style={styles.card}>
           <DialogScroll contentStyle={styles.content}>
