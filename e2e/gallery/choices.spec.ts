@@ -127,7 +127,8 @@ test('a select box opens its list where there is room, for finger and keyboard',
   await low.click()
   const list = page.getByRole('listbox').locator('../..')
   const roomAbove = async () => {
-    const [own, box] = await Promise.all([list.boundingBox(), low.boundingBox()])
+    const own = await list.boundingBox()
+    const box = await low.boundingBox()
     return own && box && box.y - (own.y + own.height)
   }
   await expect.poll(roomAbove).toBeGreaterThan(0)

@@ -70,3 +70,13 @@ for (const path of ['/v3/user/profile/1', '/v3/me']) {
     await expect(page.getByText('$64,204.83').first()).toBeVisible()
   })
 }
+
+test('the offer of a widget makes way for what a link opens', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openPortfolio(page)
+  const offer = button(page, 'Add widget')
+  await expect(offer).toBeVisible()
+  await app.follow(page, 'qor://x?link=navigate_screen&route=Settings')
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible()
+  await expect(offer).toBeHidden()
+})
