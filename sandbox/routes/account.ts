@@ -20,6 +20,34 @@ type Edit = {
   promo_code: string
 }
 
+/** Refuses an edit whole: of one that is refused nothing may be changed. */
+function checkEdit(world: World, user: User, edit: Partial<Edit>) {
+  const { name, email, phone, promo_code: referral } = edit
+  if (name !== undefined && name !== user.name) {
+    if (isNameTaken(world, name)) refuse(5012)
+    // A new account names itself freely at first.
+    if (user.nameChangedAt !== user.createdAt && !mayRename(user.nameChangedAt)) refuse(5038)
+  }
+  if (referral !== undefined) {
+    const owner = ownerOf(world, referral)
+    if (!owner || owner.isDeleted || owner.id === user.id || user.usedReferralCode) refuse(5017)
+  }
+  if (email !== undefined && isOthers(user, findByEmail(world, email))) refuse(5018)
+  if (phone !== undefined && isOthers(user, findByPhone(world, phone))) refuse(5019)
+  if (email !== undefined) checkCode(world, email, 'address', edit.email_code)
+  if (phone !== undefined) checkCode(world, phone, 'phone', edit.phone_code)
+}
+
+function applyEdit(user: User, edit: Partial<Edit>) {
+  const { name, status, thumbnail, email, phone, promo_code: referral } = edit
+  if (name !== undefined && name !== user.name) Object.assign(user, { name, nameChangedAt: now() })
+  if (status !== undefined) user.status = status
+  if (thumbnail !== undefined) user.thumbnail = thumbnail
+  if (email !== undefined) Object.assign(user, { email, emailConfirmed: true })
+  if (phone !== undefined) user.phone = phone
+  if (referral !== undefined) user.usedReferralCode = referral
+}
+
 /** The user's own record and what can be changed in it. */
 export const api = new Hono<SandboxEnv>()
   .get('/me', c => {
@@ -46,30 +74,9 @@ export const api = new Hono<SandboxEnv>()
   })
   .post('/edit', async c => {
     const user = signedIn(c)
-    const { world } = c.var
     const edit = await bodyOf<Edit>(c)
-    const { name, status, thumbnail, email, phone, promo_code: referral } = edit
-    // Everything is checked before anything is changed.
-    if (name !== undefined && name !== user.name) {
-      if (isNameTaken(world, name)) refuse(5012)
-      // A new account names itself freely at first.
-      if (user.nameChangedAt !== user.createdAt && !mayRename(user.nameChangedAt)) refuse(5038)
-    }
-    if (referral !== undefined) {
-      const owner = ownerOf(world, referral)
-      if (!owner || owner.isDeleted || owner.id === user.id || user.usedReferralCode) refuse(5017)
-    }
-    if (email !== undefined && isOthers(user, findByEmail(world, email))) refuse(5018)
-    if (phone !== undefined && isOthers(user, findByPhone(world, phone))) refuse(5019)
-    if (email !== undefined) checkCode(world, email, 'address', edit.email_code)
-    if (phone !== undefined) checkCode(world, phone, 'phone', edit.phone_code)
-    if (name !== undefined && name !== user.name)
-      Object.assign(user, { name, nameChangedAt: now() })
-    if (status !== undefined) user.status = status
-    if (thumbnail !== undefined) user.thumbnail = thumbnail
-    if (email !== undefined) Object.assign(user, { email, emailConfirmed: true })
-    if (phone !== undefined) user.phone = phone
-    if (referral !== undefined) user.usedReferralCode = referral
+    checkEdit(c.var.world, user, edit)
+    applyEdit(user, edit)
     return ok({ success: true })
   })
   .post('/edit_nickname', async c => {

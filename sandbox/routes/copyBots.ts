@@ -52,21 +52,23 @@ type Order = {
 type StatusChange = { id: string; status: string; close_position: boolean }
 type OptionChange = { id: string; stop_loss: number; take_profit: number }
 
-/** Refuses whatever a leader can't be copied with, and tells the bot that is resumed if there is one. */
-function checkOrder(
-  c: SandboxContext,
-  { key_id = '', copy_key_id = '', ...order }: Partial<Order>,
-) {
-  const { world } = c.var
-  const user = signedIn(c)
+/** Refuses an order that lacks something or names what there isn't. */
+function readOrder(c: SandboxContext, { key_id = '', copy_key_id = '', ...order }: Partial<Order>) {
   if (!key_id || !copy_key_id || !order.name || !order.settings) refuse(5004)
   const { mirror, stop_loss, take_profit } = order.settings
   const isWhole = typeof mirror === 'boolean' && isStopLoss(stop_loss) && isTakeProfit(take_profit)
   const key = ownKey(c, key_id)
   if (!isWhole || order.type !== 'copybot') refuse(5000)
   if (order.terms_version !== termsVersion) refuse(5000, newTermsText[languageOf(c)])
+  const leader = leaders(c.var.world).get(copy_key_id) ?? refuse(5026)
+  return { key, leader, settings: order.settings }
+}
 
-  const leader = leaders(world).get(copy_key_id) ?? refuse(5026)
+/** Refuses whatever a leader can't be copied with, and tells the bot that is resumed if there is one. */
+function checkOrder(c: SandboxContext, order: Partial<Order>) {
+  const { world } = c.var
+  const user = signedIn(c)
+  const { key, leader, settings } = readOrder(c, order)
   const bot = botOn(world, key.id)
   const isResumed = bot !== undefined && bot.leader.id === leader.id && !isRunning(bot)
   if (unpaidFor(world, user.id).length > 0 || bot?.isBilling)
@@ -81,7 +83,7 @@ function checkOrder(
   if (!key.mayTrade || (needsFixedIp(world, key) && !key.hasFixedIp)) refuse(5037)
   if (futuresBalance(key) < leader.minBalance) refuse(6010)
   if (keys(world).get(leader.id)!.balance / futuresBalance(key) > highestRatio) refuse(6001)
-  return { key, leader, settings: order.settings, bot: isResumed ? bot : undefined }
+  return { key, leader, settings, bot: isResumed ? bot : undefined }
 }
 
 const highestRatio = 1000
