@@ -14,6 +14,7 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -60,27 +61,7 @@ export function LeaderControl({ navigation, route }: Props) {
 
   const refresh = () => Promise.all([refetchPortfolio(), isMine && refetchCopiers()])
   useRefreshToken(refreshToken, refresh)
-
-  const canEdit = isMine && leader !== undefined && !isDeletedLeader
-  const edit = useEffectEvent(() => {
-    sendEvent('leader_control__edit_btn_pressed')
-    navigation.navigate(SCREEN.LeaderEditStatus, { id })
-  })
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: canEdit
-        ? () => (
-            <HeaderButton
-              side="right"
-              aria-label={getMessage('CopyLeader.CopyLeader.header.leader.memo.edit')}
-              onPress={() => edit()}
-            >
-              <Icon name="pencil-simple" size={20} color={colors.Gray01} />
-            </HeaderButton>
-          )
-        : undefined,
-    })
-  }, [navigation, canEdit, colors])
+  useEditButton(navigation, id, isMine && leader !== undefined && !isDeletedLeader)
 
   const askToResign = () => {
     // How many would lose their positions has to be true now.
@@ -145,19 +126,37 @@ export function LeaderControl({ navigation, route }: Props) {
   )
 }
 
+/** Puts the way to the leader's public face into the header. */
+function useEditButton(navigation: Props['navigation'], id: string, canEdit: boolean) {
+  const { colors } = useAppTheme()
+  const edit = useEffectEvent(() => {
+    sendEvent('leader_control__edit_btn_pressed')
+    navigation.navigate(SCREEN.LeaderEditStatus, { id })
+  })
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: canEdit
+        ? () => (
+            <HeaderButton
+              side="right"
+              aria-label={getMessage('CopyLeader.CopyLeader.header.leader.memo.edit')}
+              onPress={() => edit()}
+            >
+              <Icon name="pencil-simple" size={20} color={colors.Gray01} />
+            </HeaderButton>
+          )
+        : undefined,
+    })
+  }, [navigation, canEdit, colors])
+}
+
 /** Leaves the screen in a moment, if it is still in front; else it is to show what has become of it. */
 function useLeavingSoon(navigation: Props['navigation']) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const isOpen = useRef(true)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-      clearTimeout(timer.current)
-    }
-  }, [])
+  const isOpen = useIsMounted()
+  useEffect(() => () => clearTimeout(timer.current), [])
   return (otherwise: () => unknown) => {
-    if (!isOpen.current) return
+    if (!isOpen()) return
     timer.current = setTimeout(() => {
       if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
       else otherwise()
