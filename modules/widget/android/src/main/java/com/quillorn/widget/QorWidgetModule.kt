@@ -4,6 +4,7 @@ import android.appwidget.AppWidgetManager
 import android.content.ComponentName
 import android.content.Context
 import android.os.Build
+import android.util.Log
 import expo.modules.kotlin.AppContext
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
@@ -52,14 +53,20 @@ class QorWidgetModule : Module() {
   private fun setUp(name: String, value: Any?) {
     val widgetId = named ?: return
     store.setUp(widgetId, name, value)
-    drawWidgets(context, intArrayOf(widgetId))
-    FiguresService.schedule(context)
+    refresh(intArrayOf(widgetId))
   }
 
   private fun show(isNews: Boolean) {
-    if (!isNews || widgetIds(context).isEmpty()) return
-    drawWidgets(context)
-    FiguresService.schedule(context)
+    if (isNews) refresh(widgetIds(context))
+  }
+
+  private fun refresh(widgetIds: IntArray) {
+    if (widgetIds.isEmpty()) return
+    // The app tells its language before it draws anything: no widget may keep it from that.
+    runCatching {
+      drawWidgets(context, widgetIds)
+      FiguresService.schedule(context)
+    }.onFailure { Log.w("Quillorn", "The widgets could not be drawn", it) }
   }
 }
 

@@ -22,8 +22,10 @@ import java.util.Locale
 /** A widget's pictures are sent to the launcher, which takes small ones only. */
 internal const val PICTURE_SIDE = 96
 
-internal fun widgetIds(context: Context): IntArray =
+/** None also on a phone that has no widgets at all, or none for now: the system raises there. */
+internal fun widgetIds(context: Context): IntArray = runCatching {
   AppWidgetManager.getInstance(context).getAppWidgetIds(ComponentName(context, QorWidgetProvider::class.java))
+}.getOrDefault(intArrayOf())
 
 /** Shows in each widget what is known by now. */
 internal fun drawWidgets(context: Context, ids: IntArray = widgetIds(context)) =
