@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { haptics } from '@/core/device/haptics'
@@ -15,16 +14,17 @@ import { CardSheet } from './CardSheet'
 import { ExchangesDrawing } from './ExchangesDrawing'
 import { PromptAnswers } from './PromptAnswers'
 import { KEY_API_REGISTER_MODAL_NEVER_AGAIN } from './useApiRegisterModal'
+import { useNextPrompt } from './useNextPrompt'
 
 type Props = { sheet: Sheet; onNextEvent: () => void }
 
 /** Invites to register an exchange, and leads through it by a tour. */
 export function ApiRegisterModal({ sheet, onNextEvent }: Props) {
-  const hasLeft = useRef(false)
+  const { onOpen, leave, goOn } = useNextPrompt(onNextEvent)
 
   const showHow = () => {
     haptics.tick()
-    hasLeft.current = true
+    leave()
     sheet.close()
     navigate(SCREEN.ProfileMine)
     startTour('ApiRegister')
@@ -41,17 +41,10 @@ export function ApiRegisterModal({ sheet, onNextEvent }: Props) {
   }
   const end = () => {
     sendEvent('app_tour__api_register_modal_dismissed')
-    if (!hasLeft.current) onNextEvent()
+    goOn()
   }
   return (
-    <CardSheet
-      sheet={sheet}
-      name="Api Register Start Modal"
-      onOpen={() => {
-        hasLeft.current = false
-      }}
-      onDismiss={end}
-    >
+    <CardSheet sheet={sheet} name="Api Register Start Modal" onOpen={onOpen} onDismiss={end}>
       <Pressable activeOpacity={0.9} onPress={showHow} style={styles.banner}>
         <Text font="display3" style={styles.text}>
           {getMessage('ApiRegisterModal.title')}

@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
@@ -9,6 +8,7 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { campaignPicture } from './campaignPicture'
 import { PromptAnswers } from './PromptAnswers'
+import { useNextPrompt } from './useNextPrompt'
 
 type Props = {
   /** Opened with the campaign, which it keeps: to put that away makes another one the top campaign. */
@@ -20,10 +20,10 @@ type Props = {
 
 /** Shows a campaign, and leads where that points. */
 export function CampaignModal({ sheet, onNextEvent, handlePressView, handleNeverAgain }: Props) {
-  const hasLeft = useRef(false)
+  const { onOpen, leave, goOn } = useNextPrompt(onNextEvent)
 
   const view = (campaign: CampaignRecord) => {
-    hasLeft.current = true
+    leave()
     handlePressView(campaign)
     sheet.close()
     tell('event_modal_ad_touched', campaign)
@@ -39,16 +39,14 @@ export function CampaignModal({ sheet, onNextEvent, handlePressView, handleNever
   }
   const end = () => {
     sendEvent('event_modal_dismissed')
-    if (!hasLeft.current) onNextEvent()
+    goOn()
   }
   return (
     <ZelBottomSheetModal
       sheet={sheet}
       name={({ name }) => `Event Banner_${name}`}
       startsAtTop
-      onOpen={() => {
-        hasLeft.current = false
-      }}
+      onOpen={onOpen}
       onDismiss={end}
     >
       {campaign => (

@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { formatDate } from '@/core/display/dates'
@@ -12,31 +11,30 @@ import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { UnpaidInvoiceDrawing } from './UnpaidInvoiceDrawing'
+import { useNextPrompt } from './useNextPrompt'
 
 type Props = { sheet: Sheet<PaymentInvoice>; onNextEvent: () => void }
 
 /** Reminds of an unpaid invoice. */
 export function UnpaidInvoiceModal({ sheet, onNextEvent }: Props) {
-  const hasLeft = useRef(false)
+  const { onOpen, leave, goOn } = useNextPrompt(onNextEvent)
 
   const openInvoices = () => {
-    hasLeft.current = true
+    leave()
     sheet.close()
     sendEvent('unpaid_invoice_banner__invoiceList_button_pressed')
     navigate(SCREEN.ProfileMine, { screen: SCREEN.InvoiceList })
   }
   const end = () => {
     sendEvent('unpaid_invoice_banner__modal_dismissed')
-    if (!hasLeft.current) onNextEvent()
+    goOn()
   }
   return (
     <ZelBottomSheetModal
       sheet={sheet}
       name="Unpaid Invoice Banner"
       contentStyle={styles.content}
-      onOpen={() => {
-        hasLeft.current = false
-      }}
+      onOpen={onOpen}
       onDismiss={end}
     >
       {({ due_at }) => (
