@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { useExchange } from '@/core/exchanges/exchanges'
@@ -8,6 +8,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
+import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
@@ -56,13 +57,9 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
   const shown = isAdding ? sent : request
 
   const field = useRef<TextInput>(null)
-  const isHere = useRef(true)
-  useEffect(() => {
-    isHere.current = true
-    return () => void (isHere.current = false)
-  }, [])
+  const isHere = useIsMounted()
 
-  const { isAsking, picker, showPairPicker } = usePairs(exchange, isHere)
+  const { isAsking, picker, showPairPicker } = usePairs(exchange)
   const selectPair = (next: string) => {
     setPair(next)
     setTarget(undefined)
@@ -82,7 +79,7 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
     if (!request) return
     setSent(request)
     if (!(await addAlarm(request))) return
-    if (isHere.current) sheet.close()
+    if (isHere()) sheet.close()
     else tellOfSuccess(getMessage('PriceAlarm.PriceAlarmEditor.added'), request.symbol)
   }
 
@@ -135,15 +132,16 @@ function requestOf({ exchange, pair, price, target }: Entry): AlarmRequest | und
 }
 
 /** The pairs to choose from are asked for at each press. */
-function usePairs(exchange: string, isHere: { readonly current: boolean }) {
+function usePairs(exchange: string) {
+  const isHere = useIsMounted()
   const picker = useBottomSheetModal<string[]>()
   const { isRunning: isAsking, run } = useOneAtATime()
   const ask = async () => {
     try {
       const pairs = (await quietDataOrThrow(apiGetExchangePairs(exchange))) ?? []
-      if (isHere.current) picker.open(pairs)
+      if (isHere()) picker.open(pairs)
     } catch (failure) {
-      if (isHere.current) tellOfFailure(failure)
+      if (isHere()) tellOfFailure(failure)
     }
   }
   return { isAsking, picker, showPairPicker: () => void run(ask) }
