@@ -15,6 +15,7 @@ import type { AppTourNode } from '@/core/state/appTour'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { CloseButton } from '@/ui/platform/CloseButton'
+import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
 import { timingConfig, useLayout } from '@/ui/shared/geometry'
 import { Text } from '@/ui/Text/Text'
 import { TRIANGLE, TriangleSVG } from '@/ui/ZelTooltip/TriangleSVG'
@@ -56,6 +57,8 @@ export function AppTourToolTip(props: Props) {
   const progress = useSharedValue(0)
   useEffect(() => {
     progress.set(isShown ? withTiming(1, timingConfig) : 0)
+    // Until it can be seen, nobody means its buttons.
+    if (isShown) breakTouches(SHORT_PAUSE)
   }, [isShown, progress])
 
   // Each style names the nodes by itself: it follows only what it reads directly.
