@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { SCREEN } from '@/app/routes'
-import { navigate } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
@@ -13,6 +11,7 @@ import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AccountMemoModal } from '../shared/AccountMemoModal'
+import { editProfile } from './editProfile'
 import { StatusPreview } from './StatusPreview'
 
 /** How others see the user. */
@@ -22,10 +21,6 @@ export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
   const viewAll = () => {
     sendEvent('accountEditProfile__header_view_all_btn_pressed')
     memo.open()
-  }
-  const edit = () => {
-    sendEvent('accountEditProfile__header_profile_edit_btn_pressed')
-    navigate(SCREEN.ProfileEditor)
   }
 
   return (
@@ -50,7 +45,7 @@ export function AccountSettingsHeader({ me }: { me?: MeRecord }) {
         widthSize="content"
         leftIcon={<Icon name="pencil-simple" size={14} />}
         text={getMessage('AccountSettings.header.edit')}
-        onPress={edit}
+        onPress={editProfile}
       />
       <AccountMemoModal
         sheet={memo}

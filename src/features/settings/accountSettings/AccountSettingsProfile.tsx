@@ -1,17 +1,10 @@
-import { SCREEN } from '@/app/routes'
-import { navigate } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
-import { sendEvent } from '@/core/telemetry/events'
 import { AccountListItem } from '@/features/account/shared/AccountListItem'
 import { RoundFlag } from '@/features/profile/shared/RoundFlag'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
 import { SettingsSection } from '../shared/SettingsSection'
-
-const edit = () => {
-  sendEvent('accountEditProfile__header_profile_edit_btn_pressed')
-  navigate(SCREEN.ProfileEditor)
-}
+import { editProfile } from './editProfile'
 
 export function AccountSettingsProfile({ me }: { me?: MeRecord }) {
   const language = currentLanguageCode()
@@ -21,21 +14,21 @@ export function AccountSettingsProfile({ me }: { me?: MeRecord }) {
       <AccountListItem
         title={getMessage('AccountSettings.profile.username')}
         value={me?.name}
-        onPress={edit}
+        onPress={editProfile}
       />
       {language !== 'en' && (
         <AccountListItem
           title={getMessage('AccountSettings.profile.username.kr')}
           value={localName}
-          onPress={edit}
+          onPress={editProfile}
         />
       )}
       <AccountListItem
         title={getMessage('AccountSettings.profile.flag')}
         rightIcon={<RoundFlag flags={me?.flags} size={20} />}
-        onPress={edit}
+        onPress={editProfile}
       />
-      <AccountListItem title={getMessage('AccountSettings.profile.status')} onPress={edit} />
+      <AccountListItem title={getMessage('AccountSettings.profile.status')} onPress={editProfile} />
     </SettingsSection>
   )
 }
