@@ -1,7 +1,10 @@
 import { IMAGE_URI_END_POINT } from '@/core/config/constants'
 
-export const ImageKind = { Thumbnail: 'thumbnail', Image: 'image', Symbol: 'symbol' } as const
-export type ImageKind = (typeof ImageKind)[keyof typeof ImageKind]
+export enum ImageKind {
+  Thumbnail = 'thumbnail',
+  Image = 'image',
+  Symbol = 'symbol',
+}
 
 const WIDTHS: Record<ImageKind, string> = { thumbnail: '250', image: '800', symbol: '50' }
 

@@ -1,14 +1,13 @@
 /** The steps of the tours. Each stands for one element on one screen. */
-export const GuideId = {
-  ApiRegisterProfile: 'api_register_profile',
-  ApiRegisterSelectExchange: 'api_register_select_exchange',
-  ApiRegisterFast: 'api_register_fast',
-  ApiRegisterGuideDoc: 'api_register_guide_doc',
-  ApiRegisterGuideInput: 'api_register_guide_input',
-  TimelineLike: 'timeline_like',
-  TimelineWrite: 'timeline_write',
-} as const
-export type GuideId = (typeof GuideId)[keyof typeof GuideId]
+export enum GuideId {
+  ApiRegisterProfile = 'api_register_profile',
+  ApiRegisterSelectExchange = 'api_register_select_exchange',
+  ApiRegisterFast = 'api_register_fast',
+  ApiRegisterGuideDoc = 'api_register_guide_doc',
+  ApiRegisterGuideInput = 'api_register_guide_input',
+  TimelineLike = 'timeline_like',
+  TimelineWrite = 'timeline_write',
+}
 
 /**
  * Where the element of a step is. In plain numbers: a shared value inside another one can be read on Android's

@@ -1,6 +1,7 @@
 import { atom, getDefaultStore } from 'jotai'
 import { makeMutable } from 'react-native-reanimated'
 import type { AppTourAction, AppTourNode, GuideId, GuideKey } from './appTour'
+import { FeedType } from './feedType'
 
 /** Reads and writes cells from outside components. */
 export const cellStore = getDefaultStore()
@@ -13,7 +14,7 @@ export const hasSeenNewKeyTooltipKey = atom(false)
 export const hasSeenNewCopyTradingKey = atom(false)
 export const RecentlyViewedCopyLeaders = atom<{ id: string; profit: number }[]>([])
 export const isSawNativeUpdateBox = atom(false)
-export const currentTimelineFeedType = atom<'featured' | 'all' | 'subscribed'>('all')
+export const currentTimelineFeedType = atom(FeedType.All)
 
 /** Forgets what belongs to one account: a new copy that it wasn't greeted for yet. */
 export const forgetAccount = () => cellStore.set(hasSeenNewCopyTradingKey, false)

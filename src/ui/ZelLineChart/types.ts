@@ -4,15 +4,14 @@ import type { CurrencyRecord } from '@/core/display/currency'
 export type ChartPoint = { timestamp: number; value: number }
 
 /** What the values of a series mean. */
-export const GraphType = {
-  profit: 'profit',
-  adjustProfit: 'adjustProfit',
-  balance: 'balance',
-  pnl: 'pnl',
-  earning: 'earning',
-  adjustPnl: 'adjustPnl',
-} as const
-export type GraphType = (typeof GraphType)[keyof typeof GraphType]
+export enum GraphType {
+  profit = 'profit',
+  adjustProfit = 'adjustProfit',
+  balance = 'balance',
+  pnl = 'pnl',
+  earning = 'earning',
+  adjustPnl = 'adjustPnl',
+}
 
 export type ChartType = 'empty' | 'dot' | 'default'
 

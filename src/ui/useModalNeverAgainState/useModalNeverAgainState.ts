@@ -4,14 +4,13 @@ import { useStoredJson } from '@/core/storage/bindings'
 import { kvGetObj, kvSetObj } from '@/core/storage/store'
 
 /** The prompts that can be switched off, by the key under which that is stored. */
-export const PopUpKind = {
-  BitmexLeagueEleventhEvent: 'bitmex_league_eleventh_event_key',
-  BybitLeagueFirstEvent: 'bybit_league_first_event_key',
-  TelegramEvent: 'telegram_event',
-  RequestNotificationPermissionMain: 'request_notification_permission_main',
-  RequestNotificationPermissionFollow: 'request_notification_permission_follow',
-} as const
-export type PopUpKind = (typeof PopUpKind)[keyof typeof PopUpKind]
+export enum PopUpKind {
+  BitmexLeagueEleventhEvent = 'bitmex_league_eleventh_event_key',
+  BybitLeagueFirstEvent = 'bybit_league_first_event_key',
+  TelegramEvent = 'telegram_event',
+  RequestNotificationPermissionMain = 'request_notification_permission_main',
+  RequestNotificationPermissionFollow = 'request_notification_permission_follow',
+}
 
 /** `type` is the period in days, `days` the moment of the switch-off in Unix seconds (0: none). */
 export type NeverAgainState = { type: string; neverAgainState: boolean; days: number }

@@ -1,7 +1,9 @@
 import { apiGet } from '@/core/http/api'
 
-export const AdType = { Banner: 'banner', Native: 'native' } as const
-export type AdType = (typeof AdType)[keyof typeof AdType]
+export enum AdType {
+  Banner = 'banner',
+  Native = 'native',
+}
 
 export type AdRecord = {
   id: string

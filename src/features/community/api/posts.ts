@@ -1,9 +1,6 @@
 import { apiDelete, apiGet, apiPost } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
-
-/** The kinds of feed, as the service and `currentTimelineFeedType` name them. */
-export const FeedType = { Featured: 'featured', All: 'all', Subscribed: 'subscribed' } as const
-export type FeedType = (typeof FeedType)[keyof typeof FeedType]
+import { FeedType } from '@/core/state/feedType'
 
 /** Who may see a post: followers only, or everybody. */
 export enum PostVisibility {

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import type { Load } from '@/core/query/useLoad'
-import { FeedType, type PostRecord } from '../api/posts'
+import { FeedType } from '@/core/state/feedType'
+import type { PostRecord } from '../api/posts'
 import { CommunityHeaderPostItem } from './CommunityHeaderPostItem'
 import { TimelineDailyReport } from './TimelineDailyReport'
 import { TimelinePostFilter } from './TimelinePostFilter'

@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent } from 'react'
 import { useCached } from '@/core/query/useCached'
 import type { PagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
+import type { FeedType } from '@/core/state/feedType'
 import { usePreferences } from '@/core/storage/usePreferences'
 import { reloadLatestReport } from '@/features/account/queries/dailyReport'
 import { useFollowingUser } from '@/features/profile/queries/followingUser'
-import type { FeedPageRecord, FeedType, PostRecord } from '../api/posts'
+import type { FeedPageRecord, PostRecord } from '../api/posts'
 import { useBlockUser } from '../queries/blockUser'
 import {
   feedOf,

@@ -7,8 +7,9 @@ import { queryClient } from '@/core/query/queryClient'
 import { useLoad, usePagedLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofViewer } from '@/core/session/userQuery'
+import { FeedType } from '@/core/state/feedType'
 import { usePreferences } from '@/core/storage/usePreferences'
-import { apiGetFeeds, FeedType, type FeedCursor, type FeedPageRecord } from '../api/posts'
+import { apiGetFeeds, type FeedCursor, type FeedPageRecord } from '../api/posts'
 
 const FRESH_FOR = 10 * MINUTE
 

@@ -3,13 +3,13 @@ import { SECOND } from '@/core/config/time'
 import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { sendOnce } from '@/core/session/sendOnce'
+import { FeedType } from '@/core/state/feedType'
 import {
   apiDeletePost,
   apiEditPost,
   apiGetPost,
   apiGetTimeline,
   apiWritePost,
-  FeedType,
   PostVisibility,
   type PostRecord,
   type PostWriteRequest,

@@ -1,4 +1,5 @@
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
+import { GraphType } from '../types'
 import { cursorDate, displayPercentFn, singleValueText, valueText } from './texts'
 
 const WON = { ...DEFAULT_CURRENCY, symbol: 'KRW', unicode: '₩', value: 0.001 }
@@ -11,20 +12,20 @@ test.each([
 ])('%p percent read %p', (value, text) => expect(displayPercentFn(value)).toBe(text))
 
 test.each([
-  ['profit', -5, DEFAULT_CURRENCY, '-5.00%'],
-  ['pnl', -1234.5, DEFAULT_CURRENCY, '-$1,234.50'],
-  ['balance', 1234.5, WON, '₩1,234,500'],
-  ['adjustPnl', 1.234, DEFAULT_CURRENCY, '1.23σ'],
-  ['adjustPnl', -0.001, DEFAULT_CURRENCY, '0.00σ'],
+  [GraphType.profit, -5, DEFAULT_CURRENCY, '-5.00%'],
+  [GraphType.pnl, -1234.5, DEFAULT_CURRENCY, '-$1,234.50'],
+  [GraphType.balance, 1234.5, WON, '₩1,234,500'],
+  [GraphType.adjustPnl, 1.234, DEFAULT_CURRENCY, '1.23σ'],
+  [GraphType.adjustPnl, -0.001, DEFAULT_CURRENCY, '0.00σ'],
   [undefined, -1e-17, DEFAULT_CURRENCY, '0.00%'],
 ] as const)('%p: %p', (dataType, value, currency, text) =>
   expect(valueText({ dataType, currency }, value)).toBe(text),
 )
 
 test.each([
-  ['adjustProfit', '2.50%'],
-  ['adjustPnl', '2.50σ'],
-  ['earning', '$2.50'],
+  [GraphType.adjustProfit, '2.50%'],
+  [GraphType.adjustPnl, '2.50σ'],
+  [GraphType.earning, '$2.50'],
   [undefined, ''],
 ] as const)('The only value of a series of %p reads %p', (dataType, text) =>
   expect(singleValueText({ dataType, currency: DEFAULT_CURRENCY }, 2.5)).toBe(text),
