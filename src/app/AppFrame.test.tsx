@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { useBottomSheetBackHandler } from '@/ui/shared/bottomSheets'
@@ -17,7 +17,7 @@ function OpenSheet() {
 }
 
 test('a screen reader stays with an open sheet, and finds the screen again after it', () => {
-  const app = (sheet: React.ReactNode) => (
+  const app = (sheet: ReactNode) => (
     <SafeAreaProvider initialMetrics={metrics}>
       <AppFrame>
         <Text>The screen</Text>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef, useState, type ReactNode } from 'react'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, {
   useAnimatedScrollHandler,
@@ -82,7 +82,7 @@ export function WheelPicker({ texts, initialIndex, onChange, 'aria-label': label
   )
 }
 
-type RowProps = { place: SharedValue<number>; at: number; children: React.ReactNode }
+type RowProps = { place: SharedValue<number>; at: number; children: ReactNode }
 
 function Row({ place, at, children }: RowProps) {
   const size = useAnimatedStyle(() => ({

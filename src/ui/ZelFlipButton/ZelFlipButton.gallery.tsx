@@ -1,11 +1,11 @@
-import { useState } from 'react'
+import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { addToLog } from '../gallery/log'
 import { Look } from '../gallery/Look'
 import { Icon } from '../Icon/Icon'
 import { ZelFlipButton } from './ZelFlipButton'
 
-function Flip(props: Partial<React.ComponentProps<typeof ZelFlipButton>>) {
+function Flip(props: Partial<ComponentProps<typeof ZelFlipButton>>) {
   const [isActive, setIsActive] = useState(props.isActive ?? false)
   const flip = (next: boolean) => {
     addToLog('onPress', next)

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { useCurrency } from '@/core/display/currencies'
@@ -127,7 +128,7 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
   )
 }
 
-function Fact({ title, children }: { title: string; children: React.ReactNode }) {
+function Fact({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.fact}>
       <Text font="bodyMedium2" color="Gray03">

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { useAccounts } from '@/core/session/accounts'
@@ -146,7 +146,7 @@ function OneWidget({ widgetId, navigation, route }: Props & { widgetId: string }
   )
 }
 
-function Section({ title, children }: { title: string; children: React.ReactNode }) {
+function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.section}>
       <Text role="heading" aria-level={2} font="bodyMedium1_Bold">

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
@@ -98,7 +98,7 @@ export function SnsCardContainer() {
   )
 }
 
-type SideProps = { isShown: boolean; style: object; children: React.ReactNode }
+type SideProps = { isShown: boolean; style: object; children: ReactNode }
 
 /** The side out of sight is there for nobody. */
 function Side({ isShown, style, children }: SideProps) {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
@@ -15,7 +16,7 @@ import { SnsPortfolio } from './SnsPortfolio'
 import { useCardData } from './useCardGraph'
 import { SnsBalance, SnsEarnings, SnsProfit } from './ValueItem'
 
-const items: Record<SnsCardItem, (props: { isFirst: boolean }) => React.ReactNode> = {
+const items: Record<SnsCardItem, (props: { isFirst: boolean }) => ReactNode> = {
   profit: SnsProfit,
   balance: SnsBalance,
   earnings: SnsEarnings,

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { Load } from '@/core/query/useLoad'
 import { sendEvent } from '@/core/telemetry/events'
@@ -42,7 +43,7 @@ export const MarketList = ({ coinPrices }: { coinPrices: Load<CoinPriceRecord[]>
   </>
 )
 
-const Tiles = ({ children }: { children: React.ReactNode }) => (
+const Tiles = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal
     nestedScrollEnabled
