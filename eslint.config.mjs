@@ -83,7 +83,7 @@ export default typescript.config(
             ...closedFeatures,
             {
               target: 'src',
-              from: ['sandbox', 'e2e'],
+              from: ['sandbox', 'e2e', 'phone'],
               message: 'The app must not carry test code.',
             },
           ],

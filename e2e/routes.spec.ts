@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
 import { laterSteps, SCREEN } from '../src/app/routes'
 import { eventsOf, expect, test, traceOf } from './steps/fixtures'
-import { openScreen } from './steps/followLink'
+import { openScreen, withParameters } from './steps/followLink'
 import { codeFor } from './steps/mail'
 import { tabBar } from './steps/tabBar'
 
@@ -40,10 +40,7 @@ for (let from = 0; from < open.length; from += atOnce) {
     })
     for (const { route, hidesTabBar } of entries) {
       const before = await drawnScreens(page)
-      await openScreen(
-        page,
-        `${route}&id=7&key_id=7&exchange=binance&url=${app.service}/web/en/terms`,
-      )
+      await openScreen(page, withParameters(route, `${app.service}/web`))
       await expectInTab(page, route, hidesTabBar)
       if (silent[route]) {
         await expect(silent[route](page)).toBeVisible()

@@ -6,6 +6,7 @@ import {
   buildAndroidBundle,
   buildNativeProject,
   buildNativeProjectWithServices,
+  runPhoneTests,
 } from './lib/androidBuilds.mjs'
 import { runBrowserTests } from './lib/browserTests.mjs'
 import { prepareChromium } from './lib/chromium.mjs'
@@ -78,6 +79,8 @@ await main(async () => {
       build('Native project', buildNativeProject),
       build('Native project with services outside', buildNativeProjectWithServices),
     ])
+    // Afterwards, since each bundle begins by clearing what another may be made of.
+    await check('Android app', runPhoneTests)
   }
 
   console.log(`\n${passed} passed, ${failed} failed`)

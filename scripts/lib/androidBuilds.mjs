@@ -2,6 +2,7 @@ import { cp, mkdtemp, readFile, readdir, rm, symlink } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import outsideServices from '../../outsideServices.js'
+import { runPlaywright } from './browserTests.mjs'
 import { quietExpo, root, run, toolCommand } from './tools.mjs'
 
 const withFolder = async work => {
@@ -32,23 +33,26 @@ const readAll = async (folder, isWanted) => {
   return Promise.all(files.map(({ parentPath, name }) => readFile(path.join(parentPath, name))))
 }
 
+const exportBundle = (folder, settings, ...options) =>
+  run(
+    toolCommand(
+      'expo',
+      'export',
+      '--platform',
+      'android',
+      // What was kept of an earlier build may have the settings of that one.
+      '--clear',
+      '--output-dir',
+      folder,
+      ...options,
+    ),
+    { env: { ...withoutServices, ...settings } },
+  )
+
 /** The app's bundle for Android, compiled to bytecode, without anything that only serves tests. */
 export const buildAndroidBundle = () =>
   withFolder(async folder => {
-    const { ok, output } = await run(
-      toolCommand(
-        'expo',
-        'export',
-        '--platform',
-        'android',
-        '--source-maps',
-        // What was kept of an earlier build may have the settings of that one.
-        '--clear',
-        '--output-dir',
-        folder,
-      ),
-      { env: withoutServices },
-    )
+    const { ok, output } = await exportBundle(folder, {}, '--source-maps')
     if (!ok) return { ok, output }
     const bundles = await readAll(folder, name => name.endsWith('.hbc'))
     const maps = await readAll(folder, name => name.endsWith('.map'))
@@ -66,6 +70,26 @@ export const buildAndroidBundle = () =>
       ...(sources.length === 0 ? ['The bundle names no sources.'] : []),
       ...strays.map(source => `The bundle holds ${source}, which only serves tests.`),
     ])
+  })
+
+// Whatever the developer's own settings say: the tests answer for these.
+const serviceOfPhone = {
+  EXPO_PUBLIC_API_URL: 'https://service.test/v3',
+  EXPO_PUBLIC_WEB_URL: 'https://service.test/web',
+}
+
+/** Runs the app's bundle for Android on the stand-in of a phone: see phone/README.md. */
+export const runPhoneTests = (args = [], options = {}) =>
+  withFolder(async folder => {
+    // Readable, so that an error names its function.
+    const built = await exportBundle(folder, serviceOfPhone, '--no-bytecode', '--no-minify')
+    if (!built.ok) return built
+    const files = await readdir(folder, { recursive: true })
+    const bundle = files.find(name => /android.*\.js$/.test(name))
+    return runPlaywright(['--config', 'phone', ...args], {
+      env: { ...serviceOfPhone, ANDROID_BUNDLE: path.join(folder, bundle) },
+      ...options,
+    })
   })
 
 /** What Gradle, which can't run here, would stop at in the app's own native modules. */

@@ -11,17 +11,14 @@ const atSecondTry = ({ suites = [], specs = [] }) => [
   ...suites.flatMap(atSecondTry),
 ]
 
-/** Runs the browser tests on the page as it was last built; `args` go to Playwright. */
-export async function runBrowserTests(chromium, args = [], options = {}) {
+/** Runs tests with Playwright, which gets `args`, and counts them. */
+export async function runPlaywright(args, { env, ...options } = {}) {
   // A folder for each run: several may go on at the same time.
   const folder = `test-results/${process.pid}`
   const report = path.join(tmpdir(), `quillorn-browser-${process.pid}.json`)
   const { ok, output } = await run(
     toolCommand('playwright', 'test', '--reporter', 'list,json', '--output', folder, ...args),
-    {
-      env: { CHROME_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_FILE: report },
-      ...options,
-    },
+    { env: { ...env, PLAYWRIGHT_JSON_OUTPUT_FILE: report }, ...options },
   )
   const result = await readFile(report, 'utf8')
     .then(JSON.parse)
@@ -36,3 +33,7 @@ export async function runBrowserTests(chromium, args = [], options = {}) {
     atSecondTry: atSecondTry(result),
   }
 }
+
+/** Runs the browser tests on the page as it was last built. */
+export const runBrowserTests = (chromium, args = [], options = {}) =>
+  runPlaywright(args, { env: { CHROME_PATH: chromium }, ...options })

@@ -1,0 +1,88 @@
+import { linkTo, withParameters } from '../e2e/steps/followLink'
+import { registry } from '../src/app/registry'
+import { laterSteps, SCREEN } from '../src/app/routes'
+import { environment } from '../src/core/config/environment'
+import { expect, test } from './fixtures'
+import type { Phone } from './openPhone'
+
+const routes = registry.map(({ route }) => route).filter(route => !laterSteps.has(route))
+const atOnce = 10
+
+/** Where going back leads nowhere: a step that has been done. */
+const waysOut: Partial<Record<string, string>> = { [SCREEN.ExchangeConnection]: 'Later' }
+
+const expectText = (phone: Phone, text: string) =>
+  expect.poll(phone.texts, { message: `"${text}" is on the screen` }).toContain(text)
+
+test('a newcomer finds the guide, and the log-in behind it', async ({ start }) => {
+  const phone = await start({ stored: { OPENED_GUIDE: false } })
+  await expectText(phone, 'Next')
+  phone.follow(linkTo('LoginNew'))
+  await expectText(phone, 'Sign in or Register')
+})
+
+test('a guest finds the leaderboard, and leaves the app by going back', async ({ start }) => {
+  const phone = await start()
+  await expectText(phone, 'Main Leaderboard')
+  phone.goBack()
+  await expect.poll(phone.isLeft).toBe(true)
+})
+
+for (let from = 0; from < routes.length; from += atOnce) {
+  const some = routes.slice(from, from + atOnce)
+
+  test(`the screens from ${some[0]} to ${some.at(-1)} open, and close by going back`, async ({
+    start,
+  }) => {
+    const phone = await start({
+      signedInAs: 'trader@example.com',
+      stored: { KEY_ENABLE_DEVELOPER_MODE: true, show_add_widget: true },
+    })
+    await expectText(phone, 'Main Leaderboard')
+    for (const route of some) {
+      const shown = () => phone.screens().find(screen => screen.route === route)?.parts.length
+      phone.follow(linkTo(withParameters(route, environment.webUrl)))
+      await expect.poll(shown, { message: `${route} opens and shows something` }).toBeGreaterThan(0)
+      await expect.poll(phone.isAtRest, { message: `${route} comes to rest` }).toBe(true)
+      // Going back doesn't answer an alert.
+      if (phone.isCovered()) phone.press('Confirm')
+      await expect.poll(phone.isCovered, { message: `the alert on ${route} closes` }).toBe(false)
+      if (waysOut[route]) phone.press(waysOut[route])
+      else phone.goBack()
+      await expect.poll(shown, { message: `${route} closes` }).toBeUndefined()
+    }
+  })
+}
+
+test('a tour plays to its end', async ({ start }) => {
+  const phone = await start({
+    signedInAs: 'trader@example.com',
+    stored: { TIMELINE_LP_DONE: false },
+  })
+  await expectText(phone, 'Main Leaderboard')
+  phone.press('Timeline')
+  await expectText(phone, 'Like a Post on the Timeline')
+  phone.press('Next')
+  await expectText(phone, 'Write a Post on the Timeline')
+  // A press that follows the last one at once counts for nothing.
+  await expect(() => {
+    if (phone.texts().includes('Finish')) phone.press('Finish')
+    expect(phone.texts()).not.toContain('Finish')
+  }).toPass()
+})
+
+test('going back still works after a sheet has led to a screen', async ({ start }) => {
+  const phone = await start({
+    signedInAs: 'trader@example.com',
+    stored: { DailyReport_1: '[]', show_add_widget: true },
+  })
+  const inFront = () => phone.screens().at(-1)?.route
+  await expectText(phone, 'Go to My Portfolio')
+  phone.press('Go to My Portfolio')
+  await expect.poll(inFront).toBe(SCREEN.ProfileMine)
+  phone.follow(linkTo(SCREEN.Settings))
+  await expect.poll(inFront).toBe(SCREEN.Settings)
+  await expect.poll(phone.isAtRest).toBe(true)
+  phone.goBack()
+  await expect.poll(inFront, { message: 'the settings close' }).toBe(SCREEN.ProfileMine)
+})

@@ -1,0 +1,98 @@
+import { randomFillSync, randomUUID } from 'node:crypto'
+import { readDeclared, type Kind } from './declared'
+import type { Language, Native, Report } from './engine'
+import type { Service } from './service'
+
+/** What an Expo module answers here; one that isn't named does nothing. */
+const answers: Record<string, Native> = {
+  ExpoApplication: {
+    applicationId: 'com.quillorn.app',
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+  },
+  ExpoCrypto: {
+    getRandomValues: randomFillSync,
+    randomUUID,
+  },
+  ExpoDevice: { deviceType: 1, modelName: 'Phone', isDevice: true },
+  ExpoLocalization: {
+    getLocales: () => [{ languageCode: 'en', regionCode: 'US', languageTag: 'en-US' }],
+  },
+  ExpoNetwork: {
+    getNetworkStateAsync: () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
+  },
+  ExpoNotificationChannelManager: { getNotificationChannelsAsync: () => [] },
+  ExpoNotificationPermissionsModule: { getPermissionsAsync: () => ({ status: 'granted' }) },
+  ExpoNotificationPresenter: { getPresentedNotificationsAsync: () => [] },
+  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
+  ExpoPushTokenManager: { getDevicePushTokenAsync: () => 'token' },
+  ExpoSecureStore: { getValueWithKeySync: () => null },
+  QorWidget: { getCountWidgets: () => 0 },
+}
+
+/** What an Expo module can send, as Expo's C++ has it. */
+class EventEmitter {
+  listeners = new Map<string, Set<(...values: unknown[]) => void>>()
+
+  addListener(name: string, listener: (...values: unknown[]) => void) {
+    const listeners = this.listeners.get(name) ?? new Set()
+    this.listeners.set(name, listeners.add(listener))
+    return { remove: () => this.removeListener(name, listener) }
+  }
+  removeListener(name: string, listener: (...values: unknown[]) => void) {
+    this.listeners.get(name)?.delete(listener)
+  }
+}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+class SharedRef extends SharedObject {}
+class NativeModule extends EventEmitter {}
+
+/** What Expo itself looks for in any module, which may have it or not. */
+const expoLooksFor = /^(__expo_module_name__|ViewPrototypes|startObserving|stopObserving)$/
+
+/** Expo's modules and our own, each with just what its Kotlin declares. */
+export function createExpo({ global, copy }: Language, service: Service, report: Report) {
+  const ours = readDeclared('modules')
+  const declared = [...readDeclared('node_modules'), ...ours]
+  const classes: Native = service.classesFor(SharedObject)
+
+  const memberOf = (kind: Kind, answer: unknown) => {
+    if (kind === 'Class') return class extends SharedRef {}
+    if (!kind.endsWith('Function')) return copy(answer)
+    return (...values: unknown[]) => {
+      const result = copy(typeof answer === 'function' ? answer(...values) : undefined)
+      // A promise of the app's own world.
+      return kind === 'AsyncFunction' ? global.Promise.resolve(result) : result
+    }
+  }
+
+  const createModule = (name: string, members: Map<string, Kind>) => {
+    const module: Native = new NativeModule()
+    for (const [member, kind] of members)
+      module[member] = classes[member] ?? memberOf(kind, answers[name]?.[member])
+    // Packages also look for constants of other systems. Ours only ask for what has to be there.
+    const mustHave = (member: string) =>
+      (ours.has(name) && !expoLooksFor.test(member)) || member.endsWith('Async')
+    return new Proxy(module, {
+      get(_module, member) {
+        if (typeof member === 'string' && !(member in module) && mustHave(member))
+          report('asked for', `${name}.${member}, which its Kotlin doesn't declare`)
+        return module[String(member)]
+      },
+    })
+  }
+
+  return {
+    EventEmitter,
+    SharedObject,
+    SharedRef,
+    NativeModule,
+    modules: Object.fromEntries(
+      declared.map(([name, members]) => [name, createModule(name, members)]),
+    ),
+    uuidv4: randomUUID,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  }
+}

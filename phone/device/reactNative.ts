@@ -1,0 +1,66 @@
+import type { Clock, Language, Native } from './engine'
+import { screenSize } from './views'
+
+const metrics = { ...screenSize, scale: 2.625, fontScale: 1, densityDpi: 420 }
+
+/** Does nothing for all that it is asked but the functions that are given. */
+export const quiet = (functions: Native = {}) =>
+  new Proxy(functions, {
+    get: (own, name) => (name in own || typeof name === 'symbol' ? own[String(name)] : () => {}),
+  })
+
+/** React Native's own modules and those of the packages that aren't Expo's. What isn't named here is missing. */
+export function createModules({ copy }: Language, { guard, later, cancel }: Clock) {
+  const constants = (values: Native, functions: Native = {}) =>
+    quiet({ getConstants: () => copy(values), ...functions })
+  return {
+    AccessibilityInfo: quiet({
+      isReduceMotionEnabled: (tell: (isOn: boolean) => void) => tell(false),
+      isTouchExplorationEnabled: (tell: (isOn: boolean) => void) => tell(false),
+    }),
+    Appearance: quiet({ getColorScheme: () => 'light' }),
+    AppState: constants(
+      { initialAppState: 'active' },
+      {
+        getCurrentAppState: (tell: (state: object) => void) => tell(copy({ app_state: 'active' })),
+      },
+    ),
+    BlobModule: constants({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null }),
+    DeviceInfo: constants({
+      Dimensions: { window: metrics, screen: metrics },
+      isEdgeToEdge: true,
+    }),
+    I18nManager: constants({ isRTL: false, localeIdentifier: 'en_US' }),
+    ImageLoader: quiet(),
+    IntentAndroid: quiet({ getInitialURL: async () => null, canOpenURL: async () => true }),
+    KeyboardObserver: quiet(),
+    NativeAnimatedModule: quiet(),
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work: (deadline: object) => void) =>
+        later(() => work({ didTimeout: false, timeRemaining: () => 10 })),
+      cancelIdleCallback: cancel,
+    },
+    NativeMicrotasksCxx: {
+      queueMicrotask: (work: () => void) => queueMicrotask(guard(work)),
+    },
+    // Without an answer of its own, each flag is as React Native has it.
+    NativeReactNativeFeatureFlagsCxx: quiet(),
+    PlatformConstants: constants({
+      Version: 35,
+      Release: '15',
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      uiMode: 'normal',
+    }),
+    RNCSafeAreaContext: constants({
+      initialWindowMetrics: {
+        frame: { x: 0, y: 0, ...screenSize },
+        insets: { top: 24, left: 0, right: 0, bottom: 48 },
+      },
+    }),
+    RNCWebViewModule: quiet(),
+    RNGestureHandlerModule: quiet(),
+    SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
+    StatusBarManager: constants({ HEIGHT: 24 }),
+    UIManager: constants({}),
+  }
+}

@@ -1,0 +1,57 @@
+import { test as base, expect } from '@playwright/test'
+import { heardPrompts } from '../e2e/steps/heardPrompts'
+import { createSandbox } from '../sandbox/createSandbox'
+import { samplePassword } from '../sandbox/world/samplePeople'
+import type { StoredValues } from './device/store'
+import { openPhone, type Phone } from './openPhone'
+
+export { expect }
+
+type Options = {
+  /** The e-mail address of the account on the phone. */
+  signedInAs?: string
+  /** More of what the phone has stored. */
+  stored?: StoredValues
+}
+type Fixtures = { start: (options?: Options) => Promise<Phone>; sandbox: string }
+
+export const test = base.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern -- Playwright reads the names of the fixtures from here
+  sandbox: async ({}, use) => {
+    const sandbox = await createSandbox()
+    await use(sandbox.origin)
+    await sandbox.close()
+  },
+
+  /** Starts the app on a phone that has seen the guide and heard all prompts. */
+  start: async ({ sandbox }, use) => {
+    const phones: Phone[] = []
+    const signIn = async (email: string) => {
+      const answer = await fetch(`${sandbox}/v3/signin/email`, {
+        method: 'POST',
+        body: JSON.stringify({ email, password: samplePassword }),
+      })
+      const { data } = await answer.json()
+      return { id: data.user_id, accessToken: data.access_token }
+    }
+
+    await use(async ({ signedInAs, stored } = {}) => {
+      const account = signedInAs && (await signIn(signedInAs))
+      const phone = openPhone(sandbox, {
+        OPENED_GUIDE: true,
+        ...(await heardPrompts(sandbox)),
+        ...(account && {
+          UserStore: JSON.stringify(account),
+          'app-accounts': JSON.stringify([account]),
+        }),
+        ...stored,
+      })
+      phones.push(phone)
+      return phone
+    })
+
+    for (const phone of phones) phone.close()
+    // A test that has failed has told it already.
+    if (test.info().errors.length === 0) for (const phone of phones) phone.check()
+  },
+})

@@ -1,0 +1,137 @@
+import { readFileSync } from 'node:fs'
+import { Script } from 'node:vm'
+import { createDrawingThread } from './device/drawingThread'
+import {
+  createClock,
+  createLanguage,
+  installGlobals,
+  type Native,
+  type Report,
+} from './device/engine'
+import { createExpo } from './device/expo'
+import { createModules } from './device/reactNative'
+import { createService } from './device/service'
+import { createStores, type StoredValues } from './device/store'
+import { allOf, createViews, textOf, type View } from './device/views'
+
+let bundle: Script | undefined
+
+/** The app as it was exported for Android. */
+function readBundle() {
+  const filename = process.env.ANDROID_BUNDLE
+  if (!filename) throw new Error('"npm run test:phone" makes the bundle that these tests run.')
+  bundle ??= new Script(readFileSync(filename, 'utf8'), { filename: 'android.js' })
+  return bundle
+}
+
+const labelOf = (view: View) => view.props.accessibilityLabel ?? textOf(view)
+
+/** Whatever follows from an answer or from what was drawn has begun well before, in milliseconds. */
+const SETTLED = 200
+
+/** A phone on which the app has just been started; every request goes to the stand-in of the service. */
+export function openPhone(sandbox: string, stored: StoredValues) {
+  const errors: string[] = []
+  let lastStep = 'When it started'
+  const report: Report = (source, error) => {
+    const text = (error as Error | undefined)?.stack ?? String(error)
+    errors.push(`${lastStep}, the app ${source} ${text}`)
+  }
+
+  const language = createLanguage()
+  const clock = createClock(report)
+  const views = createViews(language, clock)
+  const service = createService(sandbox)
+  let isLeft = false
+
+  const modules: Native = {
+    ...createModules(language, clock),
+    ...createDrawingThread(language, views, clock),
+    NativeDOMCxx: views.places,
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => void (isLeft = true) },
+    NitroModules: {
+      install: () => void (language.global.NitroModulesProxy = createStores(stored)),
+    },
+  }
+  const callable: Native = {}
+  installGlobals(language, clock, report)
+  Object.assign(language.global, {
+    nativeFabricUIManager: views.manager,
+    nativeModuleProxy: modules,
+    __turboModuleProxy: (name: string) => modules[name] ?? null,
+    RN$registerCallableModule: (name: string, create: () => Native) =>
+      void (callable[name] = create),
+    // React Native asks for these in the name of packages that were written before its New Architecture.
+    RN$LegacyInterop_UIManager_getConstants: () => language.copy({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => language.copy({}),
+    expo: createExpo(language, service, report),
+  })
+  const app = readBundle()
+  clock.guard(() => {
+    language.run(app)
+    callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
+  })()
+
+  const emit = (name: string, event?: object) =>
+    clock.guard(() => callable.RCTDeviceEventEmitter().emit(name, language.copy(event)))()
+
+  /** A dialog has a window of its own, which gets all touches and the back button. */
+  const windowInFront = () => views.all().findLast(({ name }) => name === 'RCTModalHostView')
+
+  /** Whoever looks at the app learns at once that it has failed, and of what. */
+  const check = () => {
+    if (errors.length > 0) throw new Error(errors.join('\n\n'))
+  }
+  const look =
+    <T>(read: () => T) =>
+    () => {
+      check()
+      return read()
+    }
+
+  return {
+    /** Fails with whatever the app has raised or logged, and with what it asked for in vain. */
+    check,
+    /** Nothing is awaited from the service, and what has come is drawn. */
+    isAtRest: look(() => Math.min(service.quietFor(), views.quietFor()) > SETTLED),
+    /** Whether going back has led out of the app. */
+    isLeft: look(() => isLeft),
+    texts: look(() => views.all().filter(isText).map(textOf)),
+    /** The last screen of each stack, by the name of its route, with all that it shows. */
+    screens: look(() =>
+      views
+        .all()
+        .filter(({ name }) => name === 'RNSScreenStack')
+        .flatMap(stack => stack.children.slice(-1))
+        .map(screen => ({ route: routeOf(screen), parts: allOf(screen).filter(isSeen) })),
+    ),
+    isCovered: look(() => windowInFront() !== undefined),
+    /** Touches what has this label or text, where it lies in front. */
+    press(label: string) {
+      const reached = windowInFront()?.children.flatMap(allOf) ?? views.all()
+      const view = reached.findLast(view => view.props.onClick && labelOf(view) === label)
+      if (!view) throw new Error(`There is nothing to press that is called "${label}".`)
+      lastStep = `After a press on "${label}"`
+      views.send(view, 'topClick')
+    },
+    goBack() {
+      lastStep = 'After going back'
+      const window = windowInFront()
+      if (window) views.send(window, 'topRequestClose')
+      else emit('hardwareBackPress')
+    },
+    follow(url: string) {
+      lastStep = `After the link ${url}`
+      emit('url', { url })
+    },
+    close: clock.stop,
+  }
+}
+
+export type Phone = ReturnType<typeof openPhone>
+
+const isText = ({ name }: View) => name === 'RCTText'
+/** A page of the web and a field are native, and show something without a text of ours. */
+const isSeen = (view: View) => isText(view) || /WebView|TextInput/.test(view.name)
+/** React Navigation adds a random end to the name. */
+const routeOf = ({ props }: View) => String(props.screenId).replace(/-.*/, '')
