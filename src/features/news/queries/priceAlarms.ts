@@ -25,8 +25,6 @@ const alarmsOf = (userId: string) =>
   queryOptions({
     queryKey: ['priceAlarms', userId],
     ...ofUser(userId, (): Promise<ListedAlarm[]> => dataOr(apiGetPriceAlarmList(), [])),
-    // The one that has just rung is what brings the user back.
-    refetchOnWindowFocus: true,
   })
 
 export const usePriceAlarms = () => useLoad(alarmsOf(useSignedInId()))
