@@ -143,12 +143,12 @@ test('an edit opens above a draft, changes the post everywhere, and cuts nothing
   await choose(page, 'Written elsewhere', 'Edit')
   await title(page).fill('Written here')
   await button(page, 'Save').click()
-  await expect(page.getByText('Written here')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
   const [edit] = await sent(app, '/epost')
   expect(Object(edit?.body).content).toHaveLength(3000)
+  await openPost(app, page, 'long')
+  await expect(page.getByText('Written here')).toBeVisible()
   expect(await app.requests('/v3/post/long')).toHaveLength(1)
-  await page.keyboard.press('Escape')
-  await expect(title(page)).toHaveValue('My draft')
 })
 
 test('a link opens an empty new post, whatever it says', async ({ app }) => {

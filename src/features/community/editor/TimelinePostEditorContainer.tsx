@@ -20,7 +20,6 @@ import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboar
 import { PostVisibility, type PostWriteRequest } from '../api/posts'
 import { aboutText } from '../queries/aboutText'
 import { mutateCreatePost, mutateEditPost } from '../queries/writing'
-import { useBegunText } from '../shared/useBegunText'
 import { openingOf } from './opening'
 import { PostDailyReport } from './PostDailyReport'
 import { PostEditorFeatures } from './PostEditorFeatures'
@@ -46,8 +45,6 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   )
   const channel = chosenChannel ?? preference.channel
   const { images, whenArrived, ...pictures } = usePictures(addresses)
-
-  const isOtherTextBegun = useBegunText(Boolean(title || content || images.length))
 
   const [isSameUser] = useState(rememberUser)
   const isOpen = useIsMounted()
@@ -113,8 +110,7 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       if (!isSameUser()) return
       preference.setChannel(channel)
       const isInFront = isOpen() && navigation.isFocused()
-      if (isInFront && pageType === 'timeline' && !isOtherTextBegun())
-        navigationResetWithScreen(MainTabs.Timeline)
+      if (isInFront && pageType === 'timeline') navigationResetWithScreen(MainTabs.Timeline)
       else leaveStack(navigation)
     })
 

@@ -14,7 +14,6 @@ import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { PostRecord } from '../api/posts'
 import { mutateCreateComment, useIsCommentUnderWay } from '../queries/comments'
-import { useBegunText } from '../shared/useBegunText'
 import { turnTo, withoutSent, type Draft, type ReplyTarget } from './draft'
 
 export type PostInputHandle = {
@@ -36,7 +35,6 @@ export function PostInput({ ref, post }: Props) {
   const field = useRef<TextInput>(null)
   const isSending = useIsCommentUnderWay(post.id)
   const { text, target } = draft
-  useBegunText(text !== '')
 
   useImperativeHandle(ref, () => ({
     write(next) {
