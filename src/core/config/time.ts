@@ -3,3 +3,6 @@ export const SECOND = 1000
 export const MINUTE = 60 * SECOND
 export const HOUR = 60 * MINUTE
 export const DAY = 24 * HOUR
+
+/** Longer than two taps of one finger lie apart, also those of a slow one. */
+export const TWO_TAPS = 550

@@ -1,4 +1,5 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { apiPost } from '@/core/http/api'
 import { getAPIEndPoint } from '@/core/http/endPoint'
 import { quietDataOr, quietDataOrThrow } from '@/core/http/results'
@@ -84,8 +85,8 @@ export function removeAccount(id: string) {
   return dropAccount(id)
 }
 
-const FIRST_PAUSE = 10_000
-const LONGEST_PAUSE = 300_000
+const FIRST_PAUSE = 10 * SECOND
+const LONGEST_PAUSE = 5 * MINUTE
 
 /**
  * Until the service has heard that an account was signed out, it sends this phone its messages, with what it owns

@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import { TWO_TAPS } from '@/core/config/time'
 import type { ApiError, ApiResult } from '@/core/http/api'
 import { tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
@@ -28,9 +29,6 @@ type Sending<T> = {
   /** Takes the place of the general alert. An empty function keeps a failure quiet. */
   tell?: (failure: unknown, about?: About) => void
 }
-
-/** Longer than two taps of one finger lie apart. */
-const TWO_TAPS = 550
 
 // Names only: nothing that is sent outlives its press.
 const underWay = atom<readonly string[]>([])

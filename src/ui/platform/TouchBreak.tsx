@@ -1,10 +1,9 @@
 import { atom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
+import { TWO_TAPS } from '@/core/config/time'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
-/** Longer than two taps of one finger lie apart, also those of a slow one. */
-const PAUSE = 550
 /** For what one opens to go on in it at once: only a quick finger's second tap is caught. */
 export const SHORT_PAUSE = 300
 
@@ -16,7 +15,7 @@ let end = 0
  * Takes no touches for a moment. Whatever lay in front has just gone, and the second tap of a quick finger
  * was meant for that, not for what appears beneath.
  */
-export function breakTouches(pause = PAUSE) {
+export function breakTouches(pause = TWO_TAPS) {
   const now = performance.now()
   end = Math.max(end, now + pause)
   clearTimeout(timer)

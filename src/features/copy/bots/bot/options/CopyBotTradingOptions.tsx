@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { MINUTE } from '@/core/config/time'
 import { displayPercent } from '@/core/display/numbers'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -21,7 +22,7 @@ const text = textsOf('Copybot.Copybot.trading.options')
 const limitNames: readonly LimitName[] = ['stop_loss', 'take_profit']
 
 /** So long the service may take to show what it has saved. After that a change on another device counts. */
-const LAG_MS = 300_000
+const LAG = 5 * MINUTE
 
 type Saved = { percentage: number; at: number }
 
@@ -42,7 +43,7 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
   const isRunning = bot?.status === BotStatus.running
   const limitNow = (name: LimitName) => {
     const last = saved[name]
-    return last && dataUpdatedAt < last.at + LAG_MS ? last.percentage : bot?.settings?.[name]
+    return last && dataUpdatedAt < last.at + LAG ? last.percentage : bot?.settings?.[name]
   }
   const limits = { stop_loss: limitNow('stop_loss'), take_profit: limitNow('take_profit') }
 
