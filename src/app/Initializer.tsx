@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { SECOND } from '@/core/config/time'
 import { useAllCurrencies, useCurrencyUpdate } from '@/core/display/currencies'
 import { useAllExchanges } from '@/core/exchanges/exchanges'
 import { getAPIEndPoint } from '@/core/http/endPoint'
@@ -50,7 +51,7 @@ export function Initializer() {
     void updateServerVersions()
     void updateStoreVersion()
     // The widget shows what it has until then.
-    const waiting = requestIdleCallback(tellWidget, { timeout: 3000 })
+    const waiting = requestIdleCallback(tellWidget, { timeout: 3 * SECOND })
     return () => cancelIdleCallback(waiting)
   }, [])
 

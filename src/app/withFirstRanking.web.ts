@@ -1,3 +1,4 @@
+import { wait } from '@/core/config/time'
 import { loadFirstRanking } from '@/features/leaderboard/queries/rank'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { reloadGlobalLanguage } from '@/i18n/language'
@@ -10,6 +11,5 @@ export function withFirstRanking(prepare: () => void, draw: () => void) {
   reloadGlobalLanguage(currentLanguageCode())
   const ranking = loadFirstRanking()
   prepare()
-  const wait = new Promise(done => setTimeout(done, LONGEST_WAIT_MS))
-  void Promise.race([ranking, wait]).then(draw)
+  void Promise.race([ranking, wait(LONGEST_WAIT_MS)]).then(draw)
 }

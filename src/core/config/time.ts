@@ -6,3 +6,6 @@ export const DAY = 24 * HOUR
 
 /** Longer than two taps of one finger lie apart, also those of a slow one. */
 export const TWO_TAPS = 550
+
+export const wait = (milliseconds: number) =>
+  new Promise<void>(resolve => setTimeout(resolve, milliseconds))

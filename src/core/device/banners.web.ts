@@ -1,3 +1,4 @@
+import { SECOND } from '@/core/config/time'
 import { getMessage } from '@/i18n/getMessage'
 
 export type Banner = {
@@ -8,7 +9,7 @@ export type Banner = {
   dismiss?: () => void
 }
 
-const SHRINKS_AFTER = 6000
+const SHRINKS_AFTER = 6 * SECOND
 
 const style = `
   .quillorn-banners { position: fixed; top: 0; right: 0; z-index: 2147483647; width: min(340px, 92vw);

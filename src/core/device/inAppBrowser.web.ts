@@ -1,3 +1,4 @@
+import { wait } from '@/core/config/time'
 import type { inAppBrowser as native } from './inAppBrowser'
 import { openTab } from './links.web'
 import { nextInFront } from './nextInFront'
@@ -13,8 +14,7 @@ export const inAppBrowser: typeof native = {
     // Whoever comes back may leave the page open beside the app.
     let isBack = false
     void nextInFront().then(() => (isBack = true))
-    while (!opened.closed && !isBack)
-      await new Promise(resolve => setTimeout(resolve, CHECK_INTERVAL))
+    while (!opened.closed && !isBack) await wait(CHECK_INTERVAL)
   },
   close: () => tab?.close(),
 }

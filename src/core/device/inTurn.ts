@@ -1,10 +1,12 @@
+import { SECOND } from '@/core/config/time'
 import { appState } from './appState'
 import { maskSecrets } from './maskSecrets'
 
 /** What is in view comes first. In the background nothing is drawn, and the app may end soon. */
 const drawn = () =>
   new Promise<void>(resolve => {
-    if (appState.current() === 'active') requestIdleCallback(() => resolve(), { timeout: 3000 })
+    if (appState.current() === 'active')
+      requestIdleCallback(() => resolve(), { timeout: 3 * SECOND })
     else resolve()
   })
 

@@ -1,7 +1,6 @@
 import type { PermissionResponse } from 'expo'
 import { Linking } from 'react-native'
-import { appState } from './appState'
-import { nextInFront } from './nextInFront'
+import { inFront } from './nextInFront'
 
 export type PermissionStatus = 'unavailable' | 'denied' | 'limited' | 'granted' | 'blocked'
 
@@ -22,7 +21,7 @@ export const notificationPermission = {
    * put while only background work runs counts as refused for good.
    */
   async request() {
-    if (appState.current() !== 'active') await nextInFront()
+    await inFront()
     return import('expo-notifications')
       .then(notifications => notifications.requestPermissionsAsync())
       .then(statusOf, unavailable)

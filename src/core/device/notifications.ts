@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo'
 import type { NotificationResponse } from 'expo-notifications'
+import { SECOND, wait } from '@/core/config/time'
 import { appState } from './appState'
 import { pushTriggerOf } from './pushMessaging'
 
@@ -34,7 +35,7 @@ export type NotificationEventHandler = (event: NotificationEvent) => unknown
 /** The app's own native module: Expo's badge count of 0 would take all notifications off the display. */
 type LauncherBadge = { setCount: (count: number) => Promise<void>; raise: () => Promise<void> }
 
-const SHOWN_WITHIN = 1000
+const SHOWN_WITHIN = SECOND
 const CHECK_INTERVAL = 50
 
 let loading: Promise<typeof import('expo-notifications')> | undefined
@@ -92,7 +93,7 @@ async function displayed() {
 async function untilDisplayed(id: string) {
   const latest = Date.now() + SHOWN_WITHIN
   while (Date.now() < latest && !(await displayed()).some(shown => shown.id === id))
-    await new Promise(resolve => setTimeout(resolve, CHECK_INTERVAL))
+    await wait(CHECK_INTERVAL)
 }
 
 export const notifications = {

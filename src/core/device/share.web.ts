@@ -1,10 +1,11 @@
+import { SECOND } from '@/core/config/time'
 import { getMessage } from '@/i18n/getMessage'
 import { banners } from './banners.web'
 import { clipboard } from './clipboard'
 import { gallery } from './gallery'
 import type { share as native } from './share'
 
-const NOTE_LASTS = 4000
+const NOTE_LASTS = 4 * SECOND
 
 export const share: typeof native = {
   async shareText({ text, url }) {

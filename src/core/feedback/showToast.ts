@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import { SECOND } from '@/core/config/time'
 import { cellStore } from '@/core/state/cells'
 
 export type ToastOptions = {
@@ -45,7 +46,7 @@ export function registerToastHost(host: symbol) {
 
 /** Shows a short message, at the bottom for three seconds unless told otherwise. */
 export function showToast(options: ToastOptions) {
-  const { autoHide = true, visibilityTime = 3000, id } = options
+  const { autoHide = true, visibilityTime = 3 * SECOND, id } = options
   const shown = cellStore.get(currentToast)
   const isUpdate = id !== undefined && shown?.isVisible && shown.options.id === id
   const key = isUpdate ? shown.key : (count += 1)

@@ -1,3 +1,4 @@
+import { SECOND } from '@/core/config/time'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { httpClient, type HttpRequest, type HttpResponse } from './client'
 import { getAPIEndPoint } from './endPoint'
@@ -38,7 +39,7 @@ export type ApiResult<T> = readonly [
 // What the service hands on to an exchange takes longer, and a refusal that comes late has to be heard.
 const REACHES_AN_EXCHANGE = /^\/(key|bot|copier|copyleader|operation)/
 const timeOutOf = (method: HttpRequest['method'], path: string) =>
-  method !== 'GET' && REACHES_AN_EXCHANGE.test(path) ? 30_000 : undefined
+  method !== 'GET' && REACHES_AN_EXCHANGE.test(path) ? 30 * SECOND : undefined
 
 async function call<T>(
   request: Omit<HttpRequest, 'url'> & { path: string },

@@ -1,4 +1,5 @@
 import type { Query } from '@tanstack/react-query'
+import { SECOND } from '@/core/config/time'
 import { showToast } from '@/core/feedback/showToast'
 import { NoAnswerError } from '@/core/http/client'
 import { failureText } from '@/core/http/results'
@@ -7,7 +8,7 @@ import { mayPass, queryCache, tellAgain } from './failedLoads'
 /** A screen begins its loads once it has been drawn anew. */
 const BEGIN = 300
 /** After that long a first failed try is told of; a quick one may only have been a slip. */
-const LONG = 5000
+const LONG = 5 * SECOND
 
 let pulledAt = 0
 /** The loads that a pull to refresh waits for, by the hash of their keys. */

@@ -1,5 +1,5 @@
 import { focusManager, QueryClient, type InfiniteData } from '@tanstack/react-query'
-import { MINUTE } from '@/core/config/time'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
 import { httpClient } from '@/core/http/client'
 import { isWorthATry, mayPass, queryCache } from './failedLoads'
@@ -43,5 +43,5 @@ export const longLived = {
   staleTime: Infinity,
   gcTime: Infinity,
   retry: 10_000_000,
-  retryDelay: 2000,
+  retryDelay: 2 * SECOND,
 } as const

@@ -1,5 +1,5 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
-import { MINUTE, SECOND } from '@/core/config/time'
+import { MINUTE, SECOND, wait } from '@/core/config/time'
 import { apiPost } from '@/core/http/api'
 import { getAPIEndPoint } from '@/core/http/endPoint'
 import { quietDataOr, quietDataOrThrow } from '@/core/http/results'
@@ -13,7 +13,6 @@ import { currentLanguageCode } from '@/i18n/currentLanguage'
 import type { UserKey } from './currentUser'
 import { apiLogoutMe } from './me'
 import type { LoginNetwork } from './signIn'
-import { wait } from './wait'
 
 type AccountDetails = { name?: string; thumbnail?: string; network?: LoginNetwork; email?: string }
 

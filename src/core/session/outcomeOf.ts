@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
-import { SECOND } from '@/core/config/time'
+import { SECOND, wait } from '@/core/config/time'
 import type { ApiError, ApiResult } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
 import {
@@ -9,7 +9,6 @@ import {
   refusalOf,
   UnknownEnd,
 } from '@/core/http/results'
-import { wait } from './wait'
 
 /** Gives the change that was asked for, or the data that its lost answer held, if the service has made it. */
 export type Look<T> = (refusal?: ApiError) => Promise<Partial<T> | boolean | undefined>

@@ -1,12 +1,11 @@
 import { atom } from 'jotai'
-import { TWO_TAPS } from '@/core/config/time'
+import { TWO_TAPS, wait } from '@/core/config/time'
 import type { ApiError, ApiResult } from '@/core/http/api'
 import { tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { signedInId, whenCurrent } from './currentUser'
 import { outcomeOf, type Look } from './outcomeOf'
-import { wait } from './wait'
 
 type Sending<T> = {
   /** What is done to what, without any secret: "delete coin 7". */

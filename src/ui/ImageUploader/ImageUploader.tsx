@@ -1,4 +1,5 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react'
+import { SECOND } from '@/core/config/time'
 import { photoPicker } from '@/core/device/photoPicker'
 import { showToast } from '@/core/feedback/showToast'
 import { apiFetchImageUploadURL, apiUploadImage } from '@/core/images/upload'
@@ -26,7 +27,7 @@ type Props = {
 }
 
 // Opening the picker takes a moment, in which a second tap would open another one.
-const PAUSE = 1000
+const PAUSE = SECOND
 
 /** Adds one picture: lets the user choose it and sends it to the storage. */
 export function ImageUploader({

@@ -7,7 +7,7 @@ import {
   type Ref,
 } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { MINUTE, SECOND } from '@/core/config/time'
+import { MINUTE, SECOND, wait } from '@/core/config/time'
 import { viewPicture } from '@/core/device/viewPicture'
 
 /** Where a picture may be made of what is drawn: the pictures in it that are still to be loaded. */
@@ -18,8 +18,7 @@ const LONGEST_WAIT = 5 * SECOND
 
 /** A picture that doesn't come leaves its place empty, as on the screen. */
 async function allLoaded(awaited: ReadonlySet<object>) {
-  for (let waited = 0; awaited.size > 0 && waited < LONGEST_WAIT; waited += STEP)
-    await new Promise(resolve => setTimeout(resolve, STEP))
+  for (let waited = 0; awaited.size > 0 && waited < LONGEST_WAIT; waited += STEP) await wait(STEP)
 }
 
 /** So long an upload or another app may be reading a picture. */

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useQueryClient, type QueryKey } from '@tanstack/react-query'
 import { startTransition, useEffect, useState } from 'react'
+import { SECOND } from '@/core/config/time'
 
-const LONGEST_WAIT_MS = 3000
+const LONGEST_WAIT = 3 * SECOND
 
 /**
  * How many parts of a screen are there: the first ones at once, the others one after the other, each
@@ -20,7 +21,7 @@ export function useInTurn(count: number, first: number, pauseMs: number, awaited
     if (!isFocused || shown >= count) return
     const timer = setInterval(() => {
       const isLoading = queryClient.isFetching({ queryKey }) > 0
-      if (isLoading && Date.now() - start < LONGEST_WAIT_MS) return
+      if (isLoading && Date.now() - start < LONGEST_WAIT) return
       clearInterval(timer)
       startTransition(() => setShown(shown + 1))
     }, pauseMs)

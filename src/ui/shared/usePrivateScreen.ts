@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { SECOND } from '@/core/config/time'
 import { guardTouches, setPrivateScreen } from '@/core/device/privateScreen'
 import { showToast } from '@/core/feedback/showToast'
 import { getMessage } from '@/i18n/getMessage'
@@ -34,7 +35,7 @@ export const useGuardedScreen = whileInView(() =>
     showToast({
       iconType: 'error',
       text: getMessage('Permission.touch.covered'),
-      visibilityTime: 6000,
+      visibilityTime: 6 * SECOND,
     }),
   ),
 )

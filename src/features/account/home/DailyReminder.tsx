@@ -1,3 +1,4 @@
+import { SECOND } from '@/core/config/time'
 import { utcDate } from '@/core/display/dates'
 import { formatComma } from '@/core/display/numbers'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -30,7 +31,7 @@ export function DailyReminder({ points, children }: Props) {
       isAlwaysVisible
       // Below, it would cover the next row.
       isAlwaysTop
-      duration={7000}
+      duration={7 * SECOND}
       minWidth={language === 'ko' ? 100 : 110}
       onDismiss={() => setLastShownDate(utcDate(Date.now()))}
     >

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { SECOND } from '@/core/config/time'
 import { showToast } from '@/core/feedback/showToast'
 import type { ApiResult } from '@/core/http/api'
 import { refusalOf, tellOfFailure, type About } from '@/core/http/results'
@@ -57,7 +58,7 @@ export function useCodeStep(contact: string) {
     openCodeField(text: string) {
       setIsSent(true)
       startWait(RESEND_SECONDS)
-      showToast({ type: 'default', iconType: 'success', text, visibilityTime: 5000 })
+      showToast({ type: 'default', iconType: 'success', text, visibilityTime: 5 * SECOND })
     },
     /** Runs `save` with what tells of its failure, and `onSaved` on the same condition. */
     async confirm(

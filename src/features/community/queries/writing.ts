@@ -51,7 +51,7 @@ export function mutateCreatePost(draft: string, request: PostWriteRequest) {
       expireFeeds()
       if (point <= 0) return
       setTimeout(() => {
-        showPointToast(point, 'timeline__post_writing_reward', 2000)
+        showPointToast(point, 'timeline__post_writing_reward', 2 * SECOND)
         haptics.tick()
       }, 2 * SECOND)
     },

@@ -24,7 +24,7 @@ export function afterFirstRanking<Props extends object>(load: () => Promise<Comp
       const draw = () => setIsDue(true)
       if (hasRanking) {
         // It is there, but still has to be drawn.
-        const idle = requestIdleCallback(draw, { timeout: 3000 })
+        const idle = requestIdleCallback(draw, { timeout: 3 * SECOND })
         return () => cancelIdleCallback(idle)
       }
       // A link may have opened the app elsewhere, where no ranking is loaded.

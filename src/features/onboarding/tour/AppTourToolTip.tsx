@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { SECOND } from '@/core/config/time'
 import type { AppTourNode } from '@/core/state/appTour'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -28,7 +29,7 @@ import type { AppTourScene } from './scenes'
 const BORDER_WIDTH = 1
 const LEAST_MARGIN = 40
 /** An element that hasn't come by then won't: without the tooltip nobody gets out. */
-const LONGEST_WAIT = 4000
+const LONGEST_WAIT = 4 * SECOND
 
 type Props = {
   nodes: SharedValue<AppTourNode[]>

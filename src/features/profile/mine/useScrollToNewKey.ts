@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
+import { SECOND } from '@/core/config/time'
 import type { ProfileKeySummary } from '@/core/profiles/profile'
 import { cellStore, hasSeenNewKeyTooltipKey } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
@@ -6,7 +7,7 @@ import type { PortfolioListHandle } from '@/features/portfolio/shared/list/Portf
 import { usePortfolioView } from '@/features/portfolio/shared/list/portfolioView'
 import { sortKeySummaries } from '@/features/portfolio/shared/sorting'
 
-const READY_AFTER = 1000
+const READY_AFTER = SECOND
 
 /** Points out a key that was just added, once. */
 export function useScrollToNewKey(

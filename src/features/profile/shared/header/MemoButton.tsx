@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
+import { SECOND } from '@/core/config/time'
 import { showToast } from '@/core/feedback/showToast'
 import type { UserProfile } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
@@ -46,7 +47,7 @@ export function MemoButton({ id, isMe, status, ...author }: Props) {
         type="simple"
         content={getMessage('Profile.ProfileHeaderContainer.memo.tooltip')}
         minWidth={currentLanguageCode() === 'ko' ? 150 : 110}
-        duration={7000}
+        duration={7 * SECOND}
         isAlwaysVisible
         isSatisfied={!isMe && hasMemo && !wasShown}
         onDismiss={remember}

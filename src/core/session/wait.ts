@@ -1,2 +1,0 @@
-export const wait = (milliseconds: number) =>
-  new Promise<void>(resolve => setTimeout(resolve, milliseconds))
