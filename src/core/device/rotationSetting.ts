@@ -1,5 +1,4 @@
-import type { NativeModule } from 'expo'
-import { requireOptionalNativeModule } from 'expo'
+import { requireOptionalNativeModule, type NativeModule } from 'expo'
 import type { Unsubscribe } from './emitter'
 
 declare class RotationSettingModule extends NativeModule<{

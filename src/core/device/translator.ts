@@ -2,7 +2,8 @@ import { environment } from '@/core/config/environment'
 
 export type Translation = {
   text: string
-  /** The language that the service found: "es", "zh-CN". */ source: string
+  /** The language that the service found: "es", "zh-CN". */
+  source: string
 }
 
 export const translator = {

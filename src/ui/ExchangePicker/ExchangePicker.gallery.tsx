@@ -1,4 +1,4 @@
-import { type ComponentProps } from 'react'
+import type { ComponentProps } from 'react'
 import { logged } from '../gallery/log'
 import { Look } from '../gallery/Look'
 import { useBottomSheetModal } from '../shared/bottomSheets'

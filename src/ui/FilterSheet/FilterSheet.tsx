@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { BorderToggle } from '@/ui/BorderToggle/BorderToggle'
-import type { Sheet } from '@/ui/shared/bottomSheets'
-import { Text } from '@/ui/Text/Text'
-import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { BorderToggle } from '../BorderToggle/BorderToggle'
+import type { Sheet } from '../shared/bottomSheets'
+import { Text } from '../Text/Text'
+import { ZelBottomSheetModal } from '../ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelButton } from '../ZelButton/ZelButton'
 
 type FormProps<Choice> = {
   chosen: Choice

@@ -1,4 +1,4 @@
-import { FailureLine } from '@/ui/ApiErrorView/FailureLine'
+import { FailureLine } from '../ApiErrorView/FailureLine'
 import { NextPageSpinner } from './NextPageSpinner'
 
 type Props = {

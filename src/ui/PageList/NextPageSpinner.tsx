@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Loading } from '@/ui/Loading/Loading'
+import { Loading } from '../Loading/Loading'
 
 /** Tells at the end of a list that more is coming. Its room is always there, so that nothing moves. */
 export function NextPageSpinner({ isLoading }: { isLoading: boolean }) {

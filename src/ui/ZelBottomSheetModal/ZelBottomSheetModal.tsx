@@ -8,7 +8,7 @@ import {
   NavigationContext,
   NavigationRouteContext,
 } from '@react-navigation/native'
-import { useContext, useEffect, useState, type ReactNode } from 'react'
+import { use, useEffect, useState, type ReactNode } from 'react'
 import { Platform, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Easing } from 'react-native-reanimated'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
@@ -106,9 +106,9 @@ function OpenSheet<Value>({
   })
   const { width } = useWindowDimensions()
 
-  const container = useContext(NavigationContainerRefContext)
-  const screen = useContext(NavigationContext)
-  const route = useContext(NavigationRouteContext)
+  const container = use(NavigationContainerRefContext)
+  const screen = use(NavigationContext)
+  const route = use(NavigationRouteContext)
   useEffect(
     () => (isLasting ? undefined : screen?.addListener('blur', controls.handleClose)),
     [screen, isLasting, controls.handleClose],

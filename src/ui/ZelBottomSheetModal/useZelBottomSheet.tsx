@@ -10,7 +10,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { sendEventError } from '@/core/telemetry/events'
-import { type AppTheme } from '@/core/theme/theme'
+import type { AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { useBottomSheetBackHandler, type SheetRef } from '../shared/bottomSheets'
 import { phoneWide } from '../shared/phoneWide'

@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 import { Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
@@ -31,7 +31,7 @@ export function MenuItem({
 }: Props) {
   const theme = useAppTheme()
   const { Gray08 } = theme.colors
-  const isOption = useContext(MenuContentContext) === 'options'
+  const isOption = use(MenuContentContext) === 'options'
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   return (
     <Pressable

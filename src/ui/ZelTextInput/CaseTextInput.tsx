@@ -1,4 +1,4 @@
-import { useContext, type ComponentProps, type Ref } from 'react'
+import { use, type ComponentProps, type Ref } from 'react'
 import { TextInput, type TextInputProps } from 'react-native'
 import { SheetContext, SheetTextInput } from '../ZelBottomSheetModal/SheetParts'
 
@@ -10,7 +10,7 @@ type SheetInputRef = ComponentProps<typeof SheetTextInput>['ref']
 
 /** Fields find out by themselves that they are in a sheet. */
 export function useTextInputCase(given?: TextInputCase) {
-  const isInSheet = useContext(SheetContext)
+  const isInSheet = use(SheetContext)
   return given ?? (isInSheet ? 'bottomSheet' : 'default')
 }
 

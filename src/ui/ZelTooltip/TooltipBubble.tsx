@@ -35,7 +35,7 @@ export function TooltipBubble({ area, title, content, style, onClose, onGone }: 
   useEffect(() => () => gone(), [])
 
   const maxWidth = widestBubble(window.width)
-  const { x, y } = placeBubble(area, window, Math.min(WIDTH, maxWidth), true)
+  const { x, y } = placeBubble(area, window, Math.min(WIDTH, maxWidth))
   const isAbove = area.y > y
   const pointerLeft = area.x - x + area.width / 2 - TRIANGLE.width / 2 - BORDER
   return (

@@ -1,9 +1,10 @@
 import { clamp } from '../shared/clamp'
 import type { Area } from '../shared/geometry'
+import { TRIANGLE } from './TriangleSVG'
 
 const SIDE = 20
-const GAP = 2
-const POINTER = 7
+/** Room for the pointer, and a little air. */
+const GAP = TRIANGLE.height + 2
 
 /** The most that a bubble may take of the window's width. */
 export const widestBubble = (windowWidth: number) => windowWidth - 2 * SIDE
@@ -16,14 +17,12 @@ export function placeBubble(
   { x, y, width, height }: Area,
   window: { width: number; height: number },
   bubbleWidth: number,
-  hasPointer: boolean,
 ) {
-  const gap = GAP + (hasPointer ? POINTER : 0)
   const below = y + height
   const room = window.width - bubbleWidth
   const side = Math.min(SIDE, room / 2)
   return {
     x: clamp(x + width / 2 - bubbleWidth / 2, side, room - side),
-    y: y > window.height - below ? y - gap : below + gap,
+    y: y > window.height - below ? y - GAP : below + GAP,
   }
 }

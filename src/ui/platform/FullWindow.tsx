@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { Modal, Platform, type ModalProps } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { useCovers } from '@/core/state/useCovers'
@@ -27,7 +27,7 @@ export function FullWindow({ visible, onBack, children, 'aria-label': label, ...
   }, [visible])
   // A window of its own gets the back button on Android, not in the browser.
   useBackButton(visible, onBack)
-  const screen = useContext(NavigationContext)
+  const screen = use(NavigationContext)
   const leave = useEffectEvent(onBack)
   useEffect(
     () => (visible ? screen?.addListener('blur', () => leave()) : undefined),

@@ -25,9 +25,9 @@ export function RefreshControl({
   const [pulled, setPulled] = useState(0)
   const shown = refreshing ? ENOUGH : pulled
 
-  const mayStart = useEffectEvent((scrollView: Element) => {
-    return enabled && !refreshing && scrollView.scrollTop <= 0
-  })
+  const mayStart = useEffectEvent(
+    (scrollView: Element) => enabled && !refreshing && scrollView.scrollTop <= 0,
+  )
   const refresh = useEffectEvent(() => {
     retryPictures()
     watchPull()

@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'

@@ -1,5 +1,5 @@
 import { atom, type PrimitiveAtom } from 'jotai'
-import { createContext, useContext } from 'react'
+import { createContext, use } from 'react'
 import { makeMutable, type SharedValue } from 'react-native-reanimated'
 import type { UserProfile } from '@/core/profiles/profile'
 import { cellStore } from '@/core/state/cells'
@@ -62,7 +62,7 @@ type Slogan = MessageKeyIn<'SnsCard.SnsCardBack'> & `slogan${number}`
 export const SnsShareContext = createContext<Card | undefined>(undefined)
 
 export function useCard() {
-  const card = useContext(SnsShareContext)
+  const card = use(SnsShareContext)
   if (!card) throw new Error('Outside a share card')
   return card
 }

@@ -1,4 +1,4 @@
-import { isLevel } from '@/ui/LinePlot/plotValues'
+import { isLevel } from '../../LinePlot/plotValues'
 
 const ROW_HEIGHT = 35
 

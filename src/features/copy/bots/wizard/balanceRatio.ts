@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js'
+import { Decimal } from 'decimal.js'
 
 /**
  * A copier's balance as a part of the leader's, cut behind its first digit that isn't 0; nothing for one
