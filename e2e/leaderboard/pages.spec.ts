@@ -64,6 +64,25 @@ test('a ranking says that its next rows are coming, and puts them there', async 
   expect((await row(51).boundingBox())!.y).toBe(last.y + last.height)
 })
 
+test('another ranking begins at its top, however far the last one was read', async ({ app }) => {
+  const page = await app.open({ signedInAs })
+  await openPage(page, 'All')
+  const first = rowsOf(page).getByRole('link', { name: /^1 / })
+  // The second of them is there at once, from before.
+  for (const [from, to] of [
+    ['All Exchanges', 'Upbit'],
+    ['Upbit', 'All Exchanges'],
+  ] as const) {
+    await rowsOf(page).first().hover()
+    await expect(async () => {
+      await page.mouse.wheel(0, 1000)
+      await expect(first).toHaveCount(0, { timeout: 500 })
+    }).toPass()
+    await chooseExchange(page, from, to)
+    await expect(first).toBeInViewport()
+  }
+})
+
 test('a sheet of filters that is left without a confirmation changes nothing', async ({ app }) => {
   const page = await app.open({ signedInAs })
   await openPage(page, 'Mine+')

@@ -1,9 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import type { ReactNode, Ref } from 'react'
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated'
 import type { Load, PagedLoad } from '@/core/query/useLoad'
 import { Loaded } from '../Loaded/Loaded'
 import { RefreshControl } from '../platform/RefreshControl'
+import { useEffectAfterMount } from '../shared/useEffectAfterMount'
 import { keysOfRows, type Listed } from './keysOfRows'
 import { ListEnd } from './ListEnd'
 import { RowPlaceholders } from './RowPlaceholders'
@@ -21,6 +22,8 @@ type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
   empty?: ReactNode
   /** What tells a row from the others, where its id alone doesn't. */
   idOf?: (row: Row) => string
+  /** What the rows were chosen by: another choice begins at its top. */
+  chosenBy?: string
   onScrollYChange?: (offset: number) => void
   /** Follows the offset on the render thread, for what moves with the list. */
   scrollY?: SharedValue<number>
@@ -32,12 +35,14 @@ const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof 
 
 /** What a page scrolls through, as long as it may be. A pull loads it again. */
 export function PageList<Row extends Listed>({
+  ref,
   load,
   placeholder,
   placeholderHeight,
   empty,
   idOf,
   header,
+  chosenBy,
   onScrollYChange,
   scrollY,
   ...list
@@ -46,10 +51,19 @@ export function PageList<Row extends Listed>({
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY?.set(contentOffset.y))
   const { data: rows = [], loadNextPage, isLoadingMore = false, nextPageFailure } = load
   const keys = keysOfRows(rows, idOf)
+
+  const handle = useRef<FlashListRef<Row>>(null)
+  useImperativeHandle(ref, () => handle.current!, [])
+  useEffectAfterMount(
+    () => handle.current?.scrollToOffset({ offset: 0, animated: false }),
+    [chosenBy],
+  )
+
   return (
     <List
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load.refetch()} />}
       {...list}
+      ref={handle}
       data={rows}
       keyExtractor={(_row, index) => keys[index]!}
       ListHeaderComponent={header}

@@ -28,6 +28,7 @@ export function CopyLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
       />
       <BoardList
         load={ranking}
+        chosenBy={[exchange, copyLeadersFilters.sortType, copyLeadersFilters.period].join()}
         scrollY={scrollY}
         renderItem={({ item }) => (
           <RankUserCardItem {...item} leagueType="copyLeaders" isMineLeader={isMineLeader} />

@@ -44,6 +44,7 @@ export function LeaguesLeaderboardContainer({ league, showLeaguesModal, scrollY 
       {hasComeIn ? (
         <BoardList
           load={ranking}
+          chosenBy={String(isOnlyFollows)}
           scrollY={scrollY}
           renderItem={({ item }) => <RankUserCardItem {...item} leagueType="league" />}
           header={<LeaguesLeaderboardHeaderItem league={league} />}

@@ -15,7 +15,7 @@ import { useMainLeaderBoard } from './useMainLeaderBoard'
 /** The ranking of all traders. */
 export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<number> }) {
   const [ad, drawAd] = useDrawnAd()
-  const { mainFilters, ranking } = useMainLeaderBoard()
+  const { mainFilters, isOnlyFollows, ranking } = useMainLeaderBoard()
   const { setLeaderboardFilterOption } = useLeaderBoardFilterStore()
   const filters = useBottomSheetModal()
   const isByBalance = mainFilters.sortType === RankSortType.balance
@@ -25,6 +25,7 @@ export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
       <MainFilterContainer ad={ad} scrollY={scrollY} openRankFilterModal={filters.open}>
         <BoardList
           load={ranking}
+          chosenBy={[isOnlyFollows, mainFilters.sortType, mainFilters.period].join()}
           onRefresh={drawAd}
           scrollY={scrollY}
           renderItem={({ item }) => (

@@ -15,5 +15,5 @@ export function useMainLeaderBoard() {
     isOnlyFollows ? userId : '',
     isSuggested ? { ...mainFilters, sortType: RankSortType.aProfit } : mainFilters,
   )
-  return { mainFilters, ranking: isOnlyFollows ? followed : all }
+  return { mainFilters, isOnlyFollows, ranking: isOnlyFollows ? followed : all }
 }

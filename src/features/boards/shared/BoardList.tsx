@@ -16,7 +16,7 @@ const SPINNER_ROOM = 60
 
 type Props<Row> = Pick<
   ComponentProps<typeof PageList<Row & { id?: string }>>,
-  'load' | 'renderItem' | 'header' | 'empty'
+  'load' | 'renderItem' | 'header' | 'empty' | 'chosenBy'
 > & {
   scrollY: SharedValue<number>
   /** Runs with each pull, beside the reload. */

@@ -60,6 +60,7 @@ export function AllLeaderboard(page: LeaderboardPageProps) {
       <RankList
         {...page}
         load={ranking}
+        chosenBy={[exchange, filter.sortType, filter.period].join()}
         itemType="all"
         rankType={filter.period}
         scoreType={filter.sortType}

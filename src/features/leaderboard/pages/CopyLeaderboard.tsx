@@ -1,5 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list'
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLeaderBoard } from '@/features/copy/leaders/shared/useLeaderBoard'
 import { PageList } from '@/ui/PageList/PageList'
@@ -12,22 +10,16 @@ import { LeaderboardCopyFilter } from './LeaderboardCopyFilter'
 /** The copy leaders as cards. */
 export function CopyLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProps) {
   const { leaders, list: common, filter } = useLeaderBoard()
-  const list = useRef<Pick<FlashListRef<never>, 'scrollToOffset'>>(null)
   // The list draws a card again for a change of its record, not for one of its place.
   const cards = leaders.data?.map((leader, place) => ({ ...leader, isLeft: place % 2 === 0 }))
 
   return (
     <View style={styles.page}>
-      <LeaderboardCopyFilter
-        {...filter}
-        scrollToTop={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
-      />
+      <LeaderboardCopyFilter {...filter} />
       <PageList
         {...common}
-        ref={handle => {
-          list.current = handle
-          setRef(handle)
-        }}
+        ref={setRef}
+        chosenBy={[filter.isOnlyFavorite, filter.selectedExchange, filter.selectedPeriod].join()}
         load={{ ...leaders, data: cards }}
         placeholder={<LeaderboardEmptyView itemType="copy" />}
         placeholderHeight={COPY_ITEM_HEIGHT}

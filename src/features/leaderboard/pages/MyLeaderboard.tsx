@@ -47,6 +47,7 @@ export function MyLeaderboard(page: LeaderboardPageProps) {
       <RankList
         {...page}
         load={userId ? ranking : { ...ranking, data: [] }}
+        chosenBy={[filter.sortType, filter.period].join()}
         itemType="my"
         rankType={filter.period}
         scoreType={filter.sortType}

@@ -70,6 +70,7 @@ export function MarketTable({ exchange, listRef }: Props) {
         ref={listRef}
         load={{ ...tokens, data: tokens.data && sortTokens(tokens.data, sort) }}
         idOf={({ symbol }) => symbol}
+        chosenBy={sort}
         renderItem={({ item }) => (
           <MarketPriceItem token={item} exchange={exchange} currency={currency} />
         )}

@@ -15,9 +15,8 @@ type Props = { period: EarningPeriods; shown: Earnings }
 /** Days or months, the latest first. */
 export const EarningList = ({ period, shown }: Props) => (
   <PageList<Row>
-    // The other period begins at its top.
-    key={period}
     load={shown}
+    chosenBy={period}
     placeholder={shown.isLoading && <Placeholder />}
     empty={<EmptyView icon="note-blank" text={getMessage(`Earning.page.${period}.empty.text`)} />}
     idOf={({ day }) => String(day)}

@@ -54,12 +54,11 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
     setSeenToken(refreshToken)
     showFavorites()
   }
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: false })
 
   const { isMineLeader } = useCopyLeader()
   const { isBookmarkedLeader, handleBookmark } = useBookmarkedLeader(() => {
     showFavorites()
-    scrollToTop()
+    list.current?.scrollToOffset({ offset: 0, animated: false })
   })
 
   useLayoutEffect(() => {
@@ -85,11 +84,13 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: colors.Background }, belowBanner]}
       >
-        <LeaderFilter {...filter} scrollToTop={scrollToTop} events={events} favorites="second" />
+        <LeaderFilter {...filter} events={events} favorites="second" />
         <PageList
           {...common}
           ref={list}
           load={{ ...leaders, data: rows }}
+          // An exchange or a period may be changed in the midst of reading.
+          chosenBy={String(filter.isOnlyFavorite)}
           placeholder={<LeaderRankCardPlaceholder />}
           renderItem={({ item }) => (
             <LeaderRankCard

@@ -22,8 +22,6 @@ export type LeaderFilterProps = {
   setSelectedPeriod: (period: RankType) => void
   isOnlyFavorite: boolean
   setIsOnlyFavorite: (isOnlyFavorite: boolean) => void
-  /** Sends the list behind the filters back to its top. */
-  scrollToTop: () => void
 }
 
 type Props = LeaderFilterProps & {
@@ -48,7 +46,6 @@ export function LeaderFilter({
   setSelectedPeriod,
   isOnlyFavorite,
   setIsOnlyFavorite,
-  scrollToTop,
   events,
   favorites,
 }: Props) {
@@ -67,7 +64,6 @@ export function LeaderFilter({
     setSelectedExchange('')
     setSelectedPeriod(RankType.AllTime)
     setIsOnlyFavorite(!isOnlyFavorite)
-    scrollToTop()
   }
   const openPeriods = () => {
     sendEvent(events.openPeriods)

@@ -9,7 +9,7 @@ import { LeaderboardUserItem } from './LeaderboardUserItem'
 type Props = LeaderboardPageProps &
   Pick<
     ComponentProps<typeof PageList<RankRecord>>,
-    'load' | 'header' | 'empty' | 'contentContainerStyle'
+    'load' | 'header' | 'empty' | 'chosenBy' | 'contentContainerStyle'
   > & {
     itemType: 'my' | 'hot' | 'league' | 'all'
     rankType?: RankType
