@@ -1,7 +1,7 @@
 import { MINUTE } from '@/core/config/time'
 import { uuid } from '@/core/device/randomId'
 import { signedInId } from '@/core/session/currentUser'
-import { kvGetObj, kvSetObj } from '@/core/storage/store'
+import { kvGetList, kvSetObj } from '@/core/storage/store'
 
 /** What an exchange's authorization page is opened for: to sign in, or to register a key. */
 export type ExchangePurpose = 'login' | 'register'
@@ -20,7 +20,7 @@ const GOOD_FOR = 15 * MINUTE
 
 // In the store, since the system may end the app while the user is at the exchange.
 const awaited = () =>
-  (kvGetObj<ExchangeFlow[]>(KEY_FLOWS) ?? []).filter(({ at }) => Date.now() - at < GOOD_FOR)
+  kvGetList<ExchangeFlow>(KEY_FLOWS).filter(({ at }) => Date.now() - at < GOOD_FOR)
 
 /** The address of an authorization page, marked so that its return is known as the answer to it. */
 export function beginExchangeFlow(purpose: ExchangePurpose, exchange: string, page: string) {

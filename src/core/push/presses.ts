@@ -1,6 +1,6 @@
 import type { NotificationEvent } from '@/core/device/notifications'
 import type { PushMessage } from '@/core/device/pushMessaging'
-import { kvGetObj, kvSetObj } from '@/core/storage/store'
+import { kvGetList, kvSetObj } from '@/core/storage/store'
 import { parseAndHandleAction } from './parseAndHandleAction'
 
 /** A press on a notification that the app has shown. */
@@ -17,7 +17,7 @@ const REMEMBERED = 20
  * system tells of it again at a later start.
  */
 export async function handleClickedMessageOnBackground({ messageId, data }: PushMessage) {
-  const pressed = kvGetObj<string[]>(KEY_PRESSED) ?? []
+  const pressed = kvGetList<string>(KEY_PRESSED)
   if (pressed.includes(messageId)) return
   kvSetObj(KEY_PRESSED, [messageId, ...pressed].slice(0, REMEMBERED))
   await parseAndHandleAction(data)

@@ -6,7 +6,7 @@ import { quietDataOr, quietDataOrThrow } from '@/core/http/results'
 import { mayPass } from '@/core/query/failedLoads'
 import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
-import { kvGetObj, kvGetString, kvSetObj } from '@/core/storage/store'
+import { kvGetObj, kvGetString, kvSetObj, listIn } from '@/core/storage/store'
 import { sendEventError } from '@/core/telemetry/events'
 import { setLoginAccounts } from '@/core/widget/widget'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
@@ -19,17 +19,11 @@ type AccountDetails = { name?: string; thumbnail?: string; network?: LoginNetwor
 /** An account that is signed in on this device; its details come with the first load of its user. */
 export type LoginAccount = UserKey & AccountDetails
 
-const noAccounts: LoginAccount[] = []
-const isAccount = (entry: unknown): entry is LoginAccount => Boolean(Object(entry).id)
-
-/** What is stored may be damaged. A whole list stays the same one, so that effects can depend on it. */
-function listOf(stored: unknown) {
-  if (!Array.isArray(stored)) return noAccounts
-  return stored.every(isAccount) ? stored : stored.filter(isAccount)
-}
+const accountsIn = (stored: unknown) =>
+  listIn<LoginAccount>(stored, entry => Boolean(Object(entry).id))
 
 // Read again right before each change, so that two writers lose nothing.
-export const storedAccounts = () => listOf(kvGetObj(StorageKeys.Accounts))
+export const storedAccounts = () => accountsIn(kvGetObj(StorageKeys.Accounts))
 
 const setAccounts = (accounts: LoginAccount[]) => kvSetObj(StorageKeys.Accounts, accounts)
 
@@ -165,7 +159,7 @@ const updateAccountsLanguage = (code: string = currentLanguageCode()) =>
 export function useAccounts() {
   const [stored] = useStoredJson(StorageKeys.Accounts)
   return {
-    accounts: listOf(stored),
+    accounts: accountsIn(stored),
     setAccounts,
     appendAccount,
     updateAccount,

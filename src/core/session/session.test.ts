@@ -50,7 +50,7 @@ const startApp = () =>
     }
   }, withQueries).result
 
-const tokensOf = (accounts: UserKey[]) => accounts.map(account => account.accessToken)
+const tokensOf = (accounts: readonly UserKey[]) => accounts.map(account => account.accessToken)
 const widgetAccounts = () =>
   jest.mocked(widget.setLoginAccounts).mock.calls.map(([text]) => tokensOf(JSON.parse(text)))
 

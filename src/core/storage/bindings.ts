@@ -8,6 +8,7 @@ import {
   kvSetBoolean,
   kvSetObj,
   kvSetString,
+  listIn,
   parseJson,
   type Store,
 } from './store'
@@ -75,4 +76,10 @@ export function useStoredJson<T>(key: string, store = getStore) {
     text ? parseOnce<T>(key, store, text) : undefined,
     setterOf<T>(key, store, kvSetObj),
   ] as const
+}
+
+/** The same for a list, which is empty while there is none. */
+export function useStoredList<T>(key: string, store = getStore) {
+  const [stored, setStored] = useStoredJson<readonly T[]>(key, store)
+  return [listIn<T>(stored), setStored] as const
 }

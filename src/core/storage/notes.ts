@@ -1,5 +1,5 @@
-import { useStoredBoolean, useStoredJson } from './bindings'
-import { getStore, kvGetBoolean, kvGetObj, kvSetBoolean, kvSetObj } from './store'
+import { useStoredBoolean, useStoredList } from './bindings'
+import { getStore, kvGetBoolean, kvGetList, kvSetBoolean, kvSetObj } from './store'
 
 // What this device has shown, or somebody doesn't want to see again. No note is ever taken back.
 
@@ -8,12 +8,8 @@ export const isNoted = (key: string) => kvGetBoolean(key) === true
 export const note = (key: string) => kvSetBoolean(key, true)
 export const useIsNoted = (key: string) => useStoredBoolean(key)[0] === true
 
-const NONE: readonly string[] = []
-const listOf = (stored: unknown): readonly string[] => (Array.isArray(stored) ? stored : NONE)
-
 /** Of one kind of things, each of which comes once: the ids of those that came. */
-const notesIn = (key: string, store = getStore) => listOf(kvGetObj(key, store))
-export const useNotesIn = (key: string, store = getStore) => listOf(useStoredJson(key, store)[0])
+export const useNotesIn = (key: string, store = getStore) => useStoredList<string>(key, store)[0]
 /** What another writer has added since the reading stays. */
 export const noteIn = (key: string, ids: readonly string[], store = getStore) =>
-  kvSetObj(key, [...new Set([...notesIn(key, store), ...ids])], store)
+  kvSetObj(key, [...new Set([...kvGetList<string>(key, store), ...ids])], store)

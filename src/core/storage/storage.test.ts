@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import * as SecureStore from 'expo-secure-store'
-import { useStoredJson, useStoredString } from './bindings'
+import { useStoredJson, useStoredList, useStoredString } from './bindings'
 import * as store from './store'
 import { useLocalStoreByUserId } from './useLocalStoreByUserId'
 
@@ -19,6 +19,16 @@ test.each([
 ])('%s is read back as the readers expect it', (_what, write, read, value) => {
   write()
   expect(read(key)).toBe(value)
+})
+
+test.each([
+  ['a record', { a: 1 }, []],
+  ['a text', 'a', []],
+  ['a list with a gap', [null, 'a'], ['a']],
+])('where a list is kept, %s is no reason to fail', (_what, stored, list) => {
+  store.kvSetObj(key, stored)
+  const { result } = renderHook(() => useStoredList(key))
+  expect([store.kvGetList(key), result.current[0]]).toEqual([list, list])
 })
 
 test('what has no JSON form, or fails on the device, leaves the value as it was', () => {

@@ -50,6 +50,20 @@ export function kvGetObj<T>(key: string, store = getStore): T | null {
   return text === null ? null : parseJson<T>(text)
 }
 
+const NONE: never[] = []
+const isThere = (entry: unknown): boolean => entry !== null
+
+/**
+ * The list in what was stored, which may be damaged or from another version of the app. A whole list stays the
+ * same one, so that effects can depend on it.
+ */
+export function listIn<T>(stored: unknown, isEntry = isThere): readonly T[] {
+  if (!Array.isArray(stored)) return NONE
+  return stored.every(isEntry) ? stored : stored.filter(isEntry)
+}
+
+export const kvGetList = <T>(key: string, store = getStore) => listIn<T>(kvGetObj(key, store))
+
 export function kvSetObj(key: string, value: unknown, store = getStore) {
   const text = guarded(() => JSON.stringify(value))
   if (text !== undefined) kvSet(key, text, store)

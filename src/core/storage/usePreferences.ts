@@ -52,9 +52,10 @@ const currentChannel = () => (currentLanguageCode() === 'ko' ? KOREAN_CHANNEL : 
 
 /** How this device shows its lists, whichever account is current. */
 export function usePreferences() {
-  const channelBinding = useStoredJson<Channel>(StorageKeys.Channel)
-  useDefault(channelBinding, currentChannel)
-  const [channel = ENGLISH_CHANNEL, setChannel] = channelBinding
+  const [stored, setChannel] = useStoredJson<Channel>(StorageKeys.Channel)
+  const known = CHANNELS.find(({ code }) => code === stored?.code)
+  useDefault([known, setChannel], currentChannel)
+  const channel = known ?? ENGLISH_CHANNEL
   const [keySort, setKeySort] = useChoice<KeySort>(StorageKeys.KeySort, KeySort.CurrentBalance)
   const [assetSort, setAssetSort] = useChoice<AssetSort>(
     StorageKeys.AssetSort,

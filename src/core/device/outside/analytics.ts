@@ -1,6 +1,6 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
 import { MINUTE, SECOND } from '@/core/config/time'
-import { kvGetObj, kvGetString, kvRemove, kvSetObj } from '@/core/storage/store'
+import { kvGetList, kvGetString, kvRemove, kvSetObj } from '@/core/storage/store'
 import { appState } from '../appState'
 import { shortId } from '../randomId'
 
@@ -45,8 +45,7 @@ const send = (events: AnalyticsEvent[]) =>
   )
 
 function createAnalytics() {
-  const kept = kvGetObj<AnalyticsEvent[]>(KEPT_EVENTS)
-  let waiting = Array.isArray(kept) ? kept : []
+  let waiting = [...kvGetList<AnalyticsEvent>(KEPT_EVENTS)]
   kvRemove(KEPT_EVENTS)
   let userId: string | undefined
   let pause = PAUSE

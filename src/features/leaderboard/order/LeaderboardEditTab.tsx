@@ -11,7 +11,7 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { homeTab, type LeaderboardTab, type LeaderboardTabType } from '../shared/tabs'
 
 type OrderProps = {
-  tabList: LeaderboardTab[]
+  tabList: readonly LeaderboardTab[]
   setTabList: (tabs: LeaderboardTab[]) => void
   scrollList: (type: LeaderboardTabType) => void
 }

@@ -23,7 +23,7 @@ import { useScrollList } from '../shared/leaderboardPage'
 import type { LeaderboardTab, LeaderboardTabType } from '../shared/tabs'
 
 type Props = {
-  tabs: LeaderboardTab[]
+  tabs: readonly LeaderboardTab[]
   currentTab: LeaderboardTabType
   onPressEdit: () => void
 }

@@ -1,4 +1,4 @@
-import { useStoredJson } from '@/core/storage/bindings'
+import { useStoredList } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { RankSortType, RankType, type RankFilter } from '../api/rank'
 
@@ -28,6 +28,6 @@ export const hotOptions = { sortType: RankSortType.public, period: RankType.AllT
 
 /** The pages in the user's order. A page that the stored list leaves out stays out. */
 export function useLeaderboardTabs() {
-  const [stored, setTabs] = useStoredJson<LeaderboardTab[]>(StorageKeys.LeaderboardTabList)
-  return [Array.isArray(stored) && stored.length > 0 ? stored : initTabList, setTabs] as const
+  const [stored, setTabs] = useStoredList<LeaderboardTab>(StorageKeys.LeaderboardTabList)
+  return [stored.length > 0 ? stored : initTabList, setTabs] as const
 }

@@ -4,9 +4,9 @@ import { currentToast, showToast } from '@/core/feedback/showToast'
 import { openWeb } from '@/core/links/openWeb'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { useStoredJson, useStoredString } from '@/core/storage/bindings'
+import { useStoredList, useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
-import { kvGetObj } from '@/core/storage/store'
+import { kvGetList } from '@/core/storage/store'
 import { sendEvent, sendEventError } from '@/core/telemetry/events'
 import { useLanguage } from '@/i18n/language'
 import type { FloatingMessage } from '../api/messages'
@@ -24,7 +24,7 @@ export function ZelFloatingMessage() {
   const isKorean = language === 'ko'
   // Both belong to the phone, whoever is signed in.
   const [lastDate, setLastDate] = useStoredString(StorageKeys.DateFloatMessageShown)
-  const [shown = [], setShown] = useStoredJson<ShownMessage[]>(StorageKeys.ListFloatMessageShown)
+  const [shown, setShown] = useStoredList<ShownMessage>(StorageKeys.ListFloatMessageShown)
   const route = useFocusedRoute()
   const isCovered = useCell(isScreenCovered)
   // It would take the place of what the user has just been told.
@@ -44,7 +44,7 @@ export function ZelFloatingMessage() {
 
   const note = ({ id, end_at }: FloatingMessage) => {
     setLastDate(getLocalDate())
-    const latest = kvGetObj<ShownMessage[]>(StorageKeys.ListFloatMessageShown) ?? []
+    const latest = kvGetList<ShownMessage>(StorageKeys.ListFloatMessageShown)
     setShown(withShown(latest, { id, end_at }, Date.now()))
   }
   const press = ({ button_url }: FloatingMessage) => {

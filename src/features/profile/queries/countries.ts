@@ -3,7 +3,7 @@ import { deviceInfo } from '@/core/device/deviceInfo'
 import { someOrThrow } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
-import { useStoredJson } from '@/core/storage/bindings'
+import { useStoredList } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { kvSetObj } from '@/core/storage/store'
 import { useLanguage } from '@/i18n/language'
@@ -33,8 +33,9 @@ export const getRegionByFlagUrl = (countries?: readonly Country[], flagUrl?: str
 /** The countries with their flags and calling codes. Those of the last run serve until the others are there. */
 export function useCountries() {
   const load = useLoad(countriesIn(useLanguage().language))
-  const [stored, setAllCountries] = useStoredJson<Country[]>(StorageKeys.AllCountry)
-  return { ...load, data: stored, allCountries: stored, setAllCountries }
+  const [stored, setAllCountries] = useStoredList<Country>(StorageKeys.AllCountry)
+  const allCountries = stored.length > 0 ? stored : undefined
+  return { ...load, data: allCountries, allCountries, setAllCountries }
 }
 
 /** The country that the device is set to. */

@@ -44,7 +44,7 @@ function Countries({
   current,
   onSelect,
   countries,
-}: Props & { countries: Country[] }) {
+}: Props & { countries: readonly Country[] }) {
   const [searchText, setSearchText] = useState('')
 
   const found = countries.filter(({ name }) =>

@@ -1,15 +1,13 @@
 import { DAY } from '@/core/config/time'
-import { kvGetObj, kvSetObj, userStore } from '@/core/storage/store'
+import { kvGetList, kvSetObj, userStore } from '@/core/storage/store'
 
 /** A payment that was begun at PayPal and isn't in the wallet yet, as far as the app knows. */
 export type OpenPayment = { id: string; begunAt: number }
 
 const OPEN_PAYMENTS = 'open_paypal_payments'
 
-export function openPaymentsOf(userId: string): OpenPayment[] {
-  const kept = kvGetObj<OpenPayment[]>(OPEN_PAYMENTS, userStore(userId))
-  return Array.isArray(kept) ? kept : []
-}
+export const openPaymentsOf = (userId: string) =>
+  kvGetList<OpenPayment>(OPEN_PAYMENTS, userStore(userId))
 
 const keep = (userId: string, payments: OpenPayment[]) =>
   kvSetObj(OPEN_PAYMENTS, payments, userStore(userId))

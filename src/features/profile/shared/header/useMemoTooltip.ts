@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns/addDays'
-import { useStoredJson } from '@/core/storage/bindings'
+import { useStoredList } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 
 type Shown = { id: string; end_at: string }
@@ -8,7 +8,7 @@ const REMEMBERED_DAYS = 30
 
 /** Whose memo the viewer has been pointed to. An entry that has ended counts until another is made. */
 export function useMemoTooltip(id: string) {
-  const [shown = [], setShown] = useStoredJson<Shown[]>(StorageKeys.HasShownProfileStatusTooltip)
+  const [shown, setShown] = useStoredList<Shown>(StorageKeys.HasShownProfileStatusTooltip)
   return {
     wasShown: shown.some(entry => entry.id === id),
     remember() {
