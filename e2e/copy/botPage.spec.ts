@@ -338,3 +338,32 @@ test('a refusal waits for the account that it is for, and names the copy', async
   await closeAlert(page, `OrcaLeader: ${refused.error}`)
   await expect(heading(page, 'LeaderWithTheLongestName_')).toBeVisible()
 })
+
+test('a bot is not resumed while it is unlinked, and not unlinked while it is resumed', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  const inBox = page.getByRole('button', { name: /Copy Trading period has ended. Resume/ })
+  await openBot(app, page, 'b2301-8')
+  await button(page, 'Resume').click()
+  await button(page, 'Agree and Start Copying').click()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+  await app.fault({ path: '/v3/bot/create', delayMs: 3000 })
+  await button(page, 'Agree and Start Copying').click()
+  await openBot(app, page, 'b2301-8')
+  await expect(button(page, 'Unlink')).toBeDisabled()
+  await expect(inBox).toHaveCount(0)
+  await expect(button(page, 'Stop Copy Trading')).toBeVisible()
+
+  await openBot(app, page, 'b2301-7')
+  const everyResume = page.getByRole('button', { name: /Resume/ })
+  await expect(everyResume).toHaveCount(2)
+  const letThrough = await holdAnswer(page, '/bot/status')
+  await button(page, 'Unlink').click()
+  await closeDialog(page, /No positions are open/, 'Unlink')
+  await expect(everyResume).toHaveCount(1)
+  await expect(everyResume).toBeDisabled()
+  letThrough()
+  await expect(everyResume).toHaveCount(0)
+  expect(await changes(app)).toHaveLength(1)
+})

@@ -34,7 +34,7 @@ export function CopybotHeader({ copyBotId }: { copyBotId: string }) {
         />
         <View style={styles.sides}>
           <Text font="bodyMedium2_Bold" numberOfLines={1} style={styles.copier}>
-            {bot.copier_name ?? exchange?.display_name}
+            {bot.copier_name || exchange?.display_name}
           </Text>
           <Icon name="arrow-right" size={15} color={colors.Gray02} />
           <Text font="bodyMedium2_Bold" numberOfLines={1} style={styles.leader}>

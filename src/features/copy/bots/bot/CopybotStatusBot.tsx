@@ -20,6 +20,7 @@ import { useQueryGetCopier } from '../queries/copyBot'
 import { resumeStateOf } from '../shared/copyWizardState'
 import { statusOf } from './botState'
 import { InvoiceInfoModal } from './InvoiceInfoModal'
+import { useIsBotChanging } from './useIsBotChanging'
 
 /** Where the bot stands between two invoices, and the next step that there is. */
 export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
@@ -29,7 +30,13 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
   const infoSheet = useBottomSheetModal()
   const paySheet = useBottomSheetModal()
   const mayCopy = useMayCopy(paySheet.open)
-  const { invoice, reason, leadsTo } = statusOf(bot, invoiceList, Math.floor(dataUpdatedAt / 1000))
+  const isChanging = useIsBotChanging(bot)
+  const { invoice, reason, ...status } = statusOf(
+    bot,
+    invoiceList,
+    Math.floor(dataUpdatedAt / 1000),
+  )
+  const leadsTo = isChanging && status.leadsTo === 'resume' ? undefined : status.leadsTo
   if (!invoice && !reason) return null
 
   const isRunning = bot.status === BotStatus.running

@@ -13,12 +13,14 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useQuestion } from '@/ui/shared/useQuestion'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useQueryGetCopier } from '../queries/copyBot'
+import { useIsCopyStarting } from '../queries/startCopy'
 import { unlinkCopyBot, useIsStopUnderWay, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
 import { resumeStateOf } from '../shared/copyWizardState'
 import { LossPolicyNote } from '../shared/LossPolicy'
 import { actionsOf } from './botState'
 import { LossRecoveryModal } from './LossRecoveryModal'
 import { positionsToClose } from './positionsToClose'
+import { useIsBotChanging } from './useIsBotChanging'
 
 type Props = Pick<ScreenProps<'Copybot'>, 'navigation'> & { copyBotId: string }
 
@@ -32,6 +34,8 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
   const mayCopy = useMayCopy(paySheet.open)
   const isUnlinking = useIsUnlinkUnderWay(id)
   const isStopping = useIsStopUnderWay(id)
+  const isStarting = useIsCopyStarting(bot.key_id ?? '')
+  const isChanging = useIsBotChanging(bot)
   const { canUnlink, canResume } = actionsOf(bot)
   const closing = positionsToClose(bot)
   const ask = useQuestion(canUnlink && closing)
@@ -40,7 +44,7 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
   const askToUnlink = () => {
     sendEvent('copyTrading_detail__unlink_btn_pressed')
     const isSameUser = rememberUser()
-    const key = bot.copier_name ?? exchange
+    const key = bot.copier_name || exchange
     ask({
       pageName: 'copyTrading_unlink_confirm',
       title: getMessage('Copybot.Copybot.unlink.question', { name }),
@@ -65,13 +69,15 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
         type="border"
         text={getMessage('Copybot.Copybot.unlinkBotBtn.title')}
         isLoading={isUnlinking}
-        onPress={isUnlinking ? undefined : askToUnlink}
+        disabled={isStarting}
+        onPress={isChanging ? undefined : askToUnlink}
       />
       <ZelButton
         type="blue"
         text={getMessage('Copybot.Copybot.resumeBotBtn.title')}
+        isLoading={isStarting}
         disabled={!canResume || isUnlinking}
-        onPress={canResume && !isUnlinking ? resume : undefined}
+        onPress={canResume && !isChanging ? resume : undefined}
       />
       {lostAmount > 0 && <LossNote lostAmount={lostAmount} />}
       <PayInvoiceBeforeStart sheet={paySheet} />

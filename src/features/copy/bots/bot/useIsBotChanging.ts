@@ -1,0 +1,11 @@
+import type { CopyBotDetail } from '../api/copyBots'
+import { useIsCopyStarting } from '../queries/startCopy'
+import { useIsStopUnderWay, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
+
+/** Whether a bot is being stopped, unlinked or resumed: nothing that would undo that may set out meanwhile. */
+export function useIsBotChanging({ id, key_id = '' }: CopyBotDetail) {
+  const isStopping = useIsStopUnderWay(id)
+  const isUnlinking = useIsUnlinkUnderWay(id)
+  const isStarting = useIsCopyStarting(key_id)
+  return isStopping || isUnlinking || isStarting
+}
