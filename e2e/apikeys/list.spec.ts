@@ -27,8 +27,12 @@ test('a key is renamed and disconnected, and what it is used for is told first',
   await closeAlert(page, 'Error Message')
   await button('Disconnect').click()
   await expect(page.getByText('the data from that exchange is also deleted')).toBeVisible()
+  const leagueLoads = async () => (await app.requests('/v3/league')).length
+  const known = await leagueLoads()
   await button('Disconnect').click()
   await expect(button('Details Renamed')).toHaveCount(0)
+  // With the key, the user has left the leagues that they had joined with it.
+  await expect.poll(leagueLoads).toBeGreaterThan(known)
 
   await button('Details Leads, 3 copiers').click()
   await page.getByRole('link', { name: 'Disconnect' }).click()

@@ -10,6 +10,8 @@ import { showToast } from '@/core/feedback/showToast'
 import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
@@ -104,6 +106,8 @@ export async function deleteKey({ key_id: id, ...api }: ApiKeyRecord) {
       // At once, or it could be pressed again.
       patchKeys(userId, keys => keys.filter(({ key_id }) => key_id !== id))
       void reloadKeys()
+      // The user has left those that were joined with it.
+      void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.league.keyId })
     },
   })
   if (isDeleted) tellOfSuccess(getMessage('ApiList.ApiBottom.ApiDisconnect.done'), about.name)
