@@ -19,6 +19,13 @@ test.each([
   ['Allowed: # { ( ) } ~ {', {}, 'Allowed: # { ( ) } ~ {'],
   ['{value} LP', { value: 0 }, '0 LP'],
   ['Hello {name}', {}, 'Hello '],
+  // Nor does it turn the words around it.
+  ['{name}: {text}', { name: '\u202eevil', text: 'Done.' }, 'evil: Done.'],
+  [
+    '{name}: {text}',
+    { name: 'a\u2069', text: 'Gone: \u2068مرحبا\u2069' },
+    'a: \u200e\u2068Gone: \u2068مرحبا\u2069\u2069',
+  ],
   // What others write is no markup: "<" is never left alone.
   [
     '<tag bold=true>{name}</tag>',

@@ -7,7 +7,17 @@ const SELECTOR = /^\s*(?:=(-?\d+)|(other))\s*\{/
 // A name that a user chose may read like markup, whole or together with the text around it. All markup
 // begins with "<", so the invisible joiner behind each one keeps it from being taken for it.
 const valueText = (value: MessageParams[string]) =>
-  String(value ?? '').replace(/<(?!\u2060)/g, '<\u2060')
+  withOwnDirection(String(value ?? '')).replace(/<(?!\u2060)/g, '<\u2060')
+
+const RIGHT_TO_LEFT = /[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/
+const TURNS = /(\u2068[^\u2066-\u2069]*\u2069)|[\u202a-\u202e\u2066-\u2069]/g
+
+/** An Arabic name would turn the sentence around it, and hidden marks any: the first gets a part of its own. */
+function withOwnDirection(value: string) {
+  // One that stands in a value already stays. A browser goes by the first letter, and takes the mark before for one.
+  const text = value.replace(TURNS, '$1')
+  return RIGHT_TO_LEFT.test(text) ? `\u200e\u2068${text}\u2069` : text
+}
 
 function closingBrace(text: string, start: number) {
   for (let depth = 1, at = start; at < text.length; at += 1) {
