@@ -62,6 +62,8 @@ export function CommentsListItem({
 
 const styles = StyleSheet.create({
   item: {
+    // Piled-up accents would reach over the comments of others.
+    overflow: 'hidden',
     gap: spacing.spacing_10,
     paddingTop: spacing.spacing_10,
     paddingBottom: spacing.spacing_05,

@@ -86,7 +86,8 @@ export function TimelineListItem({ post, index, timelineType, openReportModal }:
 }
 
 const styles = StyleSheet.create({
-  item: { paddingTop: spacing.spacing_15, borderBottomWidth: 1 },
+  // Piled-up accents would reach over the posts of others.
+  item: { paddingTop: spacing.spacing_15, borderBottomWidth: 1, overflow: 'hidden' },
   top: {
     flexDirection: 'row',
     gap: spacing.spacing_10,
