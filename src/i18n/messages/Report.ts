@@ -21,6 +21,10 @@ export const Report = defineMessages({
     en: 'Thank you for your report!',
     ko: '신고가 접수되었습니다. 감사합니다.',
   },
+  'Report.ReportModal.gone': {
+    en: 'What you are reporting has already been deleted.',
+    ko: '이미 삭제된 내용입니다.',
+  },
   'Report.ReportModal.button.text.cancel': { en: 'Cancel', ko: '취소' },
   'Report.ReportModal.button.text.submit': { en: 'Submit', ko: '신고하기' },
 })

@@ -55,6 +55,10 @@ export const Timeline = defineMessages({
     ko: '정말 삭제하시겠습니까?',
   },
   'Timeline.Comment.menu.delete.alert.delete': { en: 'Delete', ko: '삭제' },
+  'Timeline.Comment.gone': {
+    en: 'This comment has been deleted.',
+    ko: '삭제된 댓글입니다.',
+  },
   'Timeline.Comment.like': {
     en: '{like, plural, =0 {# Like} =1 {# Like} other {# Likes}}',
     ko: '좋아요 {like, plural, =0 {} other {#}}',

@@ -74,7 +74,7 @@ export function CommentRow({
         comment_id: id,
         text: content,
       })
-    if (signedInId()) void mutateLikeComment(comment, kind)
+    if (signedInId()) void mutateLikeComment(comment, { kind, postId })
     else navigate(SCREEN.Login)
   }
   const reply = () => {

@@ -1,9 +1,12 @@
-import { filledOnly } from '@/core/http/results'
+import { infoAlert } from '@/core/feedback/infoAlert'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
+import { filledOnly, tellOfFailure } from '@/core/http/results'
 import { changeRow, patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { getMessage } from '@/i18n/getMessage'
 import {
   apiCreateComment,
   apiDeleteComment,
@@ -12,9 +15,9 @@ import {
 } from '../api/posts'
 import { aboutText } from './aboutText'
 import { changePost } from './changePost'
-import { goneIsDone } from './gone'
-import { turnHeart, withHeart } from './likes'
-import { commentsOf, postOf, repliesOf } from './post'
+import { goneIsDone, isGone, isRefusedAsGone } from './gone'
+import { tellOfPost, turnHeart, withHeart } from './likes'
+import { commentsOf, postOf, reloadReplies, repliesOf } from './post'
 import { unlessMade } from './unlessMade'
 
 /** Under a post, or under a comment. */
@@ -56,6 +59,15 @@ function countComments(
   )
 }
 
+/** Says that a comment is there no more, and shows what is left. Perhaps the whole post has gone with it. */
+async function tellOfGone(postId: string, content?: string) {
+  const text = getMessage('Timeline.Comment.gone')
+  infoAlert('comment_gone', textAbout(text, aboutText(content).name))
+  void reloadReplies()
+  const comments = askOnce(commentsOf(signedInId(), postId))
+  if (await isGone(comments).catch(() => false)) changePost(postId, () => undefined)
+}
+
 export type CommentWriteRequest = NewComment & {
   type: CommentKind
   writer: CommentRecord['user']
@@ -83,6 +95,11 @@ export function mutateCreateComment(request: CommentWriteRequest) {
     about: aboutText(content),
     call: () => unlessMade(what, find, () => filledOnly(apiCreateComment(request))),
     look: find,
+    tell(failure, about) {
+      if (type === 'comment' || !isRefusedAsGone(failure)) return tellOfPost(postId)(failure, about)
+      const comments = queryClient.getQueryData(commentsOf(signedInId(), postId).queryKey)
+      void tellOfGone(postId, comments?.find(({ id }) => id === parentId)?.content)
+    },
     apply(userId, { comment }) {
       if (comment) {
         const shown = { ...comment, user: writer.name ? writer : comment.user }
@@ -120,16 +137,20 @@ export const mutateDeleteComment = (
   })
 
 /** Likes a comment or a reply, or takes the like back, as its heart says. */
-export function mutateLikeComment(comment: CommentRecord, kind: CommentKind) {
-  const { id, parent_id: parentId } = comment
+export function mutateLikeComment(comment: CommentRecord, { kind, postId }: Place) {
+  const { id, parent_id: parentId, content } = comment
   const isLiked = !comment.is_liked
   return sendOnce({
     ...turnHeart(comment),
-    about: aboutText(comment.content),
+    about: aboutText(content),
     look: async userId =>
       (await readList(kind, userId, parentId)).some(
         row => row.id === id && Boolean(row.is_liked) === isLiked,
       ),
+    tell(failure, about) {
+      if (isRefusedAsGone(failure)) void tellOfGone(postId, content)
+      else tellOfFailure(failure, about)
+    },
     apply: userId => changeList(kind, userId, parentId, changeRow(id, withHeart(isLiked))),
   })
 }

@@ -1,5 +1,5 @@
 import { haptics } from '@/core/device/haptics'
-import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
+import { quietDataOrThrow, tellOfFailure, type About } from '@/core/http/results'
 import { sendOnce } from '@/core/session/sendOnce'
 import { apiDislikeContent, apiGetPost, apiLikeContent, type PostRecord } from '../api/posts'
 import { showPointToast } from '../shared/showPointToast'
@@ -27,6 +27,12 @@ export const turnHeart = ({ id, is_liked }: Likeable) => ({
   call: () => (is_liked ? apiDislikeContent(id) : apiLikeContent(id)),
 })
 
+/** Says why something couldn't be done with a post. One that is gone goes from the lists. */
+export const tellOfPost = (id: string) => (failure: unknown, about?: About) => {
+  tellOfFailure(failure, about)
+  if (isRefusedAsGone(failure)) changePost(id, () => undefined)
+}
+
 /** Likes a post, or takes the like back, as its heart says. */
 export function mutateLikePost(post: PostRecord) {
   const { id } = post
@@ -35,10 +41,7 @@ export function mutateLikePost(post: PostRecord) {
     ...turnHeart(post),
     about: aboutPost(post),
     look: async () => Boolean((await quietDataOrThrow(apiGetPost(id)))?.is_liked) === isLiked,
-    tell(failure, about) {
-      tellOfFailure(failure, about)
-      if (isRefusedAsGone(failure)) changePost(id, () => undefined)
-    },
+    tell: tellOfPost(id),
     apply(userId, { point = 0 }) {
       changePost(id, withHeart(isLiked), userId)
       if (point <= 0) return

@@ -1,5 +1,9 @@
+import { infoAlert } from '@/core/feedback/infoAlert'
+import { tellOfFailure } from '@/core/http/results'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { getMessage } from '@/i18n/getMessage'
 import { apiReportContent } from '../api/posts'
+import { isRefusedAsGone } from './gone'
 
 const reportOf = (id: string) => `report ${id}`
 export const useIsReportUnderWay = (id: string) => useIsUnderWay(reportOf(id))
@@ -12,5 +16,9 @@ export const mutateReportContent = (id: string, reason: string) =>
       const [data, error, httpStatus] = await apiReportContent(id, reason)
       if (error || httpStatus) return [undefined, error, httpStatus]
       return data === undefined ? [undefined, {}] : [{}, undefined]
+    },
+    tell(failure) {
+      if (isRefusedAsGone(failure)) infoAlert('report_gone', getMessage('Report.ReportModal.gone'))
+      else tellOfFailure(failure)
     },
   })
