@@ -43,7 +43,8 @@ export const reloadMe = () => reload(meOf(signedInId()))
 export const patchMe = (userId: string, change: MeRecord) =>
   patch<MeRecord>(QueryCacheKeys.mine.getMe(userId), me => me && { ...me, ...change })
 
-function nameOf({ nicknames, name }: MeRecord) {
+/** How a user is called in the language of the app. */
+export function nameOf({ nicknames, name }: MeRecord) {
   const language = currentLanguageCode()
   return nicknames?.find(entry => entry.language === language)?.nickname ?? name
 }

@@ -2,11 +2,13 @@ import type { InfiniteData, QueryKey } from '@tanstack/react-query'
 import { changeRow, inPages, patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import type { FeedPageRecord, PostRecord } from '../api/posts'
+import { meOf, nameOf } from '@/core/session/useMe'
+import { FeedType } from '@/core/state/feedType'
+import type { CommentRecord, FeedPageRecord, PostRecord } from '../api/posts'
 
-type Lists = 'getFeeds' | 'getUserFeeds' | 'getFeaturedPosts'
+type Copies = Exclude<keyof typeof QueryCacheKeys.timeline, 'keyId'>
 
-const all = (name: Lists) => [...QueryCacheKeys.timeline.keyId, name]
+const all = (name: Copies) => [...QueryCacheKeys.timeline.keyId, name]
 
 /**
  * Changes a post wherever it is kept: in every list and on its own screen. Where `change` leaves nothing of
@@ -33,6 +35,27 @@ export function changePost(
   )
 }
 
+/** Gives all that a user has written the name and the picture that they have by now. */
+export function showWriter(userId: string) {
+  const me = queryClient.getQueryData(meOf(userId).queryKey)
+  if (!me) return
+  const look = { name: nameOf(me) ?? '', thumbnail: me.thumbnail }
+  const withLook = <Written extends PostRecord | CommentRecord>(written: Written): Written =>
+    written.user_id === userId ? { ...written, user: { ...written.user, ...look } } : written
+
+  patch<InfiniteData<FeedPageRecord>>(
+    all('getFeeds'),
+    inPages(page => ({ ...page, data: page.data?.map(withLook) })),
+  )
+  patch<InfiniteData<PostRecord[]>>(
+    all('getUserFeeds'),
+    inPages(posts => posts.map(withLook)),
+  )
+  patch<PostRecord>(all('getPostDetail'), post => post && withLook(post))
+  for (const name of ['getComments', 'getReplies'] as const)
+    patch<CommentRecord[]>(all(name), comments => comments?.map(withLook))
+}
+
 const inFront = (post: PostRecord, posts: PostRecord[] = []) =>
   posts.some(({ id }) => id === post.id) ? posts : [post, ...posts]
 
@@ -52,6 +75,20 @@ export function addPost(post: PostRecord, isIn: (queryKey: QueryKey) => boolean)
     toFirst(posts => inFront(post, posts)),
     isIn,
   )
+}
+
+/**
+ * Has what a user sees by whom they follow loaded anew by whoever shows it next. Until then the rows stay where
+ * they are.
+ */
+export function expireFollowed(userId: string, followedId: string) {
+  const { getUserFeeds } = QueryCacheKeys.timeline
+  for (const queryKey of [
+    [...all('getFeeds'), FeedType.Subscribed],
+    // Some posts are for followers only.
+    getUserFeeds(followedId, userId),
+  ])
+    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
 }
 
 /** For a change after which a post may belong to other lists than before. */

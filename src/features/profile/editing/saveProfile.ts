@@ -12,6 +12,7 @@ import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadMyProfile } from '@/core/session/useMyProfile'
+import { showWriter } from '@/features/community/queries/changePost'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiAddFlag,
@@ -99,7 +100,10 @@ const savePart = ({ change, call, lastChange }: Step) =>
       return me && Object.keys(changesOf(change, me)).length === 0
     },
     // What is saved counts as saved, also when a later part fails.
-    apply: userId => patch<MeRecord>(meOf(userId).queryKey, me => me && withChange(me, change)),
+    apply(userId) {
+      patch<MeRecord>(meOf(userId).queryKey, me => me && withChange(me, change))
+      showWriter(userId)
+    },
     tell(failure, about) {
       if (!lastChange || refusalOf(failure)?.status !== ApiStatus.UpdateNicknameRule) {
         return tellOfFailure(failure, about)

@@ -11,6 +11,7 @@ import { rememberUser, signedInId, useSignedInId } from '@/core/session/currentU
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { patchMe } from '@/core/session/useMe'
 import { keptOfUser } from '@/core/session/userQuery'
+import { expireFollowed } from '@/features/community/queries/changePost'
 import { getMessage } from '@/i18n/getMessage'
 import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '../api/follows'
 import { reloadProfileOther } from './profileOther'
@@ -32,6 +33,7 @@ function showFollowing(userId: string, id: string, change: (ids?: string[]) => s
   const ids = queryClient.getQueryData(queryKey)
   if (ids) patchMe(userId, { following: ids.length })
   void reloadProfileOther(id, userId)
+  expireFollowed(userId, id)
 }
 
 type FollowChange = { id: string; name?: string; receive_notification?: boolean }

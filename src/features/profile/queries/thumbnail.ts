@@ -5,6 +5,7 @@ import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { askOnce } from '@/core/query/reload'
 import { sendOnce } from '@/core/session/sendOnce'
 import { meOf, patchMe } from '@/core/session/useMe'
+import { showWriter } from '@/features/community/queries/changePost'
 import { getMessage } from '@/i18n/getMessage'
 import { apiPostEditProfile } from '../api/editing'
 
@@ -24,5 +25,6 @@ export const changeThumbnail = (thumbnail: string) =>
         QueryCacheKeys.mine.getProfile(userId),
         profile => profile && { ...profile, thumbnail },
       )
+      showWriter(userId)
     },
   })

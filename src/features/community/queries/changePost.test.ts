@@ -1,0 +1,50 @@
+import { queryClient } from '@/core/query/queryClient'
+import { setCurrentUser } from '@/core/session/currentUser'
+import { meOf } from '@/core/session/useMe'
+import { FeedType } from '@/core/state/feedType'
+import { mutateFollowUser } from '@/features/profile/queries/followingUser'
+import { changeThumbnail } from '@/features/profile/queries/thumbnail'
+import { fakeService } from '@/testing/fakeService'
+import { ann } from '@/testing/people'
+import { feedOf } from './feeds'
+import { commentsOf, postOf } from './post'
+
+beforeEach(() => setCurrentUser(ann))
+afterEach(() => queryClient.clear())
+
+test('a new picture stands with everything that its owner has written, and with nothing else', async () => {
+  const by = (id: string) => ({ id, user_id: id, user: { id, name: id }, created_at: 0 })
+  const mine = by(ann.id)
+  const remark = { ...mine, parent_id: mine.id, content: '' }
+  const feed = feedOf(ann.id, FeedType.All, 'en').queryKey
+  const post = postOf(ann.id, mine.id).queryKey
+  const comments = commentsOf(ann.id, mine.id).queryKey
+  queryClient.setQueryData(meOf(ann.id).queryKey, { id: ann.id, name: 'ann' })
+  queryClient.setQueryData(feed, { pages: [{ data: [mine, by('ben')] }], pageParams: [''] })
+  queryClient.setQueryData(post, mine)
+  queryClient.setQueryData(comments, [remark])
+
+  fakeService({ 'POST /edit': () => ({ success: true }) })
+  await changeThumbnail('new.png')
+  const written = [
+    ...(queryClient.getQueryData(feed)?.pages[0]?.data ?? []),
+    queryClient.getQueryData(post),
+    ...(queryClient.getQueryData(comments) ?? []),
+  ]
+  expect(written.map(record => record?.user.thumbnail)).toEqual([
+    'new.png',
+    undefined,
+    'new.png',
+    'new.png',
+  ])
+})
+
+test('whom the user follows from now on is looked for when the followed posts show next', async () => {
+  const keyOf = (type: FeedType) => feedOf(ann.id, type, 'en').queryKey
+  for (const type of [FeedType.All, FeedType.Subscribed])
+    queryClient.setQueryData(keyOf(type), { pages: [], pageParams: [] })
+  fakeService({ 'POST /follow': () => ({ success: true }), 'GET /following/ann': () => [] })
+  await mutateFollowUser({ id: 'ben' })
+  expect(queryClient.getQueryState(keyOf(FeedType.Subscribed))?.isInvalidated).toBe(true)
+  expect(queryClient.getQueryState(keyOf(FeedType.All))?.isInvalidated).toBe(false)
+})
