@@ -14,9 +14,7 @@ test('the app is as wide as the phone held upright, however it lay at the start'
       .spyOn(Dimensions, 'get')
       .mockReturnValue({ width: 800, height: 360, scale: 1, fontScale: 1 })
     const started = jest.requireActual<typeof import('./constants')>('./constants')
-    expect([started.APP_MAX_WIDTH, started.APP_DEVICE_WIDTH, started.APP_DEVICE_HEIGHT]).toEqual([
-      360, 360, 800,
-    ])
+    expect([started.APP_MAX_WIDTH, started.APP_DEVICE_WIDTH]).toEqual([360, 360])
   })
 })
 

@@ -40,7 +40,6 @@ export const APP_MAX_WIDTH = Math.min(APP_DEVICE_WIDTH, APP_DEFAULT_MAX_WIDTH)
 
 /** On the narrowest phones filters stand closer together: cut, they would name nothing. */
 export const IS_NARROW = APP_DEVICE_WIDTH < 360
-export const APP_DEVICE_HEIGHT = isUpright ? height : width
 
 export const ONE_MIN_SECONDS = 60
 export const ONE_HOUR_SECONDS = 3600

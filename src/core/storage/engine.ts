@@ -6,7 +6,6 @@ import { changesOf } from './changes'
 export type StoreEngine = {
   getString(key: string): string | undefined
   getBoolean(key: string): boolean | undefined
-  getNumber(key: string): number | undefined
   set(key: string, value: string | boolean | number): void
   remove(key: string): void
 }
@@ -31,7 +30,6 @@ export function openStore(id: string): StoreEngine {
   return {
     getString: key => store.getString(key),
     getBoolean: key => store.getBoolean(key),
-    getNumber: key => store.getNumber(key),
     set(key, value) {
       store.set(key, value)
       changes.emit(key)

@@ -11,7 +11,6 @@ beforeEach(() => store.kvRemove(key))
 test.each([
   ['an empty text', () => store.kvSetString(key, ''), store.kvGetString, null],
   ['false', () => store.kvSetBoolean(key, false), store.kvGetBoolean, null],
-  ['0', () => store.kvSetNumber(key, 0), store.kvGetNumber, null],
   ['true', () => store.kvSetBoolean(key, true), store.kvGetBoolean, true],
   ['half of a record', () => store.kvSetString(key, '{"a":'), store.kvGetObj, null],
   ['0 as a record', () => store.kvSetObj(key, 0), store.kvGetObj, 0],

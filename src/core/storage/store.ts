@@ -30,13 +30,11 @@ export function guarded<T>(action: () => T): T | undefined {
   }
 }
 
-// Callers rely on null for an empty text, a stored false and a stored 0, and bring their own default.
+// Callers rely on null for an empty text and a stored false, and bring their own default.
 export const kvGetString = (key: string, store = getStore) =>
   guarded(() => store().getString(key)) || null
 export const kvGetBoolean = (key: string, store = getStore) =>
   guarded(() => store().getBoolean(key)) || null
-export const kvGetNumber = (key: string, store = getStore) =>
-  guarded(() => store().getNumber(key)) || null
 
 function kvSet(key: string, value: string | boolean | number, store = getStore) {
   guarded(() => store().set(key, value))

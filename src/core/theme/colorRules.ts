@@ -16,11 +16,6 @@ const RANK_BADGES: Readonly<Record<number, string | undefined>> = {
 }
 export const getRankBadgeColor = (rank: number) => RANK_BADGES[rank]
 
-export function getBotStatusColor({ colors }: AppTheme, status?: string) {
-  if (status === 'running') return colors.Primary_Shade
-  return status === 'paused' ? colors.Red_Shade : undefined
-}
-
 /** The colour of a maximum drawdown in percent. */
 export function getMDDColor({ colors }: AppTheme, mdd?: number | null) {
   if (!mdd) return '#999999'

@@ -96,5 +96,3 @@ export const rounded = {
   radius_20: 20,
   radius_full: 9999,
 } as const
-
-export const size = { tabletCut: 600 } as const

@@ -3,9 +3,8 @@ import { addToLog } from '../gallery/log'
 import { Look } from '../gallery/Look'
 import { SingleSelect } from './SingleSelect'
 import { SingleSelectBorderItem } from './SingleSelectBorderItem'
-import { SingleSelectItem } from './SingleSelectItem'
 
-function Group({ Item }: { Item: typeof SingleSelectItem | typeof SingleSelectBorderItem }) {
+function Group() {
   const [chosen, setChosen] = useState(1)
   const select = (option: { id: number }) => {
     addToLog('onSelectOption', option)
@@ -14,9 +13,9 @@ function Group({ Item }: { Item: typeof SingleSelectItem | typeof SingleSelectBo
   return (
     <SingleSelect onSelectOption={select}>
       {[1, 2, 3].map(id => (
-        <Item key={id} item={{ id }} isSelected={id === chosen}>
+        <SingleSelectBorderItem key={id} item={{ id }} isSelected={id === chosen}>
           {`Option ${id}`}
-        </Item>
+        </SingleSelectBorderItem>
       ))}
     </SingleSelect>
   )
@@ -25,10 +24,7 @@ function Group({ Item }: { Item: typeof SingleSelectItem | typeof SingleSelectBo
 export const Gallery = () => (
   <>
     <Look name="SingleSelectBorderItem">
-      <Group Item={SingleSelectBorderItem} />
-    </Look>
-    <Look name="SingleSelectItem">
-      <Group Item={SingleSelectItem} />
+      <Group />
     </Look>
   </>
 )

@@ -19,8 +19,6 @@ export function isNicknameCorrect(nickname = '', isKorean = false) {
   return hasLength(nickname, MIN_LOCAL_NICKNAME_LENGTH) && LOCAL_NICKNAME_EXP.test(nickname)
 }
 
-export const isEmpty = (value?: string | readonly unknown[] | null) => !value?.length
-
 export const showAlert = (key: MessageKey) =>
   Alert.show({
     pageName: 'profileEdit_wrongName',

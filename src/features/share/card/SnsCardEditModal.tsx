@@ -8,12 +8,13 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelHighlightButton } from '@/ui/ZelHighlightButton/ZelHighlightButton'
 import { ZelSelectBoxLarge } from '@/ui/ZelSelectBoxLarge/ZelSelectBoxLarge'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
+import { ZelTouchOpacityButton } from '@/ui/ZelTouchOpacityButton/ZelTouchOpacityButton'
 import { changeCard, keepCard, SnsShareContext, useCard, useCardField, type Card } from './card'
 import { snsDefaultFormat, snsSecondFormat } from './designs'
 import { periodLabel } from './periodLabel'
@@ -84,13 +85,12 @@ function SnsEditDesign() {
     <Line title={title}>
       <View role="radiogroup" aria-label={title} style={styles.swatches}>
         {swatches.map(({ format, colors }, place) => (
-          <Pressable
+          <ZelTouchOpacityButton
             key={format.id}
             role="radio"
             aria-checked={format.id === id}
             aria-label={`${title} ${place + 1}`}
             hitSlop={8}
-            activeOpacity={0.5}
             onPress={() => {
               sendEvent('sns_share__edit_design_pressed', { theme: format.id })
               changeCard(card, 'type', format)
@@ -99,7 +99,7 @@ function SnsEditDesign() {
             <LinearGradient colors={colors} style={styles.swatch}>
               {format.id === id && <View style={styles.chosen} />}
             </LinearGradient>
-          </Pressable>
+          </ZelTouchOpacityButton>
         ))}
       </View>
     </Line>
@@ -123,13 +123,12 @@ function SnsEditItem() {
             changeCard(card, 'activeItem', isChosen ? others : [...others, id])
           }
           return (
-            <Pressable
+            <ZelHighlightButton
               key={id}
               role="checkbox"
               aria-checked={isChosen}
-              activeOpacity={0.5}
               onPress={toggle}
-              style={[
+              containerStyle={[
                 styles.item,
                 isChosen
                   ? { borderColor: colors.Primary_Shade, backgroundColor: colors.Primary_Tint01 }
@@ -153,7 +152,7 @@ function SnsEditItem() {
                   </Text>
                 )}
               </View>
-            </Pressable>
+            </ZelHighlightButton>
           )
         })}
       </View>

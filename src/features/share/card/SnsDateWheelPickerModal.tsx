@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
-import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { WheelPicker } from '@/ui/WheelPicker/WheelPicker'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
+import { ZelTouchOpacityButton } from '@/ui/ZelTouchOpacityButton/ZelTouchOpacityButton'
 import { changeCard, readCard, type Card } from './card'
 import { periodLabel } from './periodLabel'
 import { cardPeriods } from './settings'
@@ -43,14 +43,14 @@ function Wheel({ card, close }: { card: Card; close: () => void }) {
   return (
     <>
       <View style={styles.bar}>
-        <Pressable hitSlop={10} activeOpacity={0.5} onPress={cancel}>
+        <ZelTouchOpacityButton hitSlop={10} onPress={cancel}>
           <Text font="bodyMedium1_Bold">{getMessage('LastDatePicker.cancel.text')}</Text>
-        </Pressable>
-        <Pressable hitSlop={10} activeOpacity={0.5} onPress={confirm}>
+        </ZelTouchOpacityButton>
+        <ZelTouchOpacityButton hitSlop={10} onPress={confirm}>
           <Text font="bodyMedium1_Bold" color="Primary_Shade">
             {getMessage('LastDatePicker.confirm.text')}
           </Text>
-        </Pressable>
+        </ZelTouchOpacityButton>
       </View>
       <WheelPicker
         aria-label={getMessage('SnsCardEditModal.date.title')}

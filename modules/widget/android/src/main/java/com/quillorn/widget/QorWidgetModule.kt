@@ -5,11 +5,9 @@ import android.content.ComponentName
 import android.content.Context
 import android.os.Build
 import android.util.Log
-import expo.modules.kotlin.AppContext
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
-import expo.modules.kotlin.views.ExpoView
 
 /** What the app tells the widgets of its home screen. */
 class QorWidgetModule : Module() {
@@ -44,10 +42,6 @@ class QorWidgetModule : Module() {
     Function("setLanguageCodeForWidget") { code: String -> show(store.setLanguage(code)) }
     Function("setLoginAccounts") { accounts: String -> show(store.setAccounts(accounts)) }
     Function("setServerForWidget") { address: String -> show(store.setServer(address)) }
-
-    View(QorWidgetView::class) {
-      Prop("widgetId") { view: QorWidgetView, widgetId: String? -> view.show(widgetId) }
-    }
   }
 
   private fun setUp(name: String, value: Any?) {
@@ -67,20 +61,5 @@ class QorWidgetModule : Module() {
       drawWidgets(context, widgetIds)
       FiguresService.schedule(context)
     }.onFailure { Log.w("Quillorn", "The widgets could not be drawn", it) }
-  }
-}
-
-/** A widget drawn inside the app: the one that is named, or the first. */
-class QorWidgetView(context: Context, appContext: AppContext) : ExpoView(context, appContext) {
-  override val shouldUseAndroidLayout = true
-
-  init {
-    show(null)
-  }
-
-  fun show(widgetId: String?) {
-    val shown = widgetId?.toIntOrNull() ?: widgetIds(context).firstOrNull() ?: AppWidgetManager.INVALID_APPWIDGET_ID
-    removeAllViews()
-    addView(WidgetViews(context, shown).make().apply(context, this))
   }
 }

@@ -1,2 +1,0 @@
-/** A browser has no native views. */
-export const QorWidgetView = () => null
