@@ -13,6 +13,7 @@ const sources = [
   'metro.config.js',
   'package-lock.json',
   'tsconfig.json',
+  'scripts/lib/page.mjs',
 ]
 const stampFile = '.built-from'
 
@@ -62,14 +63,26 @@ async function removeLeftovers() {
   await Promise.all(left.map(name => rm(path.join(dist, name), { recursive: true, force: true })))
 }
 
-const sharedScript = /<script src="[^"]*\/__common-[^"]*" defer><\/script>/
+const sharedScript = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
 
-/** What only later screens share is read after the app itself, which asks for the first ranking meanwhile. */
-async function startAppFirst(folder) {
+/**
+ * What only later screens share comes with the first of them, and leaves the line to the first ranking. So the
+ * app's start can't `import()` what a later screen imports too: the page raises "unknown module".
+ */
+async function loadSharedLater(folder) {
   const file = path.join(folder, 'index.html')
   const html = await readFile(file, 'utf8')
-  const [tag = ''] = sharedScript.exec(html) ?? []
-  await writeFile(file, html.replace(tag, '').replace('</body>', `${tag}</body>`))
+  const [tag, address] = sharedScript.exec(html) ?? []
+  if (!tag) return
+  // The bundler's runtime puts its function for loading a screen's script here.
+  const loader = `<script>{
+      let loadScript
+      Object.defineProperty(window, '__loadBundleAsync', {
+        get: () => loadScript && (path => Promise.all(['${address}', path].map(loadScript))),
+        set: load => (loadScript = load),
+      })
+    }</script>`
+  await writeFile(file, html.replace(tag, loader))
 }
 
 /** Exports the production page when its sources have changed since the last time. */
@@ -94,7 +107,7 @@ export async function buildPage() {
       { env: quietExpo },
     )
     if (!ok) throw new PlainError(`${output}\nThe page could not be built.`)
-    await startAppFirst(draft)
+    await loadSharedLater(draft)
     await writeFile(path.join(draft, stampFile), stamp)
     await mkdir(path.dirname(pageFolder), { recursive: true })
     await rename(pageFolder, old).catch(() => {})
