@@ -22,10 +22,10 @@ export const mayPass = (failure: unknown) =>
 export const isWorthATry = ({ state }: Query) =>
   state.data === undefined && state.status === 'error' && mayPass(state.error)
 
-/** Why loads have nothing to show, by the hash of their keys. It stays until there is something. */
+/** Why something didn't come, by the hash of its load's key. It stays until there is something. */
 const failures = atom<ReadonlyMap<string, Error>>(new Map())
 
-function note({ queryHash }: Query, failure?: Error) {
+function note({ queryHash }: Pick<Query, 'queryHash'>, failure?: Error) {
   // In turn with what the load itself tells: a screen would otherwise show its old state in between.
   notifyManager.schedule(() => {
     const known = cellStore.get(failures)
@@ -40,6 +40,12 @@ function note({ queryHash }: Query, failure?: Error) {
 /** Why a load has nothing to show yet, from its second failed try on. */
 export const useFailure = (queryKey: QueryKey) =>
   useCell(failures, known => known.get(hashKey(queryKey)))
+
+const nextPageOf = (queryHash: string) => ({ queryHash: `${queryHash} next page` })
+
+/** Why the next page of a list didn't come: a reload in between only brings what was there. */
+export const useNextPageFailure = (queryKey: QueryKey) =>
+  useCell(failures, known => known.get(nextPageOf(hashKey(queryKey)).queryHash))
 
 /** What the user has heard of refused loads, by their keys: what reloads by itself says it once. */
 const told = new Map<string, string>()
@@ -57,6 +63,16 @@ export const queryCache = new QueryCache({
     if (![...told.values()].includes(words)) apiErrorAlert(refusal)
     told.set(queryHash, words)
   },
+})
+
+queryCache.subscribe(event => {
+  const { queryHash, state } = event.query
+  if (event.type === 'removed') return note(nextPageOf(queryHash))
+  if (event.type !== 'updated' || !state.fetchMeta?.fetchMore) return
+  const { action } = event
+  if (action.type === 'error') note(nextPageOf(queryHash), action.error as Error)
+  // A record of the list may also have been changed by hand.
+  if (action.type === 'success' && !action.manual) note(nextPageOf(queryHash))
 })
 
 queryCache.subscribe(event => {

@@ -3,7 +3,7 @@ import { queryClient } from './queryClient'
 
 type Paged = Pick<
   UseInfiniteQueryResult,
-  'error' | 'fetchNextPage' | 'fetchStatus' | 'hasNextPage' | 'isFetchNextPageError' | 'refetch'
+  'fetchNextPage' | 'fetchStatus' | 'hasNextPage' | 'refetch'
 >
 
 /**
@@ -11,7 +11,7 @@ type Paged = Pick<
  * a list tells its end only once, the page would never come: here each lets the other finish.
  */
 export function pagedLoads(
-  { error, fetchNextPage, fetchStatus, hasNextPage, isFetchNextPageError, refetch }: Paged,
+  { fetchNextPage, fetchStatus, hasNextPage, refetch }: Paged,
   queryKey: QueryKey,
 ) {
   // Both may begin between two drawings, so the cache is asked how things stand.
@@ -36,7 +36,5 @@ export function pagedLoads(
      * or a connection.
      */
     isLoadingMore: hasNextPage && fetchStatus !== 'idle',
-    /** Why the list ends before its end. */
-    nextPageFailure: (isFetchNextPageError && error) || undefined,
   }
 }

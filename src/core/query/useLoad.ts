@@ -8,7 +8,7 @@ import {
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
-import { queryCache, useFailure } from './failedLoads'
+import { queryCache, useFailure, useNextPageFailure } from './failedLoads'
 import { pagedLoads } from './pagedLoads'
 
 /** What is loaded: not there yet, there, or kept from coming. `Loaded` draws all three. */
@@ -72,6 +72,7 @@ export function usePagedLoad<Page, Row, Key extends QueryKey, Param>(
 ): PagedLoad<Row> {
   const query = useInfiniteQuery(options)
   const { reload, ...paging } = pagedLoads(query, options.queryKey)
+  const nextPageFailure = useNextPageFailure(options.queryKey)
   return {
     data: query.data,
     failure: useFailure(options.queryKey),
@@ -79,6 +80,7 @@ export function usePagedLoad<Page, Row, Key extends QueryKey, Param>(
       if (options.enabled !== false) await reload()
     },
     ...paging,
+    nextPageFailure: query.hasNextPage ? nextPageFailure : undefined,
   }
 }
 

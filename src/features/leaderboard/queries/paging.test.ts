@@ -88,8 +88,11 @@ test.each(lists)('%s: a refused page is told of, until it comes', async (_name, 
   await act(async () => result.current.fetchNextPage())
   await waitFor(() => expect(result.current.nextPageFailure).toBeDefined())
   expect(result.current.rows).toHaveLength(21)
+  makeStale()
+  await act(async () => result.current.reload())
+  expect(result.current.nextPageFailure).toBeDefined()
   nextPage = [{ id: 'last', end_at: 200, is_active: true }]
   await act(async () => result.current.fetchNextPage())
-  await waitFor(() => expect(result.current.rows).toHaveLength(22))
-  expect(result.current.nextPageFailure).toBeUndefined()
+  await waitFor(() => expect(result.current.nextPageFailure).toBeUndefined())
+  expect(result.current.rows).toHaveLength(22)
 })
