@@ -22,6 +22,7 @@ import { Icon } from '@/ui/Icon/Icon'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
@@ -80,12 +81,15 @@ export function LeagueListItem({
 }
 
 function LeagueListItemPeriodContainer({ league: { start_at, end_at } }: Pick<Props, 'league'>) {
-  const status = getLeagueStatus(start_at, end_at)
+  const status = useOverTime(() => getLeagueStatus(start_at, end_at))
+  const time = useOverTime(() =>
+    renderLeagueTime(status === 'live' ? 'left' : 'to', start_at, end_at),
+  )
   if (!status) return null
   const dates = leagueDates(start_at, end_at)
   const texts = {
-    live: renderLeagueTime('left', start_at, end_at),
-    soon: `${dates} ${renderLeagueTime('to', start_at, end_at)}`,
+    live: time,
+    soon: `${dates} ${time}`,
     ended: dates,
   }
   return (
@@ -101,6 +105,7 @@ function LeagueListItemPeriodContainer({ league: { start_at, end_at } }: Pick<Pr
 function LeagueListItemMiddleContainer({ league }: Pick<Props, 'league'>) {
   const { prize_pool, members_count, filter, register_by } = league
   const deadline = getMessage('utils.common.getRelativeTime.dateWithTime.format')
+  const isOver = useOverTime(() => hasEnded(league))
   return (
     <>
       <Fact label={getMessage('Rank.LeagueListItem.prizePool.title')} value={prize_pool} isBold />
@@ -113,7 +118,7 @@ function LeagueListItemMiddleContainer({ league }: Pick<Props, 'league'>) {
         label={getMessage('Rank.LeagueListItem.requirements.title')}
         value={filter?.min_balance}
       />
-      {!hasEnded(league) && (
+      {!isOver && (
         <Fact
           label={getMessage('Rank.LeagueListItem.leaguePeriod.registerationEnds.title')}
           value={formatDate(register_by, deadline)}
@@ -143,9 +148,9 @@ function LeagueListItemBottomContainer({
   sheet,
 }: Omit<Props, 'handleLeagueInfoSelect'>) {
   const exchange = useExchange(league.filter?.exchange)
-  const isOver = hasEnded(league)
-  const isJoinable = isJoinableFromBanner(league)
-  const isJoined = Boolean(league.is_joined) && !isRegistrationClosed(league)
+  const isOver = useOverTime(() => hasEnded(league))
+  const isJoinable = useOverTime(() => isJoinableFromBanner(league))
+  const isJoined = useOverTime(() => Boolean(league.is_joined) && !isRegistrationClosed(league))
   if (!isOver && !isJoinable && !isJoined) return null
   return (
     <View style={styles.buttons}>

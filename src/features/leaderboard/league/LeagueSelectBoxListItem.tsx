@@ -7,6 +7,7 @@ import { LeagueStatusTag } from '@/features/leagues/shared/LeagueStatusTag'
 import { getLeagueStatus } from '@/features/leagues/shared/leagueTime'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 
 type Props = {
@@ -19,7 +20,7 @@ type Props = {
 export function LeagueSelectBoxListItem({ league, canShowBadge, handleLeagueSelect }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
-  const status = getLeagueStatus(league.start_at, league.end_at)
+  const status = useOverTime(() => getLeagueStatus(league.start_at, league.end_at))
   return (
     <Pressable
       focusInside
