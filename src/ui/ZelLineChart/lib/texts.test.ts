@@ -1,6 +1,6 @@
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
 import { GraphType } from '../types'
-import { cursorDate, displayPercentFn, singleValueText, valueText } from './texts'
+import { cursorDate, displayPercentFn, singleValueText, valueText, widestValueText } from './texts'
 
 const WON = { ...DEFAULT_CURRENCY, symbol: 'KRW', unicode: '₩', value: 0.001 }
 
@@ -29,6 +29,16 @@ test.each([
   [undefined, ''],
 ] as const)('The only value of a series of %p reads %p', (dataType, text) =>
   expect(singleValueText({ dataType, currency: DEFAULT_CURRENCY }, 2.5)).toBe(text),
+)
+
+test.each([
+  // As many characters, but a digit is wider than a minus.
+  [GraphType.pnl, -5744, 36_438, '$00,000.00'],
+  [GraphType.pnl, -36_438, 5744, '-$00,000.00'],
+  // Without its decimals, the highest one is shorter.
+  [GraphType.profit, -5, 12_346, '00,000.00%'],
+] as const)('%p from %p to %p has room for %p', (dataType, low, high, text) =>
+  expect(widestValueText({ dataType, currency: DEFAULT_CURRENCY }, { low, high })).toBe(text),
 )
 
 test.each([

@@ -85,11 +85,14 @@ export function chartSummary(chart: Chart, { low, high }: Plot, language: string
   })
 }
 
+/** A digit is about twice as wide as a comma or a minus. */
+const widthOf = (text: string) => text.length + text.replace(/\D/g, '').length
+
 /** A text with room for the value of every point. */
-export function widestValueText(chart: Chart, { low, high }: Plot) {
+export function widestValueText(unit: Unit, { low, high }: Pick<Plot, 'low' | 'high'>) {
   // From 10,000 on a percentage loses its decimals, so that a smaller one may be longer.
   const limit = FROM_HERE_WITHOUT_DECIMALS
   return [low, high, Math.max(low, -limit), Math.min(high, limit)]
-    .map(value => valueText(chart, value).replace(/\d/g, '0'))
-    .reduce((widest, text) => (text.length > widest.length ? text : widest))
+    .map(value => valueText(unit, value).replace(/\d/g, '0'))
+    .reduce((widest, text) => (widthOf(text) > widthOf(widest) ? text : widest))
 }
