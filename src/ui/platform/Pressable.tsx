@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { keyProps } from './keyProps'
+import { spokenProps } from './spokenProps'
 import { TouchArea } from './TouchArea'
 
 export type PressableProps = Omit<NativeProps, 'children' | 'hitSlop' | 'style'> & {
@@ -23,6 +24,8 @@ export type PressableProps = Omit<NativeProps, 'children' | 'hitSlop' | 'style'>
   activeOpacity?: number
   /** Draws the keyboard's focus inside the edges: for rows and whatever else a parent clips. */
   focusInside?: boolean
+  /** For a button that stays on, as a like does. */
+  'aria-pressed'?: boolean
 }
 
 /**
@@ -41,8 +44,8 @@ export function Pressable({
 }: PressableProps) {
   return (
     <NativePressable
-      role={role}
       {...props}
+      {...spokenProps({ ...props, role })}
       {...keyProps(role, focusInside, props.onPress)}
       hitSlop={hitSlop}
       style={({ pressed }) => [
