@@ -86,3 +86,14 @@ test('going back still works after a sheet has led to a screen', async ({ start 
   phone.goBack()
   await expect.poll(inFront, { message: 'the settings close' }).toBe(SCREEN.ProfileMine)
 })
+
+test('a sheet takes the screen reader, and gives it back to what has opened it', async ({
+  start,
+}) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.press('About the ranking')
+  await expect.poll(phone.readOut).toBe('Options')
+  phone.goBack()
+  await expect.poll(phone.readOut).toBe('About the ranking')
+})

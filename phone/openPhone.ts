@@ -24,7 +24,7 @@ function readBundle() {
   return bundle
 }
 
-const labelOf = (view: View) => view.props.accessibilityLabel ?? textOf(view)
+const labelOf = (view: View) => view.props.accessibilityLabel || textOf(view)
 
 /** Whatever follows from an answer or from what was drawn has begun well before, in milliseconds. */
 const SETTLED = 200
@@ -106,6 +106,11 @@ export function openPhone(sandbox: string, stored: StoredValues) {
         .map(screen => ({ route: routeOf(screen), parts: allOf(screen).filter(isSeen) })),
     ),
     isCovered: look(() => windowInFront() !== undefined),
+    /** The name of what the app has last led the screen reader to. */
+    readOut: look(() => {
+      const view = views.underReader()
+      return view && labelOf(view)
+    }),
     /** Touches what has this label or text, where it lies in front. */
     press(label: string) {
       const reached = windowInFront()?.children.flatMap(allOf) ?? views.all()

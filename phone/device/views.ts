@@ -50,6 +50,7 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
 
   let roots: View[] = []
   let lastDrawn = 0
+  let underReader: View | undefined
   const measured = new Set<number>()
   let dispatch: (handle: unknown, type: string, event: object) => void
 
@@ -96,7 +97,9 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     },
     registerEventHandler: (listener: typeof dispatch) => void (dispatch = listener),
     dispatchCommand: () => {},
-    sendAccessibilityEvent: () => {},
+    sendAccessibilityEvent: (held: object, type: string) => {
+      if (type === 'viewHoverEnter') underReader = viewOf(held)
+    },
     setIsJSResponder: () => {},
     setNativeProps: () => {},
     unstable_DefaultEventPriority: 32,
@@ -120,6 +123,8 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     manager,
     places,
     all: () => roots.flatMap(allOf),
+    /** What the app has last led the screen reader to. */
+    underReader: () => underReader,
     /** Since when nothing new is drawn, in milliseconds. */
     quietFor: () => performance.now() - lastDrawn,
     /** What a library holds of a view, to hand it to the thread that draws. */

@@ -1,4 +1,33 @@
-import { Fragment, type ComponentType, type PropsWithChildren } from 'react'
+import { useEffect, useRef, type ComponentType, type PropsWithChildren } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { currentRouteKey } from '@/core/navigation/navigation'
+import { getMessage } from '@/i18n/getMessage'
+import { lastPressed, moveSpokenFocus } from '../platform/spokenFocus'
 
-/** On a phone, the app's frame keeps the screen reader to an open sheet. */
-export const SheetFrame: ComponentType<PropsWithChildren> = Fragment
+/** Until what lies behind the sheet is hidden from the screen reader, or to be heard again. */
+const PAUSE = 300
+
+/** An open sheet takes the screen reader, and gives it back at its end. The app's frame keeps it to the sheet. */
+export const SheetFrame: ComponentType<PropsWithChildren> = ({ children }) => {
+  const frame = useRef<View>(null)
+  useEffect(() => {
+    const opener = lastPressed()
+    const screen = currentRouteKey()
+    const timer = setTimeout(() => moveSpokenFocus(frame.current), PAUSE)
+    return () => {
+      clearTimeout(timer)
+      setTimeout(() => {
+        if (currentRouteKey() === screen) moveSpokenFocus(opener)
+      }, PAUSE)
+    }
+  }, [])
+  return (
+    <View ref={frame} aria-label={getMessage('Spoken.sheet')} style={styles.frame}>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+})
