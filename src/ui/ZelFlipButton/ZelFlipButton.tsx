@@ -9,7 +9,7 @@ import { Text } from '../Text/Text'
 type Props = {
   isActive: boolean
   defaultText?: string
-  /** The label while active, where it differs. */
+  /** The label while active, for a button that says what a press does and not how things are. */
   activeText?: string
   icon?: ReactNode
   /** While set, the button takes no presses. */
@@ -38,9 +38,9 @@ export const ZelFlipButton = memo(function ZelFlipButton({
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   return (
     <Pressable
-      role="switch"
+      role={activeText ? 'button' : 'switch'}
       hitSlop={{ top: spacing.spacing_05, bottom: spacing.spacing_05 }}
-      aria-checked={isChecked}
+      aria-checked={activeText ? undefined : isChecked}
       aria-busy={isLoading}
       disabled={isLoading}
       onPress={() => onPress?.(!isActive)}
