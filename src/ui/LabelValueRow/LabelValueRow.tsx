@@ -40,7 +40,8 @@ export function LabelValueRow({
   const plainFont = isBold ? 'bodyMedium2_Bold' : 'bodyMedium2'
   const font = isLarge ? 'bodyTitle' : plainFont
   return (
-    <View style={[styles.row, style]}>
+    // A screen reader says both in one.
+    <View accessible style={[styles.row, style]}>
       <View style={styles.label}>
         {icon}
         <Text font={font} color={isBold || isLarge ? 'Gray01' : 'Gray02'} style={styles.text}>

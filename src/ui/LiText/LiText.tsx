@@ -16,11 +16,13 @@ type Props = Pick<ComponentProps<typeof Text>, 'font' | 'color'> & {
   children?: ReactNode
 }
 
+const BULLET = '•'
+
 /** One line of a bulleted list. */
 export function LiText({
   type = 'default',
   text,
-  listText = '•',
+  listText = BULLET,
   buttonText,
   onPress,
   containerStyle,
@@ -29,7 +31,7 @@ export function LiText({
 }: Props) {
   return (
     <View style={[styles.row, containerStyle]}>
-      <Text {...look} style={styles.marker}>
+      <Text {...look} aria-hidden={listText === BULLET} style={styles.marker}>
         {listText}
       </Text>
       <Text {...look} style={styles.text}>

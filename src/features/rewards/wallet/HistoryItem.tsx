@@ -21,7 +21,7 @@ export function HistoryItem({
   const theme = useAppTheme()
   const chain = chainOf(extra)
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <Text font="bodySmall" color="Gray03" style={styles.date}>
         {formatDate(created_at)}
       </Text>
