@@ -3,24 +3,46 @@ import {
   notifyManager,
   QueryCache,
   type Query,
+  type QueryFilters,
   type QueryKey,
 } from '@tanstack/react-query'
 import { atom } from 'jotai'
 import { SECOND } from '@/core/config/time'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { NoAnswerError } from '@/core/http/client'
-import { ApiFailure, refusalOf } from '@/core/http/results'
+import { ApiFailure, isUnexpected, refusalOf } from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
 /** Silence and a failing server may be over in a few seconds; what the service refuses, it refuses again. */
-export const mayPass = (failure: unknown) =>
-  failure instanceof NoAnswerError ||
-  (failure instanceof ApiFailure && failure.refusal?.status === undefined)
+export function mayPass(failure: unknown) {
+  if (!(failure instanceof ApiFailure)) return failure instanceof NoAnswerError
+  const { refusal } = failure
+  return refusal?.status === undefined || isUnexpected(refusal)
+}
 
 /** Whether a load has ended with nothing to show, and may do better now. */
 export const isWorthATry = ({ state }: Query) =>
   state.data === undefined && state.status === 'error' && mayPass(state.error)
+
+const CLOSE_TRIES = 30
+
+/**
+ * For what is asked for until it is there. If every phone went on asking every two seconds, a service that is
+ * down would stay so: after a minute each load waits longer, and apart from the others.
+ */
+export const pauseAfter = (failures: number) =>
+  failures < CLOSE_TRIES ? 2 * SECOND : (15 + 30 * Math.random()) * SECOND
+
+const isInLongPause = ({ state }: Query) =>
+  state.fetchStatus === 'fetching' && state.fetchFailureCount > CLOSE_TRIES
+
+/** Asks at once for what would otherwise wait for its next try: there is reason to believe that it comes. */
+export const endLongPauses = (filter: QueryFilters = {}) =>
+  queryCache.findAll({ ...filter, type: 'active', predicate: isInLongPause }).forEach(query => {
+    void query.cancel({ silent: true })
+    query.fetch().catch(() => {})
+  })
 
 /** Why something didn't come, by the hash of its load's key. It stays until there is something. */
 const failures = atom<ReadonlyMap<string, Error>>(new Map())
@@ -57,7 +79,7 @@ export const queryCache = new QueryCache({
   onSuccess: (_data, { queryHash }) => void told.delete(queryHash),
   onError(failure, { queryHash }) {
     const refusal = refusalOf(failure)
-    if (!refusal || !(failure as ApiFailure).isForUser) return
+    if (!refusal || mayPass(failure) || !(failure as ApiFailure).isForUser) return
     const words = JSON.stringify(refusal)
     // Two loads that are refused alike are one piece of news.
     if (![...told.values()].includes(words)) apiErrorAlert(refusal)

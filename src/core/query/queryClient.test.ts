@@ -1,11 +1,12 @@
 import { focusManager, QueryObserver } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
+import { HOUR } from '@/core/config/time'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import { tellAgain, useFailure } from './failedLoads'
-import { queryClient } from './queryClient'
+import { longLived, queryClient } from './queryClient'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(async () => {
@@ -15,8 +16,9 @@ afterEach(async () => {
 })
 
 test.each([
-  ['a refusal', 1, () => refusal(5000)],
+  ['a refusal', 1, () => refusal(5000, 'No')],
   ['a failed server', 4, () => httpStatus(500)],
+  ['a server that says so itself', 4, () => refusal(5000)],
   ['silence', 4, () => Promise.reject(new Error('no network'))],
 ])('a screen that meets with %s asks so many times: %i', async (_what, times, answer) => {
   const { seen } = fakeService({ 'GET /x': answer })
@@ -29,6 +31,7 @@ test.each([
 test.each([
   ['silence', () => Promise.reject(new Error('no network'))],
   ['a failed server', () => httpStatus(500)],
+  ['a server that says so itself', () => refusal(5000)],
 ])('after %s a screen says so, and gets its data with the next answer', async (_what, answer) => {
   fakeService({ 'GET /x': answer })
   const queryFn = () => quietDataOrThrow(apiGet('/x'))
@@ -45,6 +48,23 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(0))
   expect(screen.getCurrentResult().data).toBe('here')
   expect(result.current).toBeUndefined()
+  leave()
+})
+
+test('a long outage is no reason to ask ever on, and over with the first answer', async () => {
+  const { seen } = fakeService({ 'GET /x': () => httpStatus(503) })
+  const queryFn = () => quietDataOrThrow(apiGet('/x'))
+  const screen = new QueryObserver(queryClient, { ...longLived, queryKey: ['x'], queryFn })
+  const leave = screen.subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(HOUR)
+  expect(seen.length).toBeGreaterThan(90)
+  expect(seen.length).toBeLessThan(300)
+
+  const { sent } = fakeService({ 'GET /x': () => 'here' })
+  await apiGet('/other')
+  await jest.advanceTimersByTimeAsync(10)
+  expect(screen.getCurrentResult().data).toBe('here')
+  expect(sent('GET /x')).toHaveLength(1)
   leave()
 })
 
@@ -78,11 +98,12 @@ test('a refusal is told once, until the load has succeeded or the user asks agai
     return queryClient.fetchQuery({ queryKey: ['x'], queryFn }).catch(() => {})
   }
   const timesTold = []
-  for (const answer of [refusal(5000), refusal(5000), 'here', refusal(5000), refusal(5000)]) {
+  const no = refusal(5000, 'No')
+  for (const answer of [no, no, 'here', no, no]) {
     await load(answer)
     timesTold.push(show.mock.calls.length)
   }
   tellAgain()
-  await load(refusal(5000))
+  await load(no)
   expect([...timesTold, show.mock.calls.length]).toEqual([1, 1, 1, 2, 2, 3])
 })

@@ -1,8 +1,10 @@
 import { focusManager, QueryClient, type InfiniteData } from '@tanstack/react-query'
-import { MINUTE, SECOND } from '@/core/config/time'
+import { MINUTE } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
+import type { ApiError } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
-import { isWorthATry, mayPass, queryCache } from './failedLoads'
+import { isUnexpected } from '@/core/http/results'
+import { endLongPauses, isWorthATry, mayPass, pauseAfter, queryCache } from './failedLoads'
 
 /** Whoever has read so far in a list that grows goes on there: new rows at its top would move it away. */
 const isFarDown = (data: unknown) => {
@@ -33,9 +35,12 @@ focusManager.setEventListener(setFocused =>
 // A phone can be connected without reaching anything, a server can fail, and nobody tells when that ends:
 // the service's first answer to whatever request does. Then the screens get what they still wait for.
 httpClient.intercept(({ response }) => {
+  const answer: ApiError = Object(response?.body)
   // The page of a hotspot that wants a log-in answers too, but isn't the service.
-  const isService = response?.ok && typeof Object(response.body).status === 'number'
-  if (isService) void queryClient.refetchQueries({ type: 'active', predicate: isWorthATry })
+  if (!response?.ok || typeof answer.status !== 'number' || isUnexpected(answer)) return
+  // The load that this answer is for has it by then.
+  setTimeout(endLongPauses)
+  void queryClient.refetchQueries({ type: 'active', predicate: isWorthATry })
 })
 
 /** For what the whole app leans on: kept without time limit, and asked for until it is there. */
@@ -43,5 +48,5 @@ export const longLived = {
   staleTime: Infinity,
   gcTime: Infinity,
   retry: 10_000_000,
-  retryDelay: 2 * SECOND,
+  retryDelay: pauseAfter,
 } as const

@@ -8,7 +8,7 @@ import {
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
-import { queryCache, useFailure, useNextPageFailure } from './failedLoads'
+import { endLongPauses, queryCache, useFailure, useNextPageFailure } from './failedLoads'
 import { pagedLoads } from './pagedLoads'
 
 /** What is loaded: not there yet, there, or kept from coming. `Loaded` draws all three. */
@@ -60,8 +60,10 @@ export function useLoadOf<T>(
     data,
     failure: useFailure(queryKey),
     refetch: async () => {
+      if (!isAsked) return
+      endLongPauses({ queryKey, exact: true })
       // What has just begun serves as well.
-      if (isAsked) await Promise.race([nextTry(queryHash), refetch({ cancelRefetch: false })])
+      await Promise.race([nextTry(queryHash), refetch({ cancelRefetch: false })])
     },
   }
 }
