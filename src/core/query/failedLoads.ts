@@ -25,14 +25,14 @@ export function mayPass(failure: unknown) {
 export const isWorthATry = ({ state }: Query) =>
   state.data === undefined && state.status === 'error' && mayPass(state.error)
 
+// If every phone went on asking every few seconds, a service that is down would stay so: after a minute each
+// load waits longer, and apart from the others.
 const CLOSE_TRIES = 30
+const CLOSE_ROUNDS = 4
+const longPause = () => (15 + 30 * Math.random()) * SECOND
 
-/**
- * For what is asked for until it is there. If every phone went on asking every two seconds, a service that is
- * down would stay so: after a minute each load waits longer, and apart from the others.
- */
-export const pauseAfter = (failures: number) =>
-  failures < CLOSE_TRIES ? 2 * SECOND : (15 + 30 * Math.random()) * SECOND
+/** For what is asked for until it is there. */
+export const pauseAfter = (failures: number) => (failures < CLOSE_TRIES ? 2 * SECOND : longPause())
 
 const isInLongPause = ({ state }: Query) =>
   state.fetchStatus === 'fetching' && state.fetchFailureCount > CLOSE_TRIES
@@ -106,7 +106,8 @@ queryCache.subscribe(event => {
   if (action.type === 'failed' && action.failureCount > 1) note(query, action.error)
   if (action.type !== 'error') return
   note(query, action.error as Error)
+  const pause = query.state.errorUpdateCount < CLOSE_ROUNDS ? 10 * SECOND : longPause()
   setTimeout(() => {
     if (query.isActive() && isWorthATry(query)) query.fetch().catch(() => {})
-  }, 10 * SECOND)
+  }, pause)
 })

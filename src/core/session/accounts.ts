@@ -81,15 +81,26 @@ export function removeAccount(id: string) {
 const FIRST_PAUSE = 10 * SECOND
 const LONGEST_PAUSE = 5 * MINUTE
 
+/** Sends again what the service hasn't heard, ever more rarely, until it has or that isn't true any more. */
+async function sendLater(
+  send: () => Promise<boolean>,
+  isTrue: () => boolean,
+  pause = FIRST_PAUSE,
+): Promise<void> {
+  await wait(pause)
+  if (!isTrue() || (await send())) return
+  return sendLater(send, isTrue, Math.min(2 * pause, LONGEST_PAUSE))
+}
+
 /**
  * Until the service has heard that an account was signed out, it sends this phone its messages, with what it owns
  * in them. Whoever is signed in again by then would lose the new ones.
  */
-async function signOutLater(account: LoginAccount, pause = FIRST_PAUSE): Promise<void> {
-  await wait(pause)
-  if (accountOf(account.id) || (await postSignOut(account))) return
-  return signOutLater(account, Math.min(2 * pause, LONGEST_PAUSE))
-}
+const signOutLater = (account: LoginAccount) =>
+  sendLater(
+    () => postSignOut(account),
+    () => !accountOf(account.id),
+  )
 
 const postSignOut = (account: LoginAccount) =>
   postFor(account, '/logout', 'AccountHooks__clearFirebaseToken')
@@ -134,13 +145,19 @@ async function postFor(
   }
 }
 
+let latestRegistration: object | undefined
+
 /** Registers the device for the push messages of every account on it. */
 export function updateFirebaseToken(token: string) {
   const language = currentLanguageCode()
   const message = { headers: { Language: language, 'Display-Language': language }, body: { token } }
-  storedAccounts().forEach(account =>
-    postFor(account, '/firebase', 'AccountHooks__pushFirebaseToken', message),
-  )
+  latestRegistration = message
+  storedAccounts().forEach(async account => {
+    const register = () => postFor(account, '/firebase', 'AccountHooks__pushFirebaseToken', message)
+    const isNewest = () =>
+      message === latestRegistration && accountOf(account.id)?.accessToken === account.accessToken
+    if (!(await register())) await sendLater(register, isNewest)
+  })
 }
 
 export async function postUpdateLanguage({ accessToken }: LoginAccount, language: string) {

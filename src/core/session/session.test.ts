@@ -13,7 +13,7 @@ import { widget } from '@/core/widget/nativeWidget'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
 import { ann, ben, cleo } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
-import { useAccounts } from './accounts'
+import { dropAccount, updateFirebaseToken, useAccounts } from './accounts'
 import { currentToken, useUserKey, type UserKey } from './currentUser'
 import { isOn, type MeRecord } from './me'
 import { useLogin, useLogout } from './signInOut'
@@ -200,6 +200,26 @@ test('a listed account that signs in again keeps its place and details and takes
       { token: 'ben-1', body: { token: 'push-token' } },
     ]),
   )
+})
+
+test('a device that was signed in without a connection is registered for messages later', async () => {
+  jest.useFakeTimers()
+  let isConnected = false
+  const { sent } = fakeService({
+    'POST /firebase': () => isConnected || Promise.reject(new Error('no network')),
+  })
+  kvSetObj(StorageKeys.Accounts, [ann, ben])
+  updateFirebaseToken('old')
+  updateFirebaseToken('new')
+  await jest.advanceTimersByTimeAsync(15_000)
+  dropAccount('ben')
+  isConnected = true
+  const before = sent('POST /firebase').length
+  await jest.advanceTimersByTimeAsync(600_000)
+  expect(sent('POST /firebase').slice(before)).toMatchObject([
+    { token: 'ann-1', body: { token: 'new' } },
+  ])
+  jest.useRealTimers()
 })
 
 test('a new language is told to the service for each account, in its own name', async () => {
