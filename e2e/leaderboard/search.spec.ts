@@ -32,6 +32,22 @@ test('each text has its own answer, in whatever order the answers come', async (
   expect(await searches(app)).toEqual(texts.map(text => `/v3/search/${text}`))
 })
 
+test('a changed text shows its best results, however far the last ones were read', async ({
+  app,
+}) => {
+  const { page, field } = await openSearch(app)
+  await field.pressSequentially('rav')
+  const best = result(page, /^LuckyRaven43/).first()
+  await best.hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000)
+    await expect(best).toHaveCount(0, { timeout: 500 })
+  }).toPass()
+  // Its answer is there at once, from before.
+  await field.press('Backspace')
+  await expect(result(page, /^RapidBull64/).first()).toBeInViewport()
+})
+
 test('a text reaches the service as one segment, and one that no path can hold is not sent', async ({
   app,
 }) => {

@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list'
-import { useEffect } from 'react'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, {
   useAnimatedStyle,
@@ -14,6 +14,7 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import type { SearchUserRecord } from '../api/search'
 import { SearchUserItem } from './SearchUserItem'
 
@@ -21,14 +22,23 @@ type Found = { searchText: string; load: Load<SearchUserRecord[]> }
 type Props = Found & { openProfile: (record: SearchUserRecord) => void }
 
 /** Whom a search has found, or why there is nobody. */
-export const SearchUserList = ({ searchText, load, openProfile }: Props) => (
-  <FlashList
-    data={load.data}
-    renderItem={({ item }) => <SearchUserItem {...item} openProfile={openProfile} />}
-    ListEmptyComponent={<NoUsers searchText={searchText} load={load} />}
-    keyboardShouldPersistTaps="handled"
-  />
-)
+export function SearchUserList({ searchText, load, openProfile }: Props) {
+  const list = useRef<FlashListRef<SearchUserRecord>>(null)
+  // The best results come first.
+  useEffectAfterMount(
+    () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    [searchText],
+  )
+  return (
+    <FlashList
+      ref={list}
+      data={load.data}
+      renderItem={({ item }) => <SearchUserItem {...item} openProfile={openProfile} />}
+      ListEmptyComponent={<NoUsers searchText={searchText} load={load} />}
+      keyboardShouldPersistTaps="handled"
+    />
+  )
+}
 
 /** A text of one or two characters has hardly begun: it is too early to speak of nobody. */
 const JUDGED_LENGTH = 3
