@@ -132,6 +132,17 @@ test('any league can be looked at, among all traders or those followed', async (
   expect(request?.url).toBe('/v3/frank?r=1000&o=0&l=small-circle')
 })
 
+test('whoever gets no ranking of those followed goes back to that of all', async ({ app }) => {
+  await app.fault({ path: '/v3/frank', http: 500, times: 0 })
+  const page = await app.open({ signedInAs })
+  const following = page.getByRole('switch', { name: 'Following' })
+  await openPage(page, 'League')
+  await following.click()
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
+  await following.click()
+  await expect(rowsOf(page).nth(1)).toContainText('RookieToday')
+})
+
 test('the favourites among the copy leaders stand by themselves', async ({ app }) => {
   await app.fault({ path: '/v3/leader/bookmark/simple', http: 500, times: 3 })
   const page = await app.open({ signedInAs })

@@ -82,7 +82,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
               <Icon name="user" size={12} color={isOnlyFollows ? colors.White : colors.Gray01} />
             }
             isActive={isOnlyFollows}
-            isLoading={ranking.isLoading}
+            isLoading={ranking.isLoading && !ranking.failure}
             onPress={toggleOnlyFollowOption}
           />
         </FilterRow>
