@@ -13,7 +13,7 @@ export function Gallery() {
   const { colors } = useAppTheme()
   return (
     <>
-      <Look name="open at first, with small print">
+      <Look name="with small print">
         <OpeningSection
           title="Current Assets"
           note="Only USD(S)-M Futures is supported."
@@ -22,10 +22,9 @@ export function Gallery() {
           <LabelValueRow isBold label="Total Balance" value="$12,345.67" />
         </OpeningSection>
       </Look>
-      <Look name="closed at first, with a tooltip and something to press">
+      <Look name="with a tooltip and something to press">
         <OpeningSection
           title="수익 (일별)"
-          startsOpen={false}
           onToggle={toggle}
           beside={
             <ZelTooltip id="gallery" title="Daily Earnings" content="Days begin at 00:00 UTC.">
@@ -34,16 +33,6 @@ export function Gallery() {
           }
         >
           <Text onPress={logged('onPress')}>See All Earnings</Text>
-        </OpeningSection>
-      </Look>
-      <Look name="a head of its own">
-        <OpeningSection
-          title="Binance, Main account"
-          head={<LabelValueRow isBold label="Binance" value="$8,000.00" />}
-          startsOpen={false}
-          onToggle={toggle}
-        >
-          <Text>0.25 BTC</Text>
         </OpeningSection>
       </Look>
     </>

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Card } from '../Card/Card'
@@ -9,34 +9,20 @@ import { Pressable } from '../platform/Pressable'
 import { Text } from '../Text/Text'
 
 type Props = {
-  /** Names the section, also where `head` is drawn in its place. */
   title: string
-  head?: ReactNode
   /** Stands after the title and may be pressed by itself: a tooltip. */
   beside?: ReactNode
-  startsOpen?: boolean
   /** Gets the state that a press leads to. */
   onToggle?: (isOpen: boolean) => void
-  /** Goes last into the style of the ground under the content. */
-  bodyStyle?: StyleProp<ViewStyle>
   /** Small print below the ground. */
   note?: string
   children: ReactNode
 }
 
 /** A section that opens and closes by its head. Closed content isn't drawn. */
-export function OpeningSection({
-  title,
-  head,
-  beside,
-  startsOpen = true,
-  onToggle,
-  bodyStyle,
-  note,
-  children,
-}: Props) {
+export function OpeningSection({ title, beside, onToggle, note, children }: Props) {
   const { colors } = useAppTheme()
-  const [isOpen, setIsOpen] = useState(startsOpen)
+  const [isOpen, setIsOpen] = useState(true)
   const toggle = () => {
     onToggle?.(!isOpen)
     setIsOpen(!isOpen)
@@ -52,8 +38,8 @@ export function OpeningSection({
           onPress={toggle}
           style={styles.button}
         />
-        <View aria-hidden={!head} style={[styles.title, head ? styles.ownHead : undefined]}>
-          {head ?? <Text font="bodyMedium2_Bold">{title}</Text>}
+        <View aria-hidden style={styles.title}>
+          <Text font="bodyMedium2_Bold">{title}</Text>
         </View>
         {beside}
         <View style={styles.arrow}>
@@ -61,7 +47,7 @@ export function OpeningSection({
         </View>
       </View>
       <Collapsible isOpen={isOpen}>
-        <Card style={[styles.body, bodyStyle]}>{children}</Card>
+        <Card style={styles.body}>{children}</Card>
         {note ? (
           <Text font="caption2" color="Gray03" style={styles.note}>
             {note}
@@ -89,7 +75,6 @@ const styles = StyleSheet.create({
     borderRadius: rounded.radius_05,
   },
   title: { flexShrink: 1, pointerEvents: 'none' },
-  ownHead: { flexGrow: 1 },
   arrow: { marginLeft: 'auto', pointerEvents: 'none' },
   body: {
     paddingHorizontal: spacing.spacing_20,

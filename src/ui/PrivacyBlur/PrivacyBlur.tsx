@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -12,7 +12,6 @@ type Props = {
   height: number
   /** Lies over it and is read out: why there is nothing to see. */
   guide?: ReactNode
-  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
@@ -20,10 +19,10 @@ type Props = {
  * Hides what somebody may not see. A blur over the real content could be read by a screen reader, and by
  * anybody where the device draws none: so the content isn't drawn, only something that looks like it.
  */
-export function PrivacyBlur({ isOn, look = 'rows', height, guide, style, children }: Props) {
+export function PrivacyBlur({ isOn, look = 'rows', height, guide, children }: Props) {
   if (!isOn) return children
   return (
-    <View style={[styles.place, { minHeight: height }, style]}>
+    <View style={[styles.place, { minHeight: height }]}>
       <View
         accessible
         role="img"
