@@ -1,16 +1,10 @@
-import { Children, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import type { ReactNode, Ref } from 'react'
+import { Children, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
-import Animated, {
-  useAnimatedRef,
-  useAnimatedScrollHandler,
-  useSharedValue,
-  type ScrollEvent,
-  type SharedValue,
-} from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import Animated, { useAnimatedRef, type SharedValue } from 'react-native-reanimated'
 import { useDesktopPaging } from './useDesktopPaging'
 import { useHiddenPages } from './useHiddenPages'
+import { usePageMotion } from './usePageMotion'
+import { usePagePlace } from './usePagePlace'
 
 export type PagerHandle = { scrollToPage: (page: number, isAnimated?: boolean) => void }
 
@@ -60,73 +54,23 @@ export function Pager({
 
   const scrollView = useAnimatedRef<Animated.ScrollView>()
   const page = useRef(initialPage)
-  const nearest = useSharedValue(initialPage)
-  const rested = useSharedValue(initialPage)
-  // On the way from one page to the next, both are in view.
-  const firstInView = useSharedValue(initialPage)
-  const lastInView = useSharedValue(initialPage)
-  const [inView, setInView] = useState([initialPage, initialPage] as const)
-
-  const changePage = (next: number) => {
-    page.current = next
-    onPageChange?.(next)
-  }
-  const rest = (next: number) => onRest?.(next)
-  // A page takes longer to draw than a finger to move on.
-  const show = (first: number, last: number) => startTransition(() => setInView([first, last]))
-
-  const follow = ({ contentOffset: { x }, layoutMeasurement }: ScrollEvent) => {
-    'worklet'
-    // A pager that has just grown is wider than its pages, and slides back to the first ones until they follow.
-    if (!pageWidth && Math.abs(layoutMeasurement.width - width) > 1) return
-    scrollX?.set(x)
-    const next = Math.round(x / step)
-    if (next !== nearest.get()) {
-      nearest.set(next)
-      scheduleOnRN(changePage, next)
-    }
-    const [first, last] = [Math.floor((x + 1) / step), Math.ceil((x - 1) / step)]
-    if (keeps < Infinity && (first !== firstInView.get() || last !== lastInView.get())) {
-      firstInView.set(first)
-      lastInView.set(last)
-      scheduleOnRN(show, first, last)
-    }
-    // A page rests on a whole pixel, which on a coarse screen is almost a point away.
-    if (next !== rested.get() && Math.abs(x - next * step) < 1) {
-      rested.set(next)
-      scheduleOnRN(rest, next)
-    }
-  }
-  const onScroll = useAnimatedScrollHandler({ onScroll: follow, onMomentumEnd: follow })
-
-  // A phone scrolls no further than it has room, and a page that has only just been added has none yet.
-  const room = useRef(0)
-  const awaitsRoom = useRef<() => void>(undefined)
-  const scrollToPage = (next: number, isAnimated = true) => {
-    const scroll = () => scrollView.current?.scrollTo({ x: next * step, animated: isAnimated })
-    awaitsRoom.current = next * step < room.current ? undefined : scroll
-    if (!awaitsRoom.current) scroll()
-  }
-  const makeRoom = (contentWidth: number) => {
-    room.current = contentWidth
-    awaitsRoom.current?.()
-    awaitsRoom.current = undefined
-  }
+  const { inView, onScroll } = usePageMotion({
+    initialPage,
+    step,
+    takenWidth: pageWidth ? undefined : width,
+    tellsInView: keeps < Infinity,
+    scrollX,
+    onPageChange(next) {
+      page.current = next
+      onPageChange?.(next)
+    },
+    onRest: next => onRest?.(next),
+  })
+  const lastPage = Children.count(children) - 1
+  const { scrollToPage, makeRoom } = usePagePlace(scrollView, page, step, lastPage)
   useImperativeHandle(ref, () => ({ scrollToPage }))
   useDesktopPaging(scrollView, step)
   useHiddenPages(scrollView, hidesOthers)
-
-  // Android would go on showing the place of a page that has gone.
-  const lastPage = Children.count(children) - 1
-  useEffect(() => {
-    if (page.current > lastPage)
-      scrollView.current?.scrollTo({ x: lastPage * step, animated: false })
-  }, [scrollView, step, lastPage])
-
-  // A page stays where it is when the window turns or grows.
-  useEffect(() => {
-    scrollView.current?.scrollTo({ x: page.current * step, animated: false })
-  }, [scrollView, step])
 
   return (
     <Animated.ScrollView
