@@ -1,16 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ScrollView } from 'react-native'
-import { SCREEN, type ScreenProps } from '@/app/routes'
+import type { ScreenProps } from '@/app/routes'
 import { IPStatus } from '@/core/exchanges/apiKeys'
-import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
-import { navigate } from '@/core/navigation/navigation'
 import {
   alertIfNotificationPermissionBlocked,
   checkNotificationPermission,
 } from '@/core/push/permission'
-import { rememberUser } from '@/core/session/currentUser'
-import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
@@ -19,15 +14,15 @@ import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
 import { Text } from '@/ui/Text/Text'
 import { ZelCheckBox } from '@/ui/ZelCheckBox/ZelCheckBox'
 import { ZelMarkdown } from '@/ui/ZelMarkdown/ZelMarkdown'
 import { WizardStep } from '../../shared/WizardStep'
-import { startCopy, useCopyTerms, useIsCopyStarting } from '../queries/startCopy'
+import { useCopyTerms } from '../queries/startCopy'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { StartCopyReviewIPStatusModal } from './StartCopyReviewIPStatusModal'
+import { useCopyStart } from './useCopyStart'
 
 type Props = ScreenProps<'StartCopyTermsConditions'>
 
@@ -39,68 +34,31 @@ export function StartCopyTermsConditions({ navigation, route }: Props) {
 
 function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: CopyWizardState }) {
   const { colors } = useAppTheme()
-  const { copy, settings } = state
+  const { copy } = state
   const load = useCopyTerms()
-  const terms = load.data
-  const version = terms?.version ?? ''
+  const version = load.data?.version ?? ''
   // Given to what was read: other terms need another one.
   const [agreedVersion, setAgreedVersion] = useState<string>()
-  const isAgreed = terms !== undefined && agreedVersion === version
+  const isAgreed = load.data !== undefined && agreedVersion === version
   // Whoever goes on without an agreement is shown what is missing.
   const [isMissed, setIsMissed] = useState(false)
   const page = useRef<ScrollView>(null)
-  const [isSameUser] = useState(rememberUser)
-  const [isStarted, setIsStarted] = useState(false)
   const addressSheet = useBottomSheetModal()
-  const isStarting = useIsCopyStarting(copy.keyId)
+  // The refusal may have been of terms that are no longer in force.
+  const { isStarting, start } = useCopyStart(navigation, state, load.refetch)
 
   useEffect(remindOfNotifications, [])
-  // Other options, chosen now, would not be those of the copy.
-  useNoWayBack(navigation, isStarting)
-  // Whoever was elsewhere when the copy started finds no step to it on coming back.
-  useFocusEffect(
-    useCallback(() => {
-      if (isStarted) navigation.popToTop()
-    }, [isStarted, navigation]),
-  )
 
-  const start = async () => {
-    if (!isAgreed) {
-      addressSheet.close()
-      setIsMissed(terms !== undefined)
-      page.current?.scrollToEnd()
-      return
-    }
-    if (!isSameUser()) return
-    sendEvent('start_copy_confirm__confirm_start')
-    const bot = await startCopy({
-      key_id: copy.keyId,
-      name: copy.leaderName,
-      type: 'copybot',
-      copy_key_id: copy.copyId,
-      terms_version: version,
-      settings: {
-        mirror: settings.isEnableMirror,
-        stop_loss: settings.stopLossPercentage,
-        take_profit: settings.takeProfitPercentage,
-      },
-    })
-    // The refusal may have been of terms that are no longer in force.
-    if (!bot) return void (isSameUser() && load.refetch())
-    if (isSameUser() && navigation.isFocused()) {
-      navigation.popToTop()
-      navigate(SCREEN.CopyTrading)
-    } else {
-      tellOfSuccess(getMessage('StartCopy.StartCopyTermsAndConditions.started'), copy.leaderName)
-      setIsStarted(true)
-    }
-    // The copy-trading tab greets whoever comes there next.
-    cellStore.set(hasSeenNewCopyTradingKey, true)
+  const startIfAgreed = () => {
+    if (isAgreed) return void start(version)
+    addressSheet.close()
+    setIsMissed(load.data !== undefined)
+    page.current?.scrollToEnd()
   }
   const press = () => {
     sendEvent('start_copy_terms_and_conditions_confirm_pressed')
     if (copy.ipStatus === IPStatus.NOT_SET) addressSheet.open()
-    else void start()
+    else startIfAgreed()
   }
   const agree = () => {
     sendEvent('copy_trading_terms_agreement__check_box_pressed')
@@ -122,7 +80,7 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
       </Text>
       <View style={[styles.terms, { borderColor: colors.Gray06 }]}>
         <Loaded load={load} placeholder={<SimplePlaceholder width={260} height={300} />}>
-          {({ terms: text }) => <Terms text={text} />}
+          {({ terms }) => <Terms text={terms} />}
         </Loaded>
       </View>
       <KeyLine
@@ -131,25 +89,43 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
         name={copy.keyName}
         exchange={copy.exchange}
       />
-      <Pressable
-        role="checkbox"
-        aria-checked={isAgreed}
-        disabled={!terms}
-        onPress={agree}
-        underlayColor={colors.Gray08}
-        style={[styles.agreement, { borderColor: isMissed ? colors.Red : colors.Background }]}
-      >
-        <ZelCheckBox isChecked={isAgreed} disabled={!terms} />
-        <Text color={terms ? 'Gray01' : 'Gray04'} style={styles.text}>
-          {getMessage('StartCopy.StartCopyTermsAndConditions.confirm.desc')}
-        </Text>
-      </Pressable>
+      <AgreementBox
+        isAgreed={isAgreed}
+        isMissed={isMissed}
+        onPress={load.data ? agree : undefined}
+      />
       <StartCopyReviewIPStatusModal
         sheet={addressSheet}
         isBusy={isStarting}
-        onPress={() => void start()}
+        onPress={startIfAgreed}
       />
     </WizardStep>
+  )
+}
+
+type BoxProps = {
+  isAgreed: boolean
+  isMissed: boolean
+  /** Absent while there is nothing to agree to. */
+  onPress?: () => void
+}
+
+function AgreementBox({ isAgreed, isMissed, onPress }: BoxProps) {
+  const { colors } = useAppTheme()
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isAgreed}
+      disabled={!onPress}
+      onPress={onPress}
+      underlayColor={colors.Gray08}
+      style={[styles.agreement, { borderColor: isMissed ? colors.Red : colors.Background }]}
+    >
+      <ZelCheckBox isChecked={isAgreed} disabled={!onPress} />
+      <Text color={onPress ? 'Gray01' : 'Gray04'} style={styles.text}>
+        {getMessage('StartCopy.StartCopyTermsAndConditions.confirm.desc')}
+      </Text>
+    </Pressable>
   )
 }
 
