@@ -26,6 +26,13 @@ type Props = {
   imagePickerOpenLog?: () => void
 }
 
+/** Says that there is no room for another picture. */
+export const tellOfLimit = () =>
+  showToast({
+    iconType: 'error',
+    text: getMessage('Timeline.PostEditor.error.upload.fail.limit'),
+  })
+
 // Opening the picker takes a moment, in which a second tap would open another one.
 const PAUSE = SECOND
 
@@ -66,10 +73,7 @@ export function ImageUploader({
   const onUploadPicture = async () => {
     imagePickerOpenLog?.()
     if (isDisabledUploadImages) {
-      showToast({
-        iconType: 'error',
-        text: getMessage('Timeline.PostEditor.error.upload.fail.limit'),
-      })
+      tellOfLimit()
       return setIsLimitTold(true)
     }
     setIsPaused(true)

@@ -7,11 +7,10 @@ import { useTodaysReport } from '@/features/account/queries/dailyReport'
 import { uploadReport } from '@/features/account/shared/report/uploadReport'
 import { useReportPicture } from '@/features/account/shared/report/useReportPicture'
 import { getMessage } from '@/i18n/getMessage'
-import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
+import { tellOfLimit, type UploadingImage } from '@/ui/ImageUploader/ImageUploader'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { tellOfLimit } from './usePictures'
 
 type Props = {
   isDisabledUploadImages: boolean

@@ -1,5 +1,4 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { MainTabs, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
 import { showToast } from '@/core/feedback/showToast'
@@ -8,25 +7,35 @@ import { leaveStack } from '@/core/navigation/leaveStack'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
-import { ENGLISH_CHANNEL, KOREAN_CHANNEL, usePreferences } from '@/core/storage/usePreferences'
+import { usePreferences } from '@/core/storage/usePreferences'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
-import { Loading } from '@/ui/Loading/Loading'
-import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
-import { Text } from '@/ui/Text/Text'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
-import { PostVisibility, type PostWriteRequest } from '../api/posts'
 import { aboutText } from '../queries/aboutText'
 import { mutateCreatePost, mutateEditPost } from '../queries/writing'
 import { openingOf } from './opening'
+import { PostButton } from './PostButton'
 import { PostDailyReport } from './PostDailyReport'
 import { PostEditorFeatures } from './PostEditorFeatures'
 import { PostEditorInputContainer } from './PostEditorInputContainer'
+import { useDraft } from './useDraft'
 import { usePictures } from './usePictures'
 
 type Props = ScreenProps<'TimelinePostEditorContainer'>
+
+/** Pictures alone are no post. */
+function tellOfLack(isEdit: boolean, hasImages: boolean) {
+  const mode = isEdit ? 'edit' : 'write'
+  const lack = hasImages ? 'enter.title.content' : 'empty'
+  Alert.show({
+    pageName: 'timeline_edit_no_content',
+    isOfScreen: true,
+    title: getMessage('error.title'),
+    message: getMessage(`Timeline.PostEditor.error.${mode}.fail.${lack}`),
+  })
+}
 
 /** Writes a new post, or changes one of the user's own. */
 export function TimelinePostEditorContainer({ navigation, route }: Props) {
@@ -35,15 +44,8 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   const { pageType } = openingOf(route.params)
   const { me, getName } = useMe()
   const preference = usePreferences().Channel
-
-  const [title, setTitle] = useState(edited?.postTitle ?? '')
-  const [content, setContent] = useState(edited?.content ?? '')
-  // 0 is private.
-  const [visibility, setVisibility] = useState(edited?.visibility ?? PostVisibility.public)
-  const [chosenChannel, setChosenChannel] = useState(
-    edited && (edited.channel === KOREAN_CHANNEL.code ? KOREAN_CHANNEL : ENGLISH_CHANNEL),
-  )
-  const channel = chosenChannel ?? preference.channel
+  const { requestOf, ...draft } = useDraft(preference.channel, edited)
+  const { title, content, visibility, channel } = draft
   const { images, whenArrived, ...pictures } = usePictures(addresses)
 
   const [isSameUser] = useState(rememberUser)
@@ -51,20 +53,6 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   const isPosted = useRef(false)
   const { isRunning: isSending, run } = useOneAtATime()
   useLogEnterPage('Post editor')
-
-  /** Says what is missing. */
-  const isComplete = () => {
-    if (title || content) return true
-    const mode = edited ? 'edit' : 'write'
-    const lack = images.length > 0 ? 'enter.title.content' : 'empty'
-    Alert.show({
-      pageName: 'timeline_edit_no_content',
-      isOfScreen: true,
-      title: getMessage('error.title'),
-      message: getMessage(`Timeline.PostEditor.error.${mode}.fail.${lack}`),
-    })
-    return false
-  }
 
   const send = async () => {
     const addressesOfAll = await whenArrived()
@@ -75,22 +63,9 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       showToast({ iconType: 'error', text: textAbout(text, aboutText(title || content).name) })
       return false
     }
-    const request: PostWriteRequest = {
-      type: 'post',
-      channel: channel.code,
-      isChangedChannel: channel.code !== edited?.channel,
-      visibility,
-      isChangedVisibility: visibility !== edited?.visibility,
-      writer: {
-        id: signedInId(),
-        name: getName() ?? '',
-        thumbnail: me?.thumbnail,
-        status: me?.status,
-      },
-      ...(title && { title }),
-      ...(content && { content }),
-      ...(addressesOfAll.length > 0 && { images: addressesOfAll }),
-    }
+    const { thumbnail, status } = me ?? {}
+    const writer = { id: signedInId(), name: getName() ?? '', thumbnail, status }
+    const request = requestOf(writer, addressesOfAll)
     return edited
       ? mutateEditPost(route.key, { ...request, id: edited.id })
       : mutateCreatePost(route.key, request)
@@ -105,7 +80,8 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
         visibility,
         page_type: edited ? 'edit' : 'new',
       })
-      if (!isComplete() || !(await send())) return
+      if (!title && !content) return tellOfLack(edited !== undefined, images.length > 0)
+      if (!(await send())) return
       isPosted.current = true
       if (!isSameUser()) return
       preference.setChannel(channel)
@@ -128,9 +104,9 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     <ZelKeyboardAvoidingView>
       <PostEditorInputContainer
         title={title}
-        setTitle={setTitle}
+        setTitle={draft.setTitle}
         content={content}
-        setContent={setContent}
+        setContent={draft.setContent}
         formerLength={edited?.content?.length ?? 0}
         images={images}
         removeImage={pictures.removeImage}
@@ -143,9 +119,9 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       />
       <PostEditorFeatures
         visibility={visibility}
-        setVisibility={setVisibility}
+        setVisibility={draft.setVisibility}
         channel={channel}
-        onChannelChange={setChosenChannel}
+        onChannelChange={draft.setChannel}
         isDisabledUploadImages={pictures.isDisabledUploadImages}
         handleUploadImageState={pictures.handleUploadImageState}
         isSending={isSending}
@@ -153,32 +129,3 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     </ZelKeyboardAvoidingView>
   )
 }
-
-type ButtonProps = { isEdit: boolean; isSending: boolean; onPress: () => void }
-
-function PostButton({ isEdit, isSending, onPress }: ButtonProps) {
-  const text = getMessage(`Timeline.PostEditor.writePost.${isEdit ? 'editDone' : 'write'}`)
-  return (
-    <HeaderButton
-      side="right"
-      aria-label={text}
-      aria-busy={isSending}
-      activeOpacity={0.5}
-      onPress={onPress}
-    >
-      <Text font="bodyMedium1_Bold" color="Primary_Shade" style={isSending && styles.unseen}>
-        {text}
-      </Text>
-      {isSending && (
-        <View style={styles.spinner}>
-          <Loading isLoading size={20} />
-        </View>
-      )}
-    </HeaderButton>
-  )
-}
-
-const styles = StyleSheet.create({
-  unseen: { opacity: 0 },
-  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-})

@@ -16,6 +16,9 @@ export function openingOf({ postMode, id, images, pageType, ...post }: Params = 
   }
 }
 
+/** A post of the user's own, as it was before. */
+export type EditedPost = NonNullable<ReturnType<typeof openingOf>['edited']>
+
 /** Tells one use of the editor from the others: it opens above a draft, which waits beneath. */
 export function editorIdOf(params?: Params) {
   const { edited, images } = openingOf(params)

@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react'
-import { showToast } from '@/core/feedback/showToast'
-import { getMessage } from '@/i18n/getMessage'
-import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
+import { tellOfLimit, type UploadingImage } from '@/ui/ImageUploader/ImageUploader'
 
 const MOST = 5
 
@@ -11,12 +9,6 @@ const arrived = (uri: string): UploadingImage => ({
   uploadUri: uri,
   state: 'done',
 })
-
-export const tellOfLimit = () =>
-  showToast({
-    iconType: 'error',
-    text: getMessage('Timeline.PostEditor.error.upload.fail.limit'),
-  })
 
 /** The pictures of a post that is being written, in order. Several may be on their way to the storage. */
 export function usePictures(addresses: string[]) {
