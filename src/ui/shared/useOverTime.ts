@@ -15,5 +15,8 @@ const ticks = createEmitter<void>(() => {
  *
  *     const hasEnded = useOverTime(() => Date.now() >= end)
  */
-export const useOverTime = <T extends string | boolean | undefined>(reckon: () => T) =>
+export const useOverTime = <T extends string | number | boolean | undefined>(reckon: () => T) =>
   useSyncExternalStore(ticks.listen, reckon)
+
+/** When the current minute has begun, in milliseconds: for several figures that have to agree. */
+export const useMinute = () => useOverTime(() => Math.floor(Date.now() / MINUTE) * MINUTE)

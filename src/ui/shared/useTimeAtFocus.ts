@@ -4,8 +4,8 @@ import { SECOND } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
 
 /**
- * When the screen last came into view, in milliseconds, also with the whole app. Whatever a clock gives while
- * a screen is drawn is kept for as long as the screen, so "today" has to be reckoned from this.
+ * When the screen last came into view, in milliseconds, also with the whole app: for what is looked up again
+ * then. What only has to follow the clock takes `useOverTime`.
  */
 export function useTimeAtFocus() {
   const navigation = useNavigation()

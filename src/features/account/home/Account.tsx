@@ -103,8 +103,8 @@ export function Account() {
         point={point}
         refetchPoint={refetchPoint}
       />
-      <AccountCards me={me} report={report} now={now} />
-      <AccountMenu me={me} now={now} />
+      <AccountCards me={me} report={report} />
+      <AccountMenu me={me} />
       <AccountAnnouncements announcements={announcements} events={events} />
       <AccountSettings me={me} />
       <AccountSupport isDeveloper={isDeveloper()} />

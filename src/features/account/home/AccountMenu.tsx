@@ -17,28 +17,23 @@ import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelBadge } from '@/ui/ZelBadge/ZelBadge'
 
 const SIZE = 24
 const NEW_FOR_DAYS = 3
 
-type Props = {
-  me?: MeRecord
-  /** In milliseconds. */
-  now: number
-}
-
 /** Shortcuts into the user's own areas, with what waits there. */
-export function AccountMenu({ me = {}, now }: Props) {
+export function AccountMenu({ me = {} }: { me?: MeRecord }) {
   const { id, created_at = 0, keys, pending_invoices = 0, used_referral_code } = me
   const userId = useSignedInId()
   const supportCount = useCell(supportAlertCountKey)
   const [hasSeenReferrals, setHasSeenReferrals] = useStoredBoolean(`referral_${userId}`)
   const { openPaymentPage } = usePaymentPage()
   const warningCount = getApiWarningCount({ id, keys })
-  const isNewcomer =
-    Boolean(id) && !used_referral_code && !getIsOverTimeDays(created_at, NEW_FOR_DAYS, now)
+  const isNew = useOverTime(() => !getIsOverTimeDays(created_at, NEW_FOR_DAYS))
+  const isNewcomer = Boolean(id) && !used_referral_code && isNew
 
   const open = (screen: ScreenName) => () => navigate(screen)
   const openReferrals = () => {

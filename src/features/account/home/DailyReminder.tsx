@@ -7,7 +7,7 @@ import { userStore } from '@/core/storage/store'
 import { getMessage } from '@/i18n/getMessage'
 import { useLanguage } from '@/i18n/language'
 import type { ObservedChild } from '@/ui/shared/Observed'
-import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
 
 type Props = { points: number; children: ObservedChild }
@@ -19,7 +19,7 @@ export function DailyReminder({ points, children }: Props) {
     'user.lp.lastShownDate',
     userStore(useSignedInId()),
   )
-  const today = utcDate(useTimeAtFocus())
+  const today = useOverTime(() => utcDate(Date.now()))
 
   return (
     <ZelToolTipAutoWrapper

@@ -9,7 +9,7 @@ import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
-import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { useNotifications } from '../queries/notifications'
 import { DailyReportModal } from '../shared/report/DailyReportModal'
 import { NotificationItem } from './NotificationItem'
@@ -24,8 +24,7 @@ const TITLES = {
 
 /** What has happened, the newest first. A link may ask for a daily report above it. */
 export function NotificationList({ navigation, route }: ScreenProps<'NotificationList'>) {
-  const now = useTimeAtFocus()
-  const today = new Date(now).setHours(0, 0, 0, 0)
+  const today = useOverTime(() => new Date().setHours(0, 0, 0, 0))
   const notifications = useNotifications(all => notificationRows(all, today))
   useLogEnterPage('Notification list')
   // Whoever comes here once more, by a tapped push message say, comes for something new.

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 import { SettingsListItem } from '../shared/SettingsListItem'
 import { PauseNotificationModal } from './PauseNotificationModal'
@@ -15,7 +15,7 @@ export function SettingsNotificationPauseItem() {
   const sheet = useBottomSheetModal()
   const [isChoosing, setIsChoosing] = useState(false)
   const { value = 0, isKnown, isSaving, choose } = usePreferenceChoice('pause_until_time', title)
-  const isPaused = value > useTimeAtFocus() / 1000
+  const isPaused = useOverTime(() => value > Date.now() / 1000)
 
   const pauseUntil = (until: number) => choose({ pause_until_time: until })
   const toggle = (isOn: boolean) => {

@@ -23,11 +23,11 @@ const closing = (close: () => void) => () => {
   close()
 }
 
-type Props = { me?: MeRecord; report?: DailyReportRecord; now: number }
+type Props = { me?: MeRecord; report?: DailyReportRecord }
 
 /** What asks the user to look at something, or to do something. */
-export function AccountCards({ me, report, now }: Props) {
-  const { alertList } = useImportantAlerts(now)
+export function AccountCards({ me, report }: Props) {
+  const { alertList } = useImportantAlerts()
   const { currentVersion, needToShowNativeUpdate, handleClose } = useNativeAlert()
   const [isSetUpNever, setIsSetUpNever] = useStoredBoolean(
     'user.never.setup.flag',
@@ -44,7 +44,7 @@ export function AccountCards({ me, report, now }: Props) {
 
   return (
     <View style={styles.cards}>
-      <AccountImportantAlerts alertList={alertList} now={now} />
+      <AccountImportantAlerts alertList={alertList} />
       {report && <AccountDailyReport report={report} />}
       {hasNoExchange && <AccountNoApi />}
       {hasNoLook && count <= MOST_CARDS && (

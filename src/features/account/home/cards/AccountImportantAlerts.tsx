@@ -15,10 +15,10 @@ import { AlertIcon } from './AlertIcon'
 import { AlertText } from './AlertText'
 import { IgnoreLink } from './IgnoreLink'
 
-type Props = { alertList: ImportantAlertRecord[]; now: number }
+type Props = { alertList: ImportantAlertRecord[] }
 
 /** What needs an action: one alert in full, of several how many. */
-export function AccountImportantAlerts({ alertList, now }: Props) {
+export function AccountImportantAlerts({ alertList }: Props) {
   const { colors } = useAppTheme()
   const sheet = useBottomSheetModal()
   const [alert] = alertList
@@ -35,7 +35,7 @@ export function AccountImportantAlerts({ alertList, now }: Props) {
         <View style={box}>
           <AlertIcon />
           <View style={styles.content}>
-            <AlertText alert={alert} now={now} />
+            <AlertText alert={alert} />
             <IgnoreLink alert={alert} />
           </View>
           <ZelButton

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { SECOND } from '@/core/config/time'
 import { getDdayRemainTime } from '@/core/display/dates'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { spacing } from '@/core/theme/theme'
@@ -6,6 +7,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { Icon } from '@/ui/Icon/Icon'
+import { useMinute } from '@/ui/shared/useOverTime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import type {
@@ -21,22 +23,14 @@ const useExchangeName = (name: string) => useExchange(name)?.display_name ?? nam
 const hoursAndMinutes = (hour: string, minute: string) =>
   getMessage('Account.ImportantAlert.invoice.incoming.body.hour', { hour, minute })
 
-type Props = {
-  alert: ImportantAlertRecord
-  /** In milliseconds. */
-  now: number
-}
-
 /** An alert that stands alone. */
-export function AlertText({ alert, now }: Props) {
+export function AlertText({ alert }: { alert: ImportantAlertRecord }) {
   switch (alert.type) {
     case 'invoice_incoming':
       return (
         <>
           <Title>{getMessage('Account.ImportantAlert.invoice.incoming.title')}</Title>
-          <Text font="bodyMedium2_Bold">
-            {getDdayRemainTime(alert.due, hoursAndMinutes, Math.trunc(now / 1000))}
-          </Text>
+          <TimeLeft due={alert.due} />
         </>
       )
     case 'api_not_updated_pro':
@@ -54,6 +48,12 @@ export function AlertText({ alert, now }: Props) {
       return <KeyTitle kind={alert.type} exchange={alert.exchange} />
   }
 }
+
+const TimeLeft = ({ due }: { due: string }) => (
+  <Text font="bodyMedium2_Bold">
+    {getDdayRemainTime(due, hoursAndMinutes, useMinute() / SECOND)}
+  </Text>
+)
 
 const Title = ({ children }: { children: string }) => (
   <TagStyleText font="bodySmall" color="Gray01">

@@ -2,13 +2,12 @@ import { Look } from '@/ui/gallery/Look'
 import type { ImportantAlertRecord } from '../../shared/alerts/importantAlerts'
 import { AccountImportantAlerts } from './AccountImportantAlerts'
 
-const now = Date.now()
 const copy = {
   exchange: 'binance',
   copier_name: 'A key with a long name',
   leader_name: 'HarbourLeader',
 }
-const due = (hours: number) => new Date(now + hours * 3_600_000 + 60_000).toISOString()
+const due = (hours: number) => new Date(Date.now() + hours * 3_600_000 + 60_000).toISOString()
 
 const alerts: ImportantAlertRecord[] = [
   { id: '1', type: 'invoice_unpaid', copy },
@@ -25,11 +24,11 @@ const alerts: ImportantAlertRecord[] = [
 export const Gallery = () => (
   <>
     <Look name="all together">
-      <AccountImportantAlerts alertList={alerts} now={now} />
+      <AccountImportantAlerts alertList={alerts} />
     </Look>
     {alerts.map(alert => (
       <Look key={alert.id} name={alert.type}>
-        <AccountImportantAlerts alertList={[alert]} now={now} />
+        <AccountImportantAlerts alertList={[alert]} />
       </Look>
     ))}
   </>

@@ -1,19 +1,14 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MINUTE } from '@/core/config/time'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
-import { useInterval } from '@/ui/shared/useInterval'
 import { useImportantAlerts } from './useImportantAlerts'
 
 /** Marks the account tab while something there needs an action. */
 export function TabAccountAlertBadge() {
   const { colors } = useAppTheme()
-  const [now, setNow] = useState(Date.now)
-  useInterval(() => setNow(Date.now()), 10 * MINUTE)
-  const { alertList } = useImportantAlerts(now)
+  const { alertList } = useImportantAlerts()
   if (alertList.length === 0) return null
   return (
     <View

@@ -6,6 +6,7 @@ import { noteIn, useNotesIn } from '@/core/storage/notes'
 import { userStore } from '@/core/storage/store'
 import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { usePendingInvoices } from '@/features/copy/shared/queries/invoices'
+import { useMinute } from '@/ui/shared/useOverTime'
 import { importantAlerts } from './importantAlerts'
 
 const IGNORED = 'user.notification'
@@ -13,8 +14,9 @@ const IGNORED = 'user.notification'
 /** Puts an alert aside for good, for this user on this device. */
 export const ignoreAlert = (userId: string, id: string) => noteIn(IGNORED, [id], userStore(userId))
 
-/** What of the signed-in user's account needs an action at a time, in milliseconds. */
-export function useImportantAlerts(now: number) {
+/** What of the signed-in user's account needs an action now. */
+export function useImportantAlerts() {
+  const now = useMinute()
   const userId = useSignedInId()
   const { me } = useMe()
   const { copyBots } = useCopyBots()
