@@ -25,6 +25,7 @@ import {
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { handleReceivedMessageOnBackgroundAndroid } from '@/core/push/messages'
 import { handleBackgroundMessageEvent, handleForegroundMessageEvent } from '@/core/push/presses'
+import { tellOfFormerSignOuts } from '@/core/session/accounts'
 import { kvGetBoolean } from '@/core/storage/store'
 import { setRequestHeaders } from './requestHeaders'
 import { withFirstRanking } from './withFirstRanking'
@@ -35,6 +36,8 @@ enableFreeze()
 if (deviceInfo.applicationId === DEVELOPMENT_APP_ID) crashReports.setEnabled(true)
 startDeveloperTools()
 setRequestHeaders()
+
+tellOfFormerSignOuts()
 
 // A background message starts the app too, and needs no new registration.
 void inFront().then(initializePushNotification)

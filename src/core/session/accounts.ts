@@ -72,10 +72,18 @@ export function removeAccount(id: string) {
   if (!kvGetString(StorageKeys.Accounts)) return undefined
   const account = accountOf(id)
   // Takes its token now, before another account becomes current. Nothing waits for the answer.
-  void quietDataOrThrow(apiLogoutMe()).catch(failure => {
-    if (account && mayPass(failure)) void signOutLater(account)
-  })
+  const isHeard = quietDataOrThrow(apiLogoutMe()).then(
+    () => true,
+    failure => !mayPass(failure),
+  )
+  if (account) void tellOfSignOut(account, isHeard)
   return dropAccount(id)
+}
+
+export function clearAllAccounts() {
+  const accounts = storedAccounts()
+  setAccountsAndTellWidget([])
+  accounts.forEach(account => void tellOfSignOut(account))
 }
 
 const FIRST_PAUSE = 10 * SECOND
@@ -93,24 +101,30 @@ async function sendLater(
 }
 
 /**
- * Until the service has heard that an account was signed out, it sends this phone its messages, with what it owns
- * in them. Whoever is signed in again by then would lose the new ones.
+ * Who has signed out without the service having heard of it. Until it has, it takes their tokens and sends this
+ * phone their messages, with what they own in them: so they are kept until then, also over restarts.
  */
-const signOutLater = (account: LoginAccount) =>
-  sendLater(
-    () => postSignOut(account),
-    () => !accountOf(account.id),
-  )
+const UNHEARD = 'app-unheard-sign-outs'
+const unheard = () => accountsIn(kvGetObj(UNHEARD))
 
 const postSignOut = (account: LoginAccount) =>
   postFor(account, '/logout', 'AccountHooks__clearFirebaseToken')
 
-export function clearAllAccounts() {
-  storedAccounts().forEach(async account => {
-    if (!(await postSignOut(account))) await signOutLater(account)
-  })
-  setAccountsAndTellWidget([])
+async function tellOfSignOut(account: LoginAccount, isHeard = postSignOut(account)) {
+  const { id, accessToken } = account
+  const others = () => unheard().filter(other => other.accessToken !== accessToken)
+  kvSetObj(UNHEARD, [...others(), { id, accessToken }])
+  // Whoever is signed in again by then would lose the new messages.
+  const isStillOut = () => !accountOf(id)
+  if (!(await isHeard)) await sendLater(() => postSignOut(account), isStillOut)
+  kvSetObj(UNHEARD, others())
 }
+
+/** For the start of the app: it may have ended before the service heard of a sign-out. */
+export const tellOfFormerSignOuts = () =>
+  unheard().forEach(account => {
+    if (!accountOf(account.id)) void tellOfSignOut(account)
+  })
 
 /**
  * A request in the name of an account that needn't be the current one. It goes past the shared client,

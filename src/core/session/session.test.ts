@@ -13,7 +13,7 @@ import { widget } from '@/core/widget/nativeWidget'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
 import { ann, ben, cleo } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
-import { dropAccount, updateFirebaseToken, useAccounts } from './accounts'
+import { dropAccount, tellOfFormerSignOuts, updateFirebaseToken, useAccounts } from './accounts'
 import { currentToken, useUserKey, type UserKey } from './currentUser'
 import { isOn, type MeRecord } from './me'
 import { useLogin, useLogout } from './signInOut'
@@ -136,6 +136,29 @@ test('a sign-out that never reached the service is told again, unless the accoun
   const ended = sent('POST /logout').map(({ token }) => token)
   expect(ended.slice(0, 3)).toEqual(['cleo-1', 'ann-1', 'ben-1'])
   expect(ended.slice(3).sort()).toEqual(['ann-1', 'cleo-1'])
+  jest.useRealTimers()
+})
+
+test('a sign-out that the service has not heard of when the app ends is told at the next start', async () => {
+  jest.useFakeTimers()
+  let isOffline = true
+  const { sent } = fakeService({
+    'GET /me': record,
+    'POST /logout': () => isOffline && Promise.reject(new Error('no network')),
+  })
+  const app = startApp()
+  act(() => app.current.onLogin(ann))
+  await act(async () => app.current.onLogout())
+  jest.clearAllTimers()
+
+  isOffline = false
+  for (const start of ['the next', 'a later one']) {
+    await act(async () => tellOfFormerSignOuts())
+    expect([start, sent('POST /logout').map(({ token }) => token)]).toEqual([
+      start,
+      ['ann-1', 'ann-1'],
+    ])
+  }
   jest.useRealTimers()
 })
 
