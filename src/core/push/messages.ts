@@ -40,6 +40,12 @@ export async function handleReceivedMessageOnForeground(message: PushMessage) {
   await notifications.setBadgeCount(0).catch(ignored)
 }
 
+/** Takes all that the phone shows of the app's messages off its display. */
+export async function clearNotifications() {
+  await notifications.cancelAll().catch(ignored)
+  await notifications.setBadgeCount(0).catch(ignored)
+}
+
 /** The messenger's own pushes come by the same way, and what support writes to a person is nobody else's. */
 const isOfMessenger = ({ data }: PushMessage) =>
   Boolean(process.env.EXPO_PUBLIC_MESSENGER_APP_ID) && !data?.kind

@@ -28,6 +28,8 @@ jest.mock('@/core/device/notificationPermission', () => ({
 jest.mock('@/core/device/pushMessaging', () => ({
   pushMessaging: { getToken: async () => 'push-token' },
 }))
+// Looking for what the phone shows would load the real one.
+jest.mock('@/core/push/messages', () => ({ clearNotifications: async () => {} }))
 jest.mock('@/core/widget/nativeWidget', () => ({
   widget: { setLoginAccounts: jest.fn(), getCountWidgets: () => 0 },
 }))

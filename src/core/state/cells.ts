@@ -16,8 +16,11 @@ export const RecentlyViewedCopyLeaders = atom<{ id: string; profit: number }[]>(
 export const isSawNativeUpdateBox = atom(false)
 export const currentTimelineFeedType = atom(FeedType.All)
 
-/** Forgets what belongs to one account: a new copy that it wasn't greeted for yet. */
-export const forgetAccount = () => cellStore.set(hasSeenNewCopyTradingKey, false)
+/** Forgets what belongs to one account: a new copy that it wasn't greeted for yet, and what support has answered. */
+export function forgetAccount() {
+  cellStore.set(hasSeenNewCopyTradingKey, false)
+  cellStore.set(supportAlertCountKey, 0)
+}
 
 /** The functions that close the sheets on display. */
 export const openSheets = atom<(() => void)[]>([])

@@ -21,6 +21,7 @@ export const StorageKeys = {
   DateFloatMessageShown: 'date_float_message_shown',
   ListFloatMessageShown: 'list_float_message_shown',
   ShowAddWidget: 'show_add_widget',
+  SearchHistory: 'searchHistory',
   IsMultiLogin: 'is_multi_login',
   LeaderboardTabList: 'leaderboard_tab_list',
   LeaderboardMyFilter: 'leaderboard_my_filter',

@@ -2,19 +2,19 @@ import { useState } from 'react'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
+import { StorageKeys } from '@/core/storage/storageKeys'
 import { kvGetObj, kvSetObj } from '@/core/storage/store'
 import { sendEvent } from '@/core/telemetry/events'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import type { SearchUserRecord } from '../api/search'
 
-const KEY_SEARCH_HISTORY = 'searchHistory'
 const NEEDED = ['id', 'name', 'thumbnail']
 
 const isEntry = (entry: unknown) =>
   typeof entry === 'object' && entry !== null && NEEDED.every(field => field in entry)
 
 function readHistory() {
-  const stored = kvGetObj<SearchUserRecord[]>(KEY_SEARCH_HISTORY)
+  const stored = kvGetObj<SearchUserRecord[]>(StorageKeys.SearchHistory)
   return Array.isArray(stored) && stored.every(isEntry) ? stored : []
 }
 
@@ -28,7 +28,7 @@ export function useSearchHistory() {
   const { isMineLeader } = useCopyLeader()
 
   const updateSearchHistory = (changed: SearchUserRecord[]) => {
-    kvSetObj(KEY_SEARCH_HISTORY, changed)
+    kvSetObj(StorageKeys.SearchHistory, changed)
     setHistory(changed)
   }
 
