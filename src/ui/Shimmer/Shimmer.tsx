@@ -2,7 +2,7 @@ import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle }
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { HorizontalGradient } from '../shared/HorizontalGradient'
-import { useShimmer } from '../shared/useShimmer'
+import { useShimmer } from './useShimmer'
 import { useSweep } from './useSweep'
 
 // The band covers the shape at both ends of its way, with the highlight in its middle third.

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { useShimmer } from '../shared/useShimmer'
 import { PERIOD } from './period'
 import type { Shimmer as Native } from './Shimmer'
+import { useShimmer } from './useShimmer'
 
 /** A first screen is full of such shapes: the browser moves them without any work of the page's. */
 export const Shimmer: typeof Native = ({ width, height, style }) => {

@@ -17,10 +17,10 @@ import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { CashbackTag } from '../shared/CashbackTag'
 import { ExchangesAwaited } from '../shared/ExchangesAwaited'
 import { openGuide } from '../shared/openGuide'
 import { signUpPageOf } from '../shared/signUp'
+import { CashbackTag } from './CashbackTag'
 
 type Choice = 'has_account' | 'no_account'
 

@@ -8,9 +8,9 @@ import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { phoneWide } from '@/ui/shared/phoneWide'
-import { CashbackTag } from '../shared/CashbackTag'
 import { ExchangesAwaited } from '../shared/ExchangesAwaited'
 import { signUpPageOf } from '../shared/signUp'
+import { CashbackTag } from './CashbackTag'
 
 /** What each exchange pays back to those who sign up through the service. */
 export function ExchangeAlliance() {

@@ -2,10 +2,10 @@ import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, tellOfFailure, type About } from '@/core/http/results'
 import { sendOnce } from '@/core/session/sendOnce'
 import { apiDislikeContent, apiGetPost, apiLikeContent, type PostRecord } from '../api/posts'
-import { showPointToast } from '../shared/showPointToast'
 import { aboutPost } from './aboutText'
 import { changePost } from './changePost'
 import { isRefusedAsGone } from './gone'
+import { showPointToast } from './showPointToast'
 
 type Likeable = { id: string; is_liked?: boolean; likes_count?: number }
 

@@ -14,10 +14,10 @@ import {
   type PostRecord,
   type PostWriteRequest,
 } from '../api/posts'
-import { showPointToast } from '../shared/showPointToast'
 import { aboutPost, aboutText } from './aboutText'
 import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isGone } from './gone'
+import { showPointToast } from './showPointToast'
 import { unlessMade } from './unlessMade'
 
 /** The posts of which the service has told that they were made: the same words may be posted twice. */

@@ -17,8 +17,8 @@ import {
   useRowsOnScreen,
 } from '../shared/rows/ownRank'
 import { RankList } from '../shared/rows/RankList'
-import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
 import { RankFilterBar } from './RankFilterBar'
+import { renderMyRankItem } from './renderMyRankItem'
 
 const exchangeEvents = {
   open: 'leaderboard__all_exchange_menu',

@@ -14,9 +14,9 @@ import {
   useRowsOnScreen,
 } from '../shared/rows/ownRank'
 import { RankList } from '../shared/rows/RankList'
-import { renderMyRankItem } from '../shared/rows/renderMyRankItem'
 import { FollowsNobody, NeedsLogin } from './MyLeaderboardEmpty'
 import { RankFilterBar } from './RankFilterBar'
+import { renderMyRankItem } from './renderMyRankItem'
 
 /** The traders whom the user follows, and the user among them. */
 export function MyLeaderboard(page: LeaderboardPageProps) {

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import type { ReferralDetailsRecord } from '../api/referral'
 import { usePoint } from '../queries/point'
-import { bonusPoints } from '../shared/bonusPoints'
+import { bonusPoints } from './bonusPoints'
 
 const text = textsOf('Referral.ReferralListHeader')
 const guides = 'components.ExplanationModal.guides'

@@ -10,7 +10,7 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { AccountMemoModal } from '../shared/AccountMemoModal'
+import { AccountMemoModal } from './AccountMemoModal'
 import { editProfile } from './editProfile'
 import { StatusPreview } from './StatusPreview'
 

@@ -18,8 +18,8 @@ import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { TooltipIDs } from '@/ui/ZelToolTipAutoWrapper/toolTips'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
-import { keyEarningsOf } from '../keyEarnings'
 import { FigureText } from './AssetColumns'
+import { keyEarningsOf } from './keyEarnings'
 import { isNewestKey } from './keyState'
 
 type Props = {

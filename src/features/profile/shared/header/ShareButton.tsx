@@ -5,8 +5,8 @@ import { sendEvent } from '@/core/telemetry/events'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { ProfileShareModal } from '../ProfileShareModal'
 import { HeaderAction } from './HeaderAction'
+import { ProfileShareModal } from './ProfileShareModal'
 
 /** The address of somebody's public portfolio, for other apps. */
 function shareLink(id: string) {

@@ -2,7 +2,7 @@ import { logged } from '@/ui/gallery/log'
 import { Look } from '@/ui/gallery/Look'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { ProfileShareModal } from '../ProfileShareModal'
+import { ProfileShareModal } from '../header/ProfileShareModal'
 import { MemoModal } from './MemoModal'
 
 const spanish =

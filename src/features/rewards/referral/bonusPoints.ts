@@ -1,6 +1,6 @@
 import { decimalOf } from '@/core/display/decimals'
 import type { PointRecord } from '../api/point'
-import { MISSION_TYPES, MissionKind } from './missions'
+import { MISSION_TYPES, MissionKind } from '../shared/missions'
 
 /** For how many invited friends the user got points, and how many in all. */
 export function bonusPoints({ missions = [] }: PointRecord) {

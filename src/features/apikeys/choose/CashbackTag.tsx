@@ -1,7 +1,7 @@
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
-import { extractBenefitDetails } from './signUp'
+import { extractBenefitDetails } from '../shared/signUp'
 
 /** What an exchange pays back to a new customer; nothing where it pays nothing. */
 export function CashbackTag({ exchange }: { exchange: ExchangeRecord }) {

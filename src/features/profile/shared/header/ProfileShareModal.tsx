@@ -7,7 +7,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { SheetRow } from './SheetRow'
+import { SheetRow } from '../SheetRow'
 
 type Props = {
   sheet: Sheet

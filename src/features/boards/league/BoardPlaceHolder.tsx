@@ -1,5 +1,5 @@
-import { LeaderboardPlaceHolder } from './LeaderboardPlaceHolder'
-import { useBoardRows } from './useBoardRows'
+import { LeaderboardPlaceHolder } from '../shared/LeaderboardPlaceHolder'
+import { useBoardRows } from '../shared/useBoardRows'
 
 const MOST_ROWS = 14
 

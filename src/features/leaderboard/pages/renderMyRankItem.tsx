@@ -1,6 +1,6 @@
-import type { RankFilter } from '../../api/rank'
-import type { OwnRank } from './ownRank'
-import { OwnRow } from './OwnRankRow'
+import type { RankFilter } from '../api/rank'
+import type { OwnRank } from '../shared/rows/ownRank'
+import { OwnRow } from '../shared/rows/OwnRankRow'
 
 /** The user's own place, for the top of a list in which it takes scrolling to be found. */
 export const renderMyRankItem = (
