@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { sendEvent } from '@/core/telemetry/events'
+import { WizardPage, WizardStep } from '@/features/copy/shared/WizardStep'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { WizardPage, WizardStep } from '../../shared/WizardStep'
 import type { CopyWizardState } from '../shared/copyWizardState'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
-import { useCopyStateControl } from '../../shared/useCopyStateControl'
+import { useCopyStateControl } from '@/features/copy/shared/useCopyStateControl'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LimitField } from '../shared/LimitField'
 import { isSettled, type Limit } from '../shared/limits'

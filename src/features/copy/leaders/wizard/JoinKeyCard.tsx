@@ -1,6 +1,6 @@
+import { ApiKeyCard } from '@/features/copy/shared/ApiKeyCard'
 import { getMessageOr } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
-import { ApiKeyCard } from '../../shared/ApiKeyCard'
 import type { LeaderJoinKey } from '../api/leader'
 import { reasonsAgainst } from './keyVerdict'
 
