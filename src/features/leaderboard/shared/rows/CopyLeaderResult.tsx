@@ -41,7 +41,7 @@ export function CopyLeaderResult({ score, simple_graph, exchanges, aum }: Props)
           <Text style={styles.label}>
             {getMessage('CopyTrading.CopyTradingPromotion.item.aum')}
           </Text>
-          <Text numberOfLines={1} style={styles.value}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
             {displayBalance(currency, aum)}
           </Text>
         </View>
