@@ -2,7 +2,6 @@ import { createContext, use, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useArrowKeys } from '../platform/useArrowKeys'
-import { useEffectAfterMount } from '../shared/useEffectAfterMount'
 
 export type SelectOption = { id: string | number }
 
@@ -39,16 +38,13 @@ export function SingleSelect<Option extends SelectOption>({
   onSelectOption,
   children,
 }: Props<Option>) {
-  const [press, setPress] = useState<{ option: SelectOption }>()
-  useEffectAfterMount(() => {
-    if (press) onSelectOption(press.option as Option)
-  }, [press])
-  const group = {
-    selectedValue: press?.option,
-    setSelectedValue: (option: SelectOption) => setPress({ option }),
+  const [selectedValue, hold] = useState<SelectOption>()
+  const setSelectedValue = (option: SelectOption) => {
+    hold(option)
+    onSelectOption(option as Option)
   }
   return (
-    <SelectContext value={group}>
+    <SelectContext value={{ selectedValue, setSelectedValue }}>
       <View ref={useArrowKeys('radio')} role="radiogroup" style={styles.row}>
         {children}
       </View>
