@@ -2,6 +2,10 @@ import { defineMessages } from '../defineMessages'
 
 export const error = defineMessages({
   'error.title': { en: 'Error Message', ko: '오류 안내' },
+  'error.picture': {
+    en: 'This picture can’t be opened. Please choose another one.',
+    ko: '이 사진을 열 수 없습니다. 다른 사진을 선택해 주세요.',
+  },
   'error.upload': {
     en: 'Your picture couldn’t be uploaded. Please try again.',
     ko: '사진을 올리지 못했습니다. 다시 시도해 주세요.',

@@ -62,6 +62,15 @@ test.each<[string, Answer, Answer, string[], string | undefined]>([
   else expect(onError).not.toHaveBeenCalled()
 })
 
+test('a file that is no picture is told as such, and asks nothing of the service', async () => {
+  const { seen } = fakeService()
+  pick.mockRejectedValue(new Error('InvalidStateError'))
+  render(uploader())
+  await press()
+  expect(onError).toHaveBeenCalledWith(expect.stringMatching(/^This picture can’t be opened/))
+  expect(seen).toEqual([])
+})
+
 test('two quick taps open the picker once, and choosing nothing reports nothing', async () => {
   pick.mockResolvedValue(null)
   render(uploader())

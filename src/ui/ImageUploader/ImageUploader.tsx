@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react'
 import { SECOND } from '@/core/config/time'
 import { photoPicker } from '@/core/device/photoPicker'
 import { showToast } from '@/core/feedback/showToast'
+import { ApiFailure, failureText } from '@/core/http/results'
 import { apiFetchImageUploadURL, apiUploadImage } from '@/core/images/upload'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '../platform/Pressable'
@@ -20,6 +21,7 @@ type Props = {
   /** What the button looks like; without it the uploader is only driven through its reference. */
   children?: ReactNode
   onStateChange?: (image: UploadingImage) => void
+  /** Gets the words that tell the user why there is no picture. */
   onError?: (text: string) => void
   /** There is no room for another picture. */
   isDisabledUploadImages?: boolean
@@ -56,12 +58,12 @@ export function ImageUploader({
     try {
       const [slots, refusal] = await apiFetchImageUploadURL()
       const slot = slots?.[0]
-      if (!slot) throw new Error(refusal?.error ?? getMessage('error.code.5000'))
+      if (!slot) throw new ApiFailure(refusal)
       image.imageUri = slot.image_url
       image.uploadUri = slot.upload_url
     } catch (failure) {
       onStateChange?.({ ...image, state: 'error' })
-      throw failure
+      return onError?.(failureText(failure))
     }
     const hasArrived = await apiUploadImage(image.uploadUri, fileUri).then(
       () => true,
@@ -78,12 +80,8 @@ export function ImageUploader({
     }
     setIsPaused(true)
     setTimeout(() => setIsPaused(false), PAUSE)
-    try {
-      const photo = await photoPicker.pick()
-      if (photo) await upload(photo.uri)
-    } catch (failure) {
-      onError?.((failure as Error).message)
-    }
+    const photo = await photoPicker.pick().catch(() => onError?.(getMessage('error.picture')))
+    if (photo) await upload(photo.uri)
   }
   useImperativeHandle(ref, () => ({ onUploadPicture }))
 

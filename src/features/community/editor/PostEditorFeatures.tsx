@@ -61,7 +61,7 @@ export function PostEditorFeatures({
           isDisabledUploadImages={isDisabledUploadImages}
           imagePickerOpenLog={() => sendEvent('post_editor__image')}
           onStateChange={handleUploadImageState}
-          onError={() => apiErrorAlert({})}
+          onError={text => apiErrorAlert({}, text)}
         >
           {picture}
         </ImageUploader>

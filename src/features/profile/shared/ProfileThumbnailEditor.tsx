@@ -83,7 +83,7 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
       <ImageUploader
         ref={uploader}
         onStateChange={followUpload}
-        onError={() => apiErrorAlert({})}
+        onError={text => apiErrorAlert({}, text)}
       />
     </View>
   )

@@ -30,7 +30,7 @@ export function LeaderPicture({ id, uri, isUploading, setIsUploading, onChange }
         onStateChange={({ state, imageUri }) => {
           if (state === 'done') onChange(imageUri)
         }}
-        onError={() => apiErrorAlert({})}
+        onError={text => apiErrorAlert({}, text)}
       />
     </View>
   )
