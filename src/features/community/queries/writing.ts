@@ -17,6 +17,7 @@ import {
 import { aboutPost, aboutText } from './aboutText'
 import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isGone } from './gone'
+import { tellOfPost } from './likes'
 import { showPointToast } from './showPointToast'
 import { unlessMade } from './unlessMade'
 
@@ -82,6 +83,7 @@ export const mutateEditPost = (draft: string, request: PostWriteRequest & { id: 
         visibility === request.visibility && channel === request.channel
       return post !== undefined && isSame(post) && textOf(post) === textOf(request)
     },
+    tell: tellOfPost(request.id),
     apply() {
       const { id, title, content, images, visibility, channel } = request
       changePost(id, post => ({ ...post, title, content, images, visibility, channel }))
