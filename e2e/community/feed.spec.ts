@@ -208,4 +208,17 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
   expect((await sent(app, '/report')).map(({ body }) => body)).toEqual(
     Array(2).fill({ parent_id: 'text-only', extra: 'Spam' }),
   )
+
+  // Blocked from their profile, which lies above one of their posts, they leave nothing to go back to.
+  await page.getByText('Is it only me').click()
+  await page.getByText('StormyLedger30').last().click()
+  await button(page, 'Actions').click()
+  await button(page, 'Block').click()
+  await page
+    .getByRole('dialog', { name: 'Block Account' })
+    .getByRole('button', { name: 'Block' })
+    .click()
+  await expect(page.getByText('StormyLedger30: This account is blocked.')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
 })

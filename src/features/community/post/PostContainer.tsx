@@ -12,6 +12,7 @@ import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import type { CommentRecord, PostRecord } from '../api/posts'
+import { blockedUsers } from '../queries/blockUser'
 import { changePost } from '../queries/changePost'
 import { isRefusedAsGone } from '../queries/gone'
 import {
@@ -83,11 +84,18 @@ async function scrollToEnd(list: RefObject<FlashListRef<CommentRecord> | null>) 
 
 function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) {
   const { id } = post
+  const writerId = post.user.id
   const viewerId = useSignedInId()
   const comments = useQueryGetComments(id)
   const list = useRef<FlashListRef<CommentRecord>>(null)
   const input = useRef<PostInputHandle>(null)
   const report = useBottomSheetModal<Reported>()
+
+  // Also from the writer's profile, above this screen: nobody should find the post there again.
+  useEffect(
+    () => blockedUsers.listen(blocked => blocked === writerId && leaveStack(navigation)),
+    [writerId, navigation],
+  )
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
@@ -130,14 +138,7 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
         placeholder={<CommentPlaceholder />}
         placeholderHeight={80}
         contentContainerStyle={phoneWide}
-        header={
-          <PostContentHeader
-            post={post}
-            onComment={writeComment}
-            onReport={reportPost}
-            onBlocked={() => leaveStack(navigation)}
-          />
-        }
+        header={<PostContentHeader post={post} onComment={writeComment} onReport={reportPost} />}
         renderItem={({ item }) => (
           <CommentsListItem
             comment={item}

@@ -21,7 +21,6 @@ type Props = {
   post: PostRecord
   onComment: () => void
   onReport: (id: string) => void
-  onBlocked: () => void
 }
 
 /** A post in full, above its comments. */

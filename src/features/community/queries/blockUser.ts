@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { MINUTE } from '@/core/config/time'
+import { createEmitter } from '@/core/device/emitter'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { addId, patch, removeId } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -24,13 +25,19 @@ const blockedOf = (userId: string) =>
 const blockOf = (id: string) => `block ${id}`
 export const useIsBlockUnderWay = (id: string) => useIsUnderWay(blockOf(id))
 
+/** Tells of everybody whom the user blocks, by their id. */
+export const blockedUsers = createEmitter<string>()
+
 const changeBlock = (id: string, isBlocked: boolean, name?: string) =>
   sendOnce({
     what: blockOf(id),
     about: { name, place: getMessage('SettingsAccount.SettingsBlockUser.title') },
     call: () => (isBlocked ? apiBanUser(id) : apiDeleteBanUser(id)),
     look: async userId => (await askOnce(blockedOf(userId)))?.includes(id) === isBlocked,
-    apply: userId => patch(blockedOf(userId).queryKey, isBlocked ? addId(id) : removeId(id)),
+    apply(userId) {
+      patch(blockedOf(userId).queryKey, isBlocked ? addId(id) : removeId(id))
+      if (isBlocked) blockedUsers.emit(id)
+    },
   })
 
 export const mutateBlockUser = (id: string, name?: string) => changeBlock(id, true, name)

@@ -16,12 +16,10 @@ import { MoreMenu, type MenuAction } from './MoreMenu'
 type Props = {
   post: PostRecord
   onReport: (id: string) => void
-  /** Runs when the writer was blocked. */
-  onBlocked?: () => void
 }
 
 /** What else a user can do with a post. The service's own take no changes here. */
-export function PostMenu({ post, onReport, onBlocked }: Props) {
+export function PostMenu({ post, onReport }: Props) {
   const { colors } = useAppTheme()
   const { isLogin, isMe } = useUserKey()
   const navigation = useNavigation()
@@ -68,7 +66,6 @@ export function PostMenu({ post, onReport, onBlocked }: Props) {
     if (!(await mutateBlockUser(user.id, user.name))) return
     // On the writer's own timeline the posts stay.
     tellOfSuccess(getMessage('Timeline.ListPost.menu.block.done'), user.name)
-    onBlocked?.()
   }
   const askToBlock = () =>
     Alert.show({
