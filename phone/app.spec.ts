@@ -3,16 +3,13 @@ import { registry } from '../src/app/registry'
 import { laterSteps, SCREEN } from '../src/app/routes'
 import { environment } from '../src/core/config/environment'
 import { expect, test } from './fixtures'
-import type { Phone } from './openPhone'
+import { expectText } from './steps'
 
 const routes = registry.map(({ route }) => route).filter(route => !laterSteps.has(route))
 const atOnce = 10
 
 /** Where going back leads nowhere: a step that has been done. */
 const waysOut: Partial<Record<string, string>> = { [SCREEN.ExchangeConnection]: 'Later' }
-
-const expectText = (phone: Phone, text: string) =>
-  expect.poll(phone.texts, { message: `"${text}" is on the screen` }).toContain(text)
 
 test('a newcomer finds the guide, and the log-in behind it', async ({ start }) => {
   const phone = await start({ stored: { OPENED_GUIDE: false } })
@@ -44,6 +41,7 @@ for (let from = 0; from < routes.length; from += atOnce) {
       phone.follow(linkTo(withParameters(route, environment.webUrl)))
       await expect.poll(shown, { message: `${route} opens and shows something` }).toBeGreaterThan(0)
       await expect.poll(phone.isAtRest, { message: `${route} comes to rest` }).toBe(true)
+      phone.strokeAll()
       // Going back doesn't answer an alert.
       if (phone.isCovered()) phone.press('Confirm')
       await expect.poll(phone.isCovered, { message: `the alert on ${route} closes` }).toBe(false)

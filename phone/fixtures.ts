@@ -39,7 +39,7 @@ export const test = base.extend<Fixtures>({
       const account = signedInAs && (await signIn(signedInAs))
       const phone = openPhone(sandbox, {
         OPENED_GUIDE: true,
-        ...(await heardPrompts(sandbox)),
+        ...(await heardPrompts(sandbox, account ? [account.id] : [])),
         ...(account && {
           UserStore: JSON.stringify(account),
           'app-accounts': JSON.stringify([account]),

@@ -9,10 +9,11 @@ import {
   type Report,
 } from './device/engine'
 import { createExpo } from './device/expo'
+import { createGestures } from './device/gestures'
 import { createModules } from './device/reactNative'
 import { createService } from './device/service'
 import { createStores, type StoredValues } from './device/store'
-import { allOf, createViews, textOf, type View } from './device/views'
+import { allOf, createViews, screenSize, textOf, type View } from './device/views'
 
 let bundle: Script | undefined
 
@@ -32,10 +33,11 @@ const SETTLED = 200
 /** A phone on which the app has just been started; every request goes to the stand-in of the service. */
 export function openPhone(sandbox: string, stored: StoredValues) {
   const errors: string[] = []
-  let lastStep = 'When it started'
+  let lastStep = { name: 'When it started', time: performance.now() }
+  const takeStep = (name: string) => void (lastStep = { name, time: performance.now() })
   const report: Report = (source, error) => {
     const text = (error as Error | undefined)?.stack ?? String(error)
-    errors.push(`${lastStep}, the app ${source} ${text}`)
+    errors.push(`${lastStep.name}, the app ${source} ${text}`)
   }
 
   const language = createLanguage()
@@ -44,8 +46,12 @@ export function openPhone(sandbox: string, stored: StoredValues) {
   const service = createService(sandbox)
   let isLeft = false
 
+  const gestures = createGestures(views, (name, event) => emit(name, event))
+  const expo = createExpo(language, service, report)
+
   const modules: Native = {
     ...createModules(language, clock),
+    RNGestureHandlerModule: gestures.module,
     ...createDrawingThread(language, views, clock),
     NativeDOMCxx: views.places,
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (isLeft = true) },
@@ -64,19 +70,25 @@ export function openPhone(sandbox: string, stored: StoredValues) {
     // React Native asks for these in the name of packages that were written before its New Architecture.
     RN$LegacyInterop_UIManager_getConstants: () => language.copy({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => language.copy({}),
-    expo: createExpo(language, service, report),
+    expo,
   })
   const app = readBundle()
-  clock.guard(() => {
-    language.run(app)
-    callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
-  })()
+  clock.guard(() => language.run(app))()
+
+  let rootTag = 1
+  const draw = clock.guard(() =>
+    callable.AppRegistry().runApplication('main', { rootTag, initialProps: {}, fabric: true }),
+  )
+  draw()
 
   const emit = (name: string, event?: object) =>
     clock.guard(() => callable.RCTDeviceEventEmitter().emit(name, language.copy(event)))()
 
   /** A dialog has a window of its own, which gets all touches and the back button. */
   const windowInFront = () => views.all().findLast(({ name }) => name === 'RCTModalHostView')
+
+  const reached = () => windowInFront()?.children.flatMap(allOf) ?? views.all()
+  let textChanges = 0
 
   /** Whoever looks at the app learns at once that it has failed, and of what. */
   const check = () => {
@@ -92,8 +104,11 @@ export function openPhone(sandbox: string, stored: StoredValues) {
   return {
     /** Fails with whatever the app has raised or logged, and with what it asked for in vain. */
     check,
-    /** Nothing is awaited from the service, and what has come is drawn. */
-    isAtRest: look(() => Math.min(service.quietFor(), views.quietFor()) > SETTLED),
+    /** Nothing is awaited from the service, and what has come of the last step is drawn. */
+    isAtRest: look(
+      () =>
+        Math.min(service.quietFor(), views.quietFor(), performance.now() - lastStep.time) > SETTLED,
+    ),
     /** Whether going back has led out of the app. */
     isLeft: look(() => isLeft),
     texts: look(() => views.all().filter(isText).map(textOf)),
@@ -112,21 +127,63 @@ export function openPhone(sandbox: string, stored: StoredValues) {
       return view && labelOf(view)
     }),
     /** Touches what has this label or text, where it lies in front. */
-    press(label: string) {
-      const reached = windowInFront()?.children.flatMap(allOf) ?? views.all()
-      const view = reached.findLast(view => view.props.onClick && labelOf(view) === label)
+    press(label: string | RegExp) {
+      const isMeant = (name: string) =>
+        label instanceof RegExp ? label.test(name) : name === label
+      const view = reached().findLast(view => view.props.onClick && isMeant(labelOf(view)))
       if (!view) throw new Error(`There is nothing to press that is called "${label}".`)
-      lastStep = `After a press on "${label}"`
+      takeStep(`After a press on "${label}"`)
       views.send(view, 'topClick')
     },
+    /** Writes into the field with this label, or else with this placeholder. */
+    type(label: string, text: string) {
+      const field = reached().findLast(
+        ({ name, props }) =>
+          name === 'AndroidTextInput' && (props.accessibilityLabel ?? props.placeholder) === label,
+      )
+      if (!field) throw new Error(`There is no field that is called "${label}".`)
+      takeStep(`After writing into "${label}"`)
+      views.send(field, 'topFocus')
+      views.send(field, 'topChange', { text, eventCount: (textChanges += 1) })
+    },
+    /** Moves a finger over all that scrolls or can be dragged, there and back. */
+    strokeAll() {
+      takeStep('After a finger moved over everything')
+      const { width } = screenSize
+      for (const view of views.all()) {
+        if (view.name.endsWith('ScrollView')) {
+          views.scroll(view, { x: width, y: width })
+          views.scroll(view, { x: 0, y: 0 })
+        }
+        gestures.drag(view.id, { x: width, y: width })
+        gestures.drag(view.id, { x: -width, y: -width })
+      }
+    },
     goBack() {
-      lastStep = 'After going back'
+      takeStep('After going back')
       const window = windowInFront()
       if (window) views.send(window, 'topRequestClose')
       else emit('hardwareBackPress')
     },
+    /** The app goes to the background, or comes back from there. */
+    setInFront(isInFront: boolean) {
+      takeStep(`After the app ${isInFront ? 'came back' : 'was left'}`)
+      emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
+    },
+    /** Tells what one of Expo's modules tells unasked. */
+    tell(module: string, name: string, event: object) {
+      takeStep(`After ${module} told "${name}"`)
+      clock.guard(() => expo.modules[module]!.emit(name, language.copy(event)))()
+    },
+    /** The system makes the app's window anew, as for texts of another size. The code runs on. */
+    renew() {
+      takeStep('After the window was made anew')
+      clock.guard(() => language.global.RN$stopSurface(rootTag))()
+      rootTag += 10
+      draw()
+    },
     follow(url: string) {
-      lastStep = `After the link ${url}`
+      takeStep(`After the link ${url}`)
       emit('url', { url })
     },
     close: clock.stop,

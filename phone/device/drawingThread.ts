@@ -13,6 +13,8 @@ type Parcel = {
   items?: Parcel[]
 }
 
+type Handle = (time: number, event: object) => void
+
 /** What react-native-worklets and react-native-reanimated find natively, as their C++ has it. */
 export function createDrawingThread(app: Language, views: Views, clock: Clock) {
   const drawing = createLanguage()
@@ -217,6 +219,17 @@ export function createDrawingThread(app: Language, views: Views, clock: Clock) {
     _setGestureState: () => {},
   })
 
+  // Worklets that follow a view, each by the name of an event: "onScroll".
+  let lastHandler = 0
+  const handlers = new Map<number, { handle: Handle; name: string; view: number }>()
+  views.follow((view, name, event) => {
+    for (const handler of handlers.values())
+      if (handler.view === view && handler.name === name)
+        runLater(() =>
+          handler.handle(performance.now(), drawing.copy({ ...event, eventName: name })),
+        )
+  })
+
   return {
     WorkletsModule: {
       installTurboModule: () => void (app.global.__workletsModuleProxy = workletsFor('app')),
@@ -225,12 +238,18 @@ export function createDrawingThread(app: Language, views: Views, clock: Clock) {
     ReanimatedModule: {
       installTurboModule: () => {
         app.global._REANIMATED_IS_REDUCED_MOTION = false
-        // Nobody scrolls or types here, so no handler is ever called.
         app.global.__reanimatedModuleProxy = quiet({
-          registerEventHandler: () => 1,
+          registerEventHandler(worklet: object, name: string, view: number) {
+            const handle = parcelOf(worklet).unpackFor('drawing') as Handle
+            handlers.set((lastHandler += 1), { handle, name, view })
+            return lastHandler
+          },
+          unregisterEventHandler: (id: number) => void handlers.delete(id),
           subscribeForKeyboardEvents: () => 1,
           getSettledUpdates: () => newValue.app.list(),
         })
+        // Without it the library takes the phone for one that is just ending, and moves nothing.
+        return true
       },
     },
   }

@@ -42,6 +42,9 @@ class EventEmitter {
   removeListener(name: string, listener: (...values: unknown[]) => void) {
     this.listeners.get(name)?.delete(listener)
   }
+  emit(name: string, ...values: unknown[]) {
+    for (const listener of this.listeners.get(name) ?? []) listener(...values)
+  }
 }
 class SharedObject extends EventEmitter {
   release() {}

@@ -17,6 +17,7 @@ export function createStores(values: StoredValues) {
       getString: read('string'),
       getBoolean: read('boolean'),
       set: (key: string, value: unknown) => void store.set(key, value),
+      checkContentChanged: () => {},
       remove: (key: string) => store.delete(key),
     }
   }

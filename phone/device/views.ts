@@ -10,6 +10,11 @@ export type View = {
   handle: unknown
 }
 
+type Listener = (view: number, name: string, event: object) => void
+
+/** In density-independent pixels. */
+export type Way = { x: number; y: number }
+
 export const screenSize = { width: 412, height: 915 }
 
 const isText = ({ name }: View) => name === 'RCTRawText'
@@ -48,18 +53,39 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     return view
   }
 
-  let roots: View[] = []
+  const roots = new Map<number, View[]>()
+  const all = () => [...roots.values()].flat().flatMap(allOf)
   let lastDrawn = 0
   let underReader: View | undefined
   const measured = new Set<number>()
   let dispatch: (handle: unknown, type: string, event: object) => void
 
-  const send = (view: View, type: string, event: object = {}) =>
+  // The thread that draws hears of each event before the app does.
+  let tellFollower: Listener = () => {}
+
+  const send = (view: View, type: string, event: object = {}) => {
+    tellFollower(view.id, type.replace(/^top/, 'on'), event)
     guard(dispatch)(view.handle, type, copy({ target: view.id, ...event }))
+  }
+
+  /** Draws a list or a page to a place, lets go, and it comes to rest there. */
+  const scroll = (view: View, { x, y }: Way) => {
+    const { width, height } = sizeOf(view)
+    const isHorizontal = view.name.includes('Horizontal')
+    const event = {
+      contentOffset: isHorizontal ? { x, y: 0 } : { x: 0, y },
+      contentSize: isHorizontal ? { width: 10 * width, height } : { width, height: 10 * height },
+      contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
+      layoutMeasurement: { width, height },
+      velocity: { x: 0, y: 0 },
+    }
+    for (const type of ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollEnd'])
+      send(view, `top${type}`, event)
+  }
 
   /** Tells each view that asks for its size, once. */
   const tellSizes = () => {
-    for (const view of roots.flatMap(allOf)) {
+    for (const view of all()) {
       if (!view.props.onLayout || measured.has(view.id)) continue
       measured.add(view.id)
       send(view, 'topLayout', { layout: { x: 0, y: 0, ...sizeOf(view) } })
@@ -90,8 +116,8 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     },
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: object) => void set.push(viewOf(child)),
-    completeRoot: (_root: number, set: View[]) => {
-      roots = set
+    completeRoot: (root: number, set: View[]) => {
+      roots.set(root, set)
       lastDrawn = performance.now()
       later(tellSizes)
     },
@@ -122,15 +148,19 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
   return {
     manager,
     places,
-    all: () => roots.flatMap(allOf),
+    all,
     /** What the app has last led the screen reader to. */
     underReader: () => underReader,
+    follow: (listener: Listener) => void (tellFollower = listener),
+    /** Tells of something that only the thread that draws hears of. */
+    tellFollower: (...news: Parameters<Listener>) => tellFollower(...news),
     /** Since when nothing new is drawn, in milliseconds. */
     quietFor: () => performance.now() - lastDrawn,
     /** What a library holds of a view, to hand it to the thread that draws. */
     isHeld: (value: object) => views.has(value),
     pass: (from: object, to: object) => void views.set(to, viewOf(from)),
     send,
+    scroll,
   }
 }
 

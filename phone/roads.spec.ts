@@ -1,0 +1,76 @@
+import { linkTo } from '../e2e/steps/followLink'
+import { samplePassword } from '../sandbox/world/samplePeople'
+import { SCREEN } from '../src/app/routes'
+import { expect, test } from './fixtures'
+import { expectText, press, type } from './steps'
+
+test('whoever signs in can follow, like and post', async ({ start }) => {
+  const phone = await start()
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.LoginNew))
+  await press(phone, 'Continue with Email')
+  await type(phone, { Email: 'trader@example.com' })
+  await press(phone, 'Continue')
+  await type(phone, { Password: samplePassword })
+  await press(phone, 'Sign in', 'Follow FacelessFalcon', 'Timeline', 'Like 1,234')
+  await expectText(phone, 'Like 1,235')
+
+  await press(phone, 'Post Editor')
+  await type(phone, { 'Title (optional)': 'Written on a phone' })
+  await press(phone, 'Post')
+  await expectText(phone, 'Written on a phone')
+})
+
+test('a key is connected', async ({ start }) => {
+  const phone = await start({ signedInAs: 'second@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(`${SCREEN.ApiCreateContainer}&exchange=binance`))
+  await press(phone, 'Enter manually')
+  await type(phone, { 'Name (Optional)': 'Mine', 'API key': 'public-1', 'Secret key': 'secret-1' })
+  await press(phone, 'I have connected my PRO IP to my Binance account.', 'Register')
+  await expectText(phone, 'Mine')
+})
+
+test('a copy starts', async ({ start }) => {
+  const phone = await start({ signedInAs: 'newcomer@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(`${SCREEN.StartCopy}&id=k2351-1`))
+  await press(phone, /^ValidReady/, 'Next', 'Next')
+  await type(phone, { 'Stop-Loss %': '12.5' })
+  await press(phone, 'Next', 'Next', 'Next')
+  await press(phone, 'I confirm that I have read and understood the above statements.')
+  await press(phone, 'Agree and Start Copying')
+  await expectText(phone, 'Congratulations!')
+})
+
+test('a form outlives a lost connection and a while in the background', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  const connect = (isConnected: boolean) =>
+    phone.tell('ExpoNetwork', 'onNetworkStateChanged', {
+      type: isConnected ? 'WIFI' : 'NONE',
+      isConnected,
+    })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.TimelinePostEditorContainer))
+  await type(phone, { 'Title (optional)': 'Half a post' })
+  connect(false)
+  await expect.poll(phone.isCovered, { message: 'an alert tells of it' }).toBe(true)
+  connect(true)
+  await expect.poll(phone.isCovered, { message: 'the alert is withdrawn' }).toBe(false)
+  phone.setInFront(false)
+  phone.setInFront(true)
+  await press(phone, 'Post', 'Timeline')
+  await expectText(phone, 'Half a post')
+})
+
+test('the app begins anew in a new window', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.Settings))
+  await press(phone, 'LanguageEnglish')
+  phone.renew()
+  await expectText(phone, 'Main Leaderboard')
+  await press(phone, 'Timeline')
+  phone.goBack()
+  await expect.poll(phone.isLeft).toBe(true)
+})

@@ -1,0 +1,26 @@
+import { expect } from './fixtures'
+import type { Phone } from './openPhone'
+
+export const expectText = (phone: Phone, text: string) =>
+  expect.poll(phone.texts, { message: `"${text}" is on the screen` }).toContain(text)
+
+/** Takes steps with what may only just be on its way to the screen, and waits for what comes of each. */
+async function take(phone: Phone, ...steps: (() => void)[]) {
+  for (const step of steps) {
+    await expect(step).toPass()
+    await expect.poll(phone.isAtRest).toBe(true)
+  }
+}
+
+export const press = (phone: Phone, ...labels: (string | RegExp)[]) =>
+  take(phone, ...labels.map(label => () => phone.press(label)))
+
+export const type = (phone: Phone, texts: Record<string, string>) =>
+  take(
+    phone,
+    ...Object.entries(texts).map(
+      ([label, text]) =>
+        () =>
+          phone.type(label, text),
+    ),
+  )
