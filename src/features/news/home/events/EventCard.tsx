@@ -5,6 +5,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
 import type { EventRecord } from '../../api/events'
 import { eventStatus } from './eventStatus'
@@ -23,7 +24,7 @@ export function EventCard({ event, width, height, badge, onPress }: Props) {
   const { colors } = useAppTheme()
   const { name, new_thumbnail, url } = event
   const grounds = { live: colors.Red_Shade, soon: colors.Indigo, ended: '#00000030' }
-  const status = eventStatus(event)
+  const status = useOverTime(() => eventStatus(event))
   const statusText = status && getMessage(`Lounge.Lounge.event.item.${status}.title`)
   return (
     <Pressable
