@@ -97,6 +97,10 @@ export function useLeagueJoin(props: LeagueJoinProps) {
     }
     // Whatever shows the league says so, wherever the user joined it.
     void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.league.keyId })
+    // The user now stands among its traders.
+    void queryClient.invalidateQueries({
+      queryKey: [...QueryCacheKeys.rank.keyId, 'getLeagueRank'],
+    })
     if (isSameUser()) onSuccess?.()
   }
 
