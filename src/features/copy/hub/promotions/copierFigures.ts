@@ -1,6 +1,6 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { displayBalanceShorthand } from '@/core/display/money'
-import { displayPercent } from '@/core/display/numbers'
+import { displayPercent, formatComma } from '@/core/display/numbers'
 import type { CopierStats } from '@/features/copy/bots/api/copierStats'
 import { textsOf } from '@/i18n/getMessage'
 
@@ -16,10 +16,9 @@ export function copierFigures(
 ) {
   const { earning_and_running = 0, earning = 0 } = bots ?? {}
   return [
-    earning_and_running > TOO_FEW &&
-      text('banner1', { value: earning_and_running.toLocaleString() }),
+    earning_and_running > TOO_FEW && text('banner1', { value: formatComma(earning_and_running) }),
     max_profit && text('banner2', { value: displayPercent(max_profit) }),
-    earning && text('banner3', { value: earning.toLocaleString() }),
+    earning && text('banner3', { value: formatComma(earning) }),
     aum && text('banner4', { value: displayBalanceShorthand(currency, aum) }),
   ].filter(figure => typeof figure === 'string')
 }
