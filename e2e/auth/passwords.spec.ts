@@ -57,6 +57,45 @@ test('a forgotten password is replaced, and the new one signs in', async ({ app 
   for (const secret of [code, 'Fresh-Passw0rd']) expect(kept).not.toContain(secret)
 })
 
+/** Somebody signed in has forgotten their password, proved their address, and typed another one. */
+async function chooseNewPassword(app: App) {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(page, 'FindPassword&email=trader@example.com')
+  await press(page, 'Continue')
+  await textbox(page, 'Code').fill(await codeFor(app, 'trader@example.com'))
+  await press(page, 'Continue')
+  await textbox(page, 'New password').fill('Fresh-Passw0rd')
+  await textbox(page, 'Confirm new password').fill('Fresh-Passw0rd')
+  return page
+}
+
+test('a new password that was saved without an answer signs in all the same', async ({ app }) => {
+  const page = await chooseNewPassword(app)
+  await app.fault({ path: '/v3/password/reset', loseAnswer: true })
+  await press(page, 'Confirm password')
+  await expectLeaderboardOf(app, page, '1')
+  expect(await signsIn(app, 'trader@example.com', 'Fresh-Passw0rd')).toBe(true)
+})
+
+test('whoever reads on while their new password is saved stays there, and signed in', async ({
+  app,
+}) => {
+  const page = await chooseNewPassword(app)
+  const answer = await holdAnswer(page, '/password/reset')
+  await press(page, 'Confirm password')
+  await openScreen(page, 'Post&id=7')
+  const post = page.getByText('What I learned from 300 days of being copied')
+  await expect(post).toBeVisible()
+  answer()
+  await expect(page.getByText('Password has been updated.')).toBeVisible()
+  await expect(post).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expectLeaderboardOf(app, page, '1')
+  await app.call('DELETE', '/__sandbox/requests')
+  await page.reload()
+  await expectLeaderboardOf(app, page, '1')
+})
+
 test('whoever remembers their password goes back to sign in', async ({ app }) => {
   const email = 'trader@example.com'
   const page = await openLogin(app)

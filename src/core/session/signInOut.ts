@@ -33,8 +33,11 @@ export function loginForOutsideComponent({ id, accessToken }: UserKey, isSigning
 }
 
 /** For a sign-in that ends when the user has gone on: it takes nobody's place, and nobody from their screen. */
-export const signInUnseen = (account: UserKey) =>
-  signedInId() ? listSignIn(account) : onLogin(account)
+export function signInUnseen(account: UserKey) {
+  const current = signedInId()
+  if (current && current !== account.id) listSignIn(account)
+  else onLogin(account)
+}
 
 export { listSignIn as addAccountListForOutsideComponent }
 

@@ -1,12 +1,23 @@
+import { CommonActions } from '@react-navigation/native'
+import { useRef } from 'react'
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
 import { Alert } from '@/core/feedback/Alert'
-import { reasonOf, tellOfFailure } from '@/core/http/results'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import type { ApiResult } from '@/core/http/api'
+import { quietDataOrThrow, reasonOf, tellOfFailure, UnknownEnd } from '@/core/http/results'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
-import { apiResetPassword, signedInUser } from '@/core/session/signIn'
+import { outcomeOf } from '@/core/session/outcomeOf'
+import {
+  apiResetPassword,
+  apiSignInEmail,
+  signedInUser,
+  type SignInResult,
+} from '@/core/session/signIn'
 import {
   addAccountListForOutsideComponent,
   loginForOutsideComponent,
+  signInUnseen,
   useLogin,
 } from '@/core/session/signInOut'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
@@ -32,6 +43,15 @@ const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.de
 type Step = { type: 'reset' | 'set' | 'register'; email: string; code: string }
 type Entry = { password: string; repeated: string }
 
+const STEPS: string[] = [SCREEN.FindPassword, SCREEN.CodeConfirm, SCREEN.SettingPassword]
+
+/** Takes the way to the new password out from beneath whatever has been opened since; a stack keeps its start. */
+const leaveSteps = (navigation: ScreenProps<'SettingPassword'>['navigation']) =>
+  navigation.dispatch(state => {
+    const routes = state.routes.filter(({ name }, at) => at === 0 || !STEPS.includes(name))
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+  })
+
 /** Saves the password that somebody has chosen who proved their address, and takes them on. */
 export function useNewPassword(
   navigation: ScreenProps<'SettingPassword'>['navigation'],
@@ -41,25 +61,45 @@ export function useNewPassword(
   const { onLogin } = useLogin()
   const { isRunning, run } = useOneAtATime()
   const isSaving = useIsPasswordUnderWay()
+  const isDoubtful = useRef(false)
+
+  /** A code is good once. Whether it was used up without an answer, only the new password itself can tell. */
+  const resetPassword = async (): Promise<ApiResult<SignInResult>> => {
+    const call = () => apiResetPassword(code, email, password)
+    const look = () => quietDataOrThrow(apiSignInEmail(email, password))
+    try {
+      return [(await outcomeOf(call, isDoubtful.current, look)) as SignInResult, undefined]
+    } catch (failure) {
+      isDoubtful.current ||= failure instanceof UnknownEnd
+      throw failure
+    }
+  }
 
   const connectExchange = () =>
     navigation.reset({ index: 0, routes: [{ name: SCREEN.ExchangeConnection }] })
 
   const apiSetPassword = async () => {
     try {
-      const { id, accessToken } = await signedInUser(apiResetPassword(code, email, password))
+      const { id, accessToken } = await signedInUser(resetPassword())
       sendEventProcess(`login_email__confirm_password_${type}_success`)
-      if (type === 'reset') {
+      const isInView = navigation.isFocused()
+      if (type === 'set') {
+        if (id === signedInId()) {
+          // The password ended the session that it was set in.
+          addAccountListForOutsideComponent({ id, accessToken })
+          loginForOutsideComponent({ id, accessToken })
+        }
+        noteFirstPassword(id)
+      } else if (isInView) {
         onLogin({ id, accessToken })
-        return navigationResetWithScreen(MainTabs.Leaderboard)
+      } else {
+        signInUnseen({ id, accessToken })
       }
-      if (id === signedInId()) {
-        // The password ended the session that it was set in.
-        addAccountListForOutsideComponent({ id, accessToken })
-        loginForOutsideComponent({ id, accessToken })
-      }
-      noteFirstPassword(id)
-      navigation.popToTop()
+      if (!isInView) {
+        leaveSteps(navigation)
+        tellOfSuccess(getMessage('SettingsAccount.SettingsChangePassword.alert.desc.success'))
+      } else if (type === 'set') navigation.popToTop()
+      else navigationResetWithScreen(MainTabs.Leaderboard)
     } catch (failure) {
       const error = reasonOf(failure)
       sendEventError('login_email__confirm_password_set_fail', { error, type })
