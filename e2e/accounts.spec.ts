@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from './steps/closeAlert'
-import { button } from './steps/find'
-import { expect, test, type App } from './steps/fixtures'
+import { button, textbox } from './steps/find'
+import { expect, password, test, type App } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
+import { enterEmail, expectLeaderboardOf } from './steps/login'
 import { somePost } from './steps/somePost'
 import { tabBar } from './steps/tabBar'
 
@@ -87,6 +88,25 @@ test('whose session has ended elsewhere is told once and finds the log-in', asyn
   await page.keyboard.press('Escape')
   await openSettings(page)
   await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
+})
+
+test('whose session ends while they change something hears so once, also after signing in again', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(page, 'ProfileEditor')
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('Back soon')
+  const [me] = await app.requests('/v3/me')
+  await fetch(`${app.service}/v3/logout`, { method: 'POST', headers: me?.headers })
+  await button(page, 'Confirm').click()
+  await closeAlert(page, /^You have been signed out of/)
+  await enterEmail(page, 'trader@example.com')
+  await textbox(page, 'Password').fill(password)
+  await button(page, 'Sign in').click()
+  await expectLeaderboardOf(app, page, '1')
+  // Alerts come a moment late.
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
 test('a link to a screen of an account leads a guest to the log-in, and back to where they were', async ({

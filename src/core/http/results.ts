@@ -63,7 +63,11 @@ export function failureText(failure: unknown, about?: About) {
 export function tellOfFailure(failure: unknown, about?: About) {
   const text = textAbout(failureText(failure, about), about?.name)
   if (failure instanceof NoAnswerError) infoAlert('network_error', text)
-  else apiErrorAlert(refusalOf(failure) ?? {}, text, about !== undefined)
+  else {
+    const refusal = refusalOf(failure) ?? {}
+    // Whoever signs in again needn't hear that the former session had ended.
+    apiErrorAlert(refusal, text, about !== undefined && !isTokenRefused(refusal))
+  }
 }
 
 /** Data of a call, `undefined` for an empty answer. Anything else is raised, and it is the caller's to show. */

@@ -185,6 +185,22 @@ test('what another device has done already is no failure', async () => {
   expect(told).toHaveBeenCalledTimes(1)
 })
 
+test.each([
+  [5001, []],
+  [6007, ['This key copies already.']],
+])('whoever signs in again hears of a refusal with the status %p: %p', async (status, words) => {
+  let answer: (data: unknown) => void = () => {}
+  fakeService({ 'POST /x': () => new Promise(done => (answer = done)) })
+  const about = { place: 'Watchlist' }
+  const press = sendOnce({ what: 'change x', about, call: () => apiPost('/x') })
+  setCurrentUser()
+  answer(refusal(status, 'This key copies already.'))
+  await new Promise(resolve => setTimeout(resolve))
+  setCurrentUser(ann)
+  await press
+  expect(told.mock.calls.map(([alert]) => alert.message)).toEqual(words)
+})
+
 test('whoever was offline at the press hears so at once, and nobody else', async () => {
   fakeService({ 'POST /x': silence })
   const look = jest.fn()

@@ -1,10 +1,16 @@
 import { atom } from 'jotai'
 import { TWO_TAPS, wait } from '@/core/config/time'
 import type { ApiError, ApiResult } from '@/core/http/api'
-import { tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
+import {
+  isTokenRefused,
+  refusalOf,
+  tellOfFailure,
+  UnknownEnd,
+  type About,
+} from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { signedInId, whenCurrent } from './currentUser'
+import { rememberUser, signedInId, whenCurrent } from './currentUser'
 import { outcomeOf, type Look } from './outcomeOf'
 
 type Sending<T> = {
@@ -78,6 +84,7 @@ export async function sendOnce<T>(sending: Sending<T>) {
   if (isUnderWay(name)) return undefined
   cellStore.set(underWay, all => [...all, name])
   const areTapsOver = wait(TWO_TAPS)
+  const isSameSession = rememberUser()
 
   const lookAsUser: Look<T> | undefined =
     look &&
@@ -91,7 +98,8 @@ export async function sendOnce<T>(sending: Sending<T>) {
     const data = await outcome.catch(async failure => {
       if (failure instanceof UnknownEnd) doubtful.add(name)
       await whenCurrent(userId)
-      tell(failure, about)
+      // That a session has ended is told by whoever signs the user out.
+      if (isSameSession() || !isTokenRefused(refusalOf(failure))) tell(failure, about)
     })
     // The second tap of a quick finger asks for no second try, and not for the opposite.
     if (!data || isToggle) await areTapsOver
