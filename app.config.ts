@@ -77,7 +77,8 @@ const config: ExpoConfig = {
       },
     ],
     'expo-secure-store',
-    'expo-localization',
+    // Neither of the app's languages is written from the right, whatever the phone's own is.
+    ['expo-localization', { supportsRTL: false }],
     'expo-web-browser',
     ...pluginsInBuild(),
   ],
