@@ -105,15 +105,13 @@ function Switches() {
   )
 }
 
-function Choice({
-  text,
-  isChosen,
-  onPress,
-}: {
+type ChoiceProps = {
   text: string
   isChosen: boolean
   onPress: () => void
-}) {
+}
+
+function Choice({ text, isChosen, onPress }: ChoiceProps) {
   const { colors, typography } = useAppTheme()
   return (
     <Pressable

@@ -3,14 +3,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 
-/** The box that holds the date and the value of a point. */
-export function ValueBox({
-  style,
-  children,
-}: {
+type Props = {
   style?: StyleProp<ViewStyle>
   children: ReactNode
-}) {
+}
+
+/** The box that holds the date and the value of a point. */
+export function ValueBox({ style, children }: Props) {
   const styles = useThemeStyleSheet(createStyles)
   return <View style={[styles.box, style]}>{children}</View>
 }

@@ -2,10 +2,10 @@ import Svg, { Circle, Path, Rect } from 'react-native-svg'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 
 /** One rising line, and another that follows it. */
-export function CopyTradingDrawing({ size = 36 }: { size?: number }) {
+export function CopyTradingDrawing() {
   const { colors } = useAppTheme()
   return (
-    <Svg aria-hidden width={size} height={size} viewBox="0 0 36 36" fill="none">
+    <Svg aria-hidden width={36} height={36} viewBox="0 0 36 36" fill="none">
       <Rect x={1} y={9} width={24} height={24} rx={6} fill={colors.Primary_Tint01} />
       <Path
         d="M5 27l6-6 4 3 6-8"

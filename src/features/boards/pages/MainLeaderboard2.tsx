@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ScreenProps } from '@/app/routes'
+import { SECOND } from '@/core/config/time'
 import { haptics } from '@/core/device/haptics'
 import { useTabPress } from '@/core/navigation/useTabPress'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -30,8 +31,8 @@ import { useLinkedLeague } from './useLinkedLeague'
 /** So many boards stay as the user left them, beside the one in view. */
 const KEPT_BOARDS = 5
 
-/** So many milliseconds a list may take to its top. */
-const ON_ITS_WAY = 1000
+/** So long a list may take to its top. */
+const ON_ITS_WAY = SECOND
 
 /** The rankings of all traders, of copy leaders and of leagues, under one header that folds away. */
 export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {

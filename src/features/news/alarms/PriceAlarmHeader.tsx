@@ -16,14 +16,13 @@ const clear = () =>
     optionalButton: { onPress: () => void clearAlarms() },
   })
 
-/** The title of a part of the list, and what can be done there. */
-export function PriceAlarmHeader({
-  section,
-  addAlert,
-}: {
+type Props = {
   section: AlarmSection
   addAlert: () => void
-}) {
+}
+
+/** The title of a part of the list, and what can be done there. */
+export function PriceAlarmHeader({ section, addAlert }: Props) {
   const isClearing = useIsClearing()
   const isActive = section === 'active'
   return (

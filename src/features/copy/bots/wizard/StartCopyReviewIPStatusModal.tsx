@@ -11,17 +11,15 @@ const text = textsOf('StartCopy.StartCopyReviewIPStatusModal')
 
 const warnings = ['desc1', 'desc2', 'desc3', 'desc4'] as const
 
-/** Warns of a key that lets in any address, before a copy starts on it. */
-export function StartCopyReviewIPStatusModal({
-  sheet,
-  isBusy,
-  onPress,
-}: {
+type Props = {
   sheet: Sheet
   /** The copy is being started. */
   isBusy: boolean
   onPress: () => void
-}) {
+}
+
+/** Warns of a key that lets in any address, before a copy starts on it. */
+export function StartCopyReviewIPStatusModal({ sheet, isBusy, onPress }: Props) {
   return (
     <ZelBottomSheetModal
       sheet={sheet}

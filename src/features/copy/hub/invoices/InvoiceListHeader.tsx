@@ -15,12 +15,12 @@ import { HighlightedAmount } from './HighlightedAmount'
 
 const text = textsOf('Invoice.InvoiceList.totalPayment')
 
-/** What is to be paid in all, by whom, and where. */
-export function InvoiceListHeader({
-  pendingInvoiceList,
-}: {
+type Props = {
   pendingInvoiceList: PaymentInvoice[]
-}) {
+}
+
+/** What is to be paid in all, by whom, and where. */
+export function InvoiceListHeader({ pendingInvoiceList }: Props) {
   const { isMe } = useUserKey()
   const { openPaymentPage, isOpening } = usePaymentPage()
   const dues = duesPerUser(pendingInvoiceList, isMe)

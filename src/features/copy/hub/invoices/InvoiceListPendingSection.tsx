@@ -4,12 +4,12 @@ import { InvoiceItem } from './InvoiceItem'
 import { unpaidRows } from './rows'
 import { SectionTitle } from './SectionTitle'
 
-/** The invoices to be paid, the most urgent first. */
-export function InvoiceListPendingSection({
-  pendingInvoiceList: invoices,
-}: {
+type Props = {
   pendingInvoiceList: PaymentInvoice[]
-}) {
+}
+
+/** The invoices to be paid, the most urgent first. */
+export function InvoiceListPendingSection({ pendingInvoiceList: invoices }: Props) {
   return (
     <>
       <SectionTitle

@@ -14,12 +14,12 @@ const press = () => {
   openMarket()
 }
 
-/** What the most traded coins cost, passing by. */
-export const AutoScrollCoinPriceList = ({
-  coinPrices,
-}: {
+type Props = {
   coinPrices: Load<CoinPriceRecord[]>
-}) => (
+}
+
+/** What the most traded coins cost, passing by. */
+export const AutoScrollCoinPriceList = ({ coinPrices }: Props) => (
   <Loaded load={coinPrices} isPart placeholder={<Holders />}>
     {tokens => (
       <Ticker>

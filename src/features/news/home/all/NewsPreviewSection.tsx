@@ -10,12 +10,12 @@ const holders = ['first', 'second', 'third'].map(place => (
   <AnnouncementCardItemHolder key={place} />
 ))
 
-/** The newest announcements, in short. */
-export const NewsPreviewSection = ({
-  announcements,
-}: {
+type Props = {
   announcements: Load<AnnouncementRecord[]>
-}) => (
+}
+
+/** The newest announcements, in short. */
+export const NewsPreviewSection = ({ announcements }: Props) => (
   <Loaded load={announcements} isPart placeholder={holders}>
     {records =>
       records

@@ -18,12 +18,12 @@ const text = textsOf('Profile.ProfileTradingStyleContainer')
 /** Half of the gauge, which is open at the bottom. */
 const HALF = Math.PI / 1.75
 
-/** How long a trader holds a coin, how often they trade, and how often they win. */
-export const TradingStyle = memo(function TradingStyle({
-  analytics,
-}: {
+type Props = {
   analytics: ProfileAnalytics
-}) {
+}
+
+/** How long a trader holds a coin, how often they trade, and how often they win. */
+export const TradingStyle = memo(function TradingStyle({ analytics }: Props) {
   const { average_hold_seconds_per_month: held, average_trade_count_per_month: trades } = analytics
   const days = decimalOf(held).div(ONE_DAY_SECONDS).toFixed(2)
   const share = winShare(analytics.win_trade, analytics.lose_trade)
