@@ -35,23 +35,25 @@ const faultKinds = ['http', 'envelope', 'text', 'delayMs', 'drop', 'loseAnswer']
 
 /** What tests and testers steer: the faults, the log of requests and the push messages. */
 export function createControls(resetWorld: () => void) {
-  let faults: Fault[] = []
-  let requests: LoggedRequest[] = []
-  const pages = new Set<WSContext>()
+  const log = createLog()
+  const faults = createFaults()
+  const routes = new Hono<SandboxEnv>()
+    .post('/reset', c => {
+      faults.clear()
+      log.clear()
+      resetWorld()
+      return c.json({ success: true })
+    })
+    .route('/faults', faults.routes)
+    .route('/requests', log.routes)
+    .route('/push', pushRoutes())
+  return { record: log.record, goWrong: faults.goWrong, routes }
+}
 
-  const takeFault = (method: string, path: string) => {
-    const fault = faults.find(
-      candidate =>
-        (!candidate.method || candidate.method.toUpperCase() === method) &&
-        (candidate.path.endsWith('*')
-          ? path.startsWith(candidate.path.slice(0, -1))
-          : path === candidate.path),
-    )
-    if (fault?.times) {
-      fault.times -= 1
-      if (fault.times === 0) faults = faults.filter(other => other !== fault)
-    }
-    return fault
+function createLog() {
+  let requests: LoggedRequest[] = []
+  const clear = () => {
+    requests = []
   }
 
   const record: MiddlewareHandler<SandboxEnv> = async (c, next) => {
@@ -66,6 +68,36 @@ export function createControls(resetWorld: () => void) {
     })
     if (requests.length > keptRequests) requests = requests.slice(-keptRequests / 2)
     await next()
+  }
+
+  const routes = new Hono<SandboxEnv>()
+    .get('/', c => c.json(requests))
+    .delete('/', c => {
+      clear()
+      return c.json({ success: true })
+    })
+  return { record, clear, routes }
+}
+
+function createFaults() {
+  let faults: Fault[] = []
+  const clear = () => {
+    faults = []
+  }
+
+  const takeFault = (method: string, path: string) => {
+    const fault = faults.find(
+      candidate =>
+        (!candidate.method || candidate.method.toUpperCase() === method) &&
+        (candidate.path.endsWith('*')
+          ? path.startsWith(candidate.path.slice(0, -1))
+          : path === candidate.path),
+    )
+    if (fault?.times) {
+      fault.times -= 1
+      if (fault.times === 0) faults = faults.filter(other => other !== fault)
+    }
+    return fault
   }
 
   const goWrong: MiddlewareHandler<SandboxEnv> = async (c, next) => {
@@ -91,35 +123,30 @@ export function createControls(resetWorld: () => void) {
     return RESPONSE_ALREADY_SENT
   }
 
-  const routes = new Hono<SandboxEnv>()
-    .post('/reset', c => {
-      faults = []
-      requests = []
-      resetWorld()
-      return c.json({ success: true })
-    })
-    .post('/faults', async c => {
-      const fault = await bodyOf<Fault>(c)
-      const kinds = faultKinds.filter(kind => kind in fault)
-      if (!fault.path?.startsWith('/') || kinds.length !== 1) {
-        return c.json({ error: `Give a path and one of ${faultKinds.join(', ')}.` }, 400)
-      }
-      faults.push({ ...(fault as Fault), times: fault.times ?? 1 })
-      return c.json({ success: true })
-    })
-    .get('/requests', c => c.json(requests))
-    .delete('/requests', c => {
-      requests = []
-      return c.json({ success: true })
-    })
+  const routes = new Hono<SandboxEnv>().post('/', async c => {
+    const fault = await bodyOf<Fault>(c)
+    const kinds = faultKinds.filter(kind => kind in fault)
+    if (!fault.path?.startsWith('/') || kinds.length !== 1) {
+      return c.json({ error: `Give a path and one of ${faultKinds.join(', ')}.` }, 400)
+    }
+    faults.push({ ...(fault as Fault), times: fault.times ?? 1 })
+    return c.json({ success: true })
+  })
+  return { goWrong, clear, routes }
+}
+
+/** Open pages listen here, and get whatever is posted. */
+function pushRoutes() {
+  const pages = new Set<WSContext>()
+  return new Hono<SandboxEnv>()
     .get(
-      '/push',
+      '/',
       upgradeWebSocket(() => ({
         onOpen: (_event, page) => pages.add(page),
         onClose: (_event, page) => pages.delete(page),
       })),
     )
-    .post('/push', async c => {
+    .post('/', async c => {
       const {
         title = '',
         body = '',
@@ -139,8 +166,6 @@ export function createControls(resetWorld: () => void) {
       for (const page of pages) page.send(JSON.stringify(message))
       return c.json({ delivered: pages.size })
     })
-
-  return { record, goWrong, routes }
 }
 
 async function readBody(request: Request): Promise<unknown> {

@@ -1,6 +1,7 @@
 import type { SandboxContext } from './answers'
 import { refuse } from './answers'
 import { keys, type Key } from './world/keys'
+import { showsHistoryTo } from './world/profiles'
 import { users, type User } from './world/users'
 import { entryOf, part, type World } from './world/world'
 
@@ -48,4 +49,11 @@ export function ownKey(c: SandboxContext, id = ''): Key {
 export function someone(c: SandboxContext, id = ''): User {
   const user = users(c.var.world).get(id)
   return user && !user.isDeleted ? user : refuse(5013)
+}
+
+/** One whose keys, orders and earnings the user who asks may see. */
+export function openTrader(c: SandboxContext, id = ''): User {
+  const viewer = signedIn(c)
+  const trader = someone(c, id)
+  return showsHistoryTo(c.var.world, trader, viewer) ? trader : refuse(5024)
 }

@@ -3,7 +3,7 @@ import { html, raw } from 'hono/html'
 import type { SandboxContext, SandboxEnv } from '../answers'
 import { page } from '../page'
 import { exchanges } from '../world/exchanges'
-import { issue, knownPerson, redeem, type Grant } from '../world/grants'
+import { issue, knownPerson, networkOf, redeem, type Grant } from '../world/grants'
 
 type Purpose = Grant['purpose']
 
@@ -15,8 +15,6 @@ const returns: Record<string, Record<Purpose, string>> = {
     register: 'qor://x?link=coinbase_api_connect',
   },
 }
-
-const networkOf = (exchange: string) => (exchange === 'okex' ? 'okx' : exchange)
 
 /** The page that the person comes from: named in the address, or else by the browser. */
 function appOrigin(c: SandboxContext) {

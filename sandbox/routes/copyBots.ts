@@ -4,7 +4,7 @@ import { CopyTrading } from '../../src/i18n/messages/CopyTrading'
 import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { ownKey, signedIn, viewerOf } from '../sessions'
 import { copierStatsFor } from '../world/copierStats'
-import { botDetail, botRecord, closePositions, endedBotRecord } from '../world/copyBotRecords'
+import { botDetail, botRecord, endedBotRecord } from '../world/copyBotRecords'
 import {
   botOn,
   bots,
@@ -22,6 +22,7 @@ import { unpaidFor, unpaidOf } from '../world/invoices'
 import { keys, keysOf } from '../world/keys'
 import { leaders } from '../world/leaders'
 import { ordersOn } from '../world/orders'
+import { closePositions } from '../world/portfolios'
 import { isManager } from '../world/profiles'
 import { daysAgo } from '../world/world'
 

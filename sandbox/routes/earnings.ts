@@ -1,10 +1,9 @@
 import { Hono } from 'hono'
 import { ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
-import { signedIn, someone } from '../sessions'
+import { openTrader, signedIn } from '../sessions'
 import { bots } from '../world/copyBots'
 import { byMonth, earningsOfBot, earningsOfKey, earningsOfUser } from '../world/earnings'
 import { keys } from '../world/keys'
-import { showsHistoryTo } from '../world/profiles'
 
 type Earnings = ReturnType<typeof earningsOfBot>
 
@@ -16,21 +15,14 @@ function answerWith(c: SandboxContext, all: Earnings) {
   return ok(rows.filter(({ day }) => day < before).slice(0, limit))
 }
 
-/** Whose earnings are asked for, if the one who asks may see them. */
-function shownOwner(c: SandboxContext, id = '') {
-  const viewer = signedIn(c)
-  const owner = someone(c, id)
-  return showsHistoryTo(c.var.world, owner, viewer) ? owner : refuse(5024)
-}
-
 export const api = new Hono<SandboxEnv>()
   .get('/user/earn/:period{daily|monthly}/:id', c =>
-    answerWith(c, earningsOfUser(c.var.world, shownOwner(c, c.req.param('id')).id)),
+    answerWith(c, earningsOfUser(c.var.world, openTrader(c, c.req.param('id')).id)),
   )
   .get('/key/earn/:period{daily|monthly}/:id', c => {
     signedIn(c)
     const key = keys(c.var.world).get(c.req.param('id')) ?? refuse(5024)
-    shownOwner(c, key.userId)
+    openTrader(c, key.userId)
     return answerWith(c, earningsOfKey(c.var.world, key))
   })
   .get('/copier/earn/:period{daily|monthly}', c => {

@@ -1,18 +1,10 @@
 import { Hono } from 'hono'
 import { ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
-import { signedIn, someone } from '../sessions'
+import { openTrader } from '../sessions'
 import { ordersBefore } from '../world/history'
 import { keys, keysOf, type Key } from '../world/keys'
 import { graphOf } from '../world/performance'
-import { showsHistoryTo } from '../world/profiles'
 import { randomFrom, round } from '../world/world'
-
-/** One whose orders the user who asks may read. */
-function openTrader(c: SandboxContext, id = '') {
-  const viewer = signedIn(c)
-  const trader = someone(c, id)
-  return showsHistoryTo(c.var.world, trader, viewer) ? trader : refuse(5024)
-}
 
 function openKey(c: SandboxContext) {
   const key = keys(c.var.world).get(c.req.param('id') ?? '') ?? refuse(5000)

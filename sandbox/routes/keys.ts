@@ -1,15 +1,14 @@
 import { Hono } from 'hono'
 import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
-import { ownKey, signedIn, someone } from '../sessions'
+import { openTrader, ownKey, signedIn } from '../sessions'
 import { bots } from '../world/copyBots'
 import { exchanges } from '../world/exchanges'
-import { redeem } from '../world/grants'
+import { networkOf, redeem } from '../world/grants'
 import { accessKey, keyRecord, keys, keysOf, newKey, pastOwners, type Key } from '../world/keys'
 import { leaders } from '../world/leaders'
 import { changeFace, stopLeading, type LeaderFace } from '../world/leading'
 import { leaguesThrough } from '../world/leagues'
 import { assetsOn, setEntryPrice } from '../world/portfolios'
-import { showsHistoryTo } from '../world/profiles'
 import { checkTypedKey, gapsOf } from '../world/typedKeys'
 import { randomFrom } from '../world/world'
 
@@ -45,8 +44,7 @@ function addKey(c: SandboxContext, key: Partial<Key> & Pick<Key, 'exchange'>) {
 
 /** What an exchange opened to the service on its authorization page; it makes the key itself. */
 function openedKey(c: SandboxContext, exchange: string, code?: string) {
-  const network = exchange === 'okex' ? 'okx' : exchange
-  const { isKnown, isUnverified } = redeem(c.var.world, network, 'register', code)
+  const { isKnown, isUnverified } = redeem(c.var.world, networkOf(exchange), 'register', code)
   if (isUnverified) refuse(5069)
   return {
     exchange,
@@ -58,10 +56,9 @@ function openedKey(c: SandboxContext, exchange: string, code?: string) {
 
 export const api = new Hono<SandboxEnv>()
   .get('/user/keys/:id', c => {
-    const user = someone(c, c.req.param('id'))
-    if (!showsHistoryTo(c.var.world, user, signedIn(c))) refuse(5024)
+    const { id } = openTrader(c, c.req.param('id'))
     return ok(
-      keysOf(c.var.world, user.id).map(key => ({
+      keysOf(c.var.world, id).map(key => ({
         id: key.id,
         name: key.name,
         exchange: key.exchange,

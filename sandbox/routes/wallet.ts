@@ -6,7 +6,7 @@ import { signedIn } from '../sessions'
 import { referralDetails, referralPayments } from '../world/referrals'
 import { authorizePayment, bookPayment, paymentOf, walletOf, walletsRecord } from '../world/wallets'
 
-const MOST_AT_ONCE = 10_000
+const mostAtOnce = 10_000
 
 const bank = {
   bank_name: 'Hanbat Bank',
@@ -27,7 +27,7 @@ export const api = new Hono<SandboxEnv>()
     const { amount = '' } = await bodyOf<{ amount: string }>(c)
     const dollars = Number(amount)
     if (!(dollars > 0)) refuse(5000, 'The amount has to be more than 0.')
-    if (dollars > MOST_AT_ONCE) refuse(5000, `At most $${MOST_AT_ONCE} can be paid at once.`)
+    if (dollars > mostAtOnce) refuse(5000, `At most $${mostAtOnce} can be paid at once.`)
     return ok(authorizePayment(c.var.world, id, dollars))
   })
   .post('/payment/check/paypal', async c => {

@@ -2,7 +2,7 @@ import { isRunning, type Bot } from './copyBots'
 import { daysOfBot } from './earnings'
 import { invoiceRecord, unpaidOf } from './invoices'
 import { keys } from './keys'
-import { assetsOn } from './portfolios'
+import { assetsOn, positionRecords } from './portfolios'
 import { dateText, round, type World } from './world'
 
 const dateOf = (seconds?: number) => seconds && dateText(seconds)
@@ -95,24 +95,8 @@ function holdingsOn(world: World, keyId: string) {
     assets: all
       .filter(asset => !asset.is_position)
       .map(({ symbol, logo, amount, price_in_base }) => ({ symbol, logo, amount, price_in_base })),
-    positions: all
-      .filter(asset => asset.is_position)
-      .map(({ symbol, logo, amount, avg_buy_price, current_price, unrealised_pnl, profit }) => ({
-        symbol,
-        logo,
-        amount,
-        avg_buy_price,
-        current_price,
-        unrealised_pnl,
-        profit,
-      })),
+    positions: positionRecords(all),
   }
-}
-
-export function closePositions(world: World, keyId: string) {
-  const key = keys(world).get(keyId)
-  const assets = key ? assetsOn(world, key) : []
-  assets.splice(0, assets.length, ...assets.filter(asset => !asset.is_position))
 }
 
 export function endedBotRecord(world: World, bot: Bot) {

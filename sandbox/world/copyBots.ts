@@ -38,8 +38,9 @@ export type Bot = {
   earning: number
   nextInvoiceAt?: number
   nextInvoiceAmount: number
-  /** Its last period has ended, and the invoice for it is being prepared; it comes at that time, or never. */
-  isBilling: boolean
+  /** Its last period has ended, and the invoice for it is being prepared. Left out, the service doesn't tell. */
+  isBilling?: boolean
+  /** When that invoice comes; a sample bot's never does. */
   billedAt?: number
   cantResumeReason?: string | string[]
   /** Earlier losses with this leader that have to be made good before the leader is paid. */

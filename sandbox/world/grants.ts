@@ -12,6 +12,9 @@ export type Grant = {
   isUnverified?: boolean
 }
 
+/** An exchange as sign-ins name it. */
+export const networkOf = (exchange: string) => (exchange === 'okex' ? 'okx' : exchange)
+
 const grants = part('grants', () => new Map<string, Grant>())
 
 /** The person whom a service knows already. */

@@ -1,8 +1,8 @@
-import { keys } from './keys'
+import { keys, keysOf } from './keys'
 import { exchangesOf, leaderGraph, leaderResult, leadersOf, type Leader } from './leaders'
 import { leadingOf, leadStatesOf, lockOf } from './leading'
 import { drawDownOf, isRead, type Period } from './performance'
-import { assetsOn } from './portfolios'
+import { assetsOn, positionRecords } from './portfolios'
 import type { User } from './users'
 import { dateText, daySeconds, now, round, type World } from './world'
 
@@ -49,17 +49,7 @@ function holdingsOf(world: World, { id }: Leader) {
     assets: all
       .filter(asset => !asset.is_position && asset.current_value > 0)
       .map(({ symbol, amount, current_price, logo }) => ({ symbol, amount, current_price, logo })),
-    current_position: all
-      .filter(asset => asset.is_position)
-      .map(({ symbol, amount, logo, avg_buy_price, current_price, unrealised_pnl, profit }) => ({
-        symbol,
-        amount,
-        logo,
-        avg_buy_price,
-        current_price,
-        unrealised_pnl,
-        profit,
-      })),
+    current_position: positionRecords(all),
   }
 }
 
@@ -106,18 +96,16 @@ export const copiableRecords = (world: World, userId: string) =>
   }))
 
 export function joinKeyRecords(world: World, userId: string) {
-  return [...keys(world).values()]
-    .filter(key => key.userId === userId)
-    .map(key => {
-      const lockedUntil = lockOf(world, key)
-      return {
-        id: key.id,
-        access_key: key.apiKey,
-        name: key.name,
-        exchange: key.exchange,
-        lead_state: leadStatesOf(world, key),
-        blocked_until: lockedUntil && dateText(lockedUntil),
-        current_balance: key.balance,
-      }
-    })
+  return keysOf(world, userId).map(key => {
+    const lockedUntil = lockOf(world, key)
+    return {
+      id: key.id,
+      access_key: key.apiKey,
+      name: key.name,
+      exchange: key.exchange,
+      lead_state: leadStatesOf(world, key),
+      blocked_until: lockedUntil && dateText(lockedUntil),
+      current_balance: key.balance,
+    }
+  })
 }

@@ -2,7 +2,7 @@ import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { coins, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
-import { isConnecting, keysOf, type Holding, type Key } from './keys'
+import { isConnecting, keys, keysOf, type Holding, type Key } from './keys'
 import { samplePersonOf } from './samplePeople'
 import { entryOf, now, part, randomFrom, round, type World } from './world'
 
@@ -181,6 +181,27 @@ export function closePosition(world: World, key: Key, symbol: string, side: stri
   }
   return true
 }
+
+/** Sells all positions on a key, if it is still there. */
+export function closePositions(world: World, keyId: string) {
+  const key = keys(world).get(keyId)
+  const assets = key ? assetsOn(world, key) : []
+  assets.splice(0, assets.length, ...assets.filter(asset => !asset.is_position))
+}
+
+/** The positions among some assets, as the pages of leaders and copy bots have them. */
+export const positionRecords = (assets: ProfileAsset[]) =>
+  assets
+    .filter(asset => asset.is_position)
+    .map(({ symbol, logo, amount, avg_buy_price, current_price, unrealised_pnl, profit }) => ({
+      symbol,
+      logo,
+      amount,
+      avg_buy_price,
+      current_price,
+      unrealised_pnl,
+      profit,
+    }))
 
 /** The assets of a lively key as they stand this second. */
 function atThisSecond(assets: ProfileAsset[]) {

@@ -1,7 +1,7 @@
 import { users } from './users'
 import { daysAgo, derived, round, type World } from './world'
 
-const HOUR = 1 / 24
+const hour = 1 / 24
 
 /** What the friends of one sample account have brought it, the newest first; two came in the same second. */
 const paymentsTo = derived((world: World) => {
@@ -11,16 +11,16 @@ const paymentsTo = derived((world: World) => {
     amount: round(0.75 + ((place * 37) % 90) / 4),
     coin: place % 4 ? 'USDC' : 'USDT',
     referral_type: 'fee',
-    timestamp: daysAgo(world, (place === 8 ? 7 : place) * 30 * HOUR),
+    timestamp: daysAgo(world, (place === 8 ? 7 : place) * 30 * hour),
   }))
 })
 
-const PAGE = 20
+const pageLength = 20
 
 export const referralPayments = (world: World, userId: string, before: number) =>
   (userId === '1' ? paymentsTo(world) : [])
     .filter(({ timestamp }) => !before || timestamp < before)
-    .slice(0, PAGE)
+    .slice(0, pageLength)
 
 export function referralDetails(world: World, userId: string) {
   const { referralCode } = users(world).get(userId)!
