@@ -37,28 +37,25 @@ test('signed out, the app asks only for what is public', async ({ app }) => {
   }
 })
 
-const SIGN_OUT = 'Sign out'
-const SIGN_OUT_OF_ALL = 'Sign out of all'
-
 // What is pressed on the page of accounts, and who is signed in by then.
 const orders: [button: string, user: string][][] = [
   [
-    [SIGN_OUT, '2'],
-    [SIGN_OUT, '5'],
-    [SIGN_OUT, 'nobody'],
+    ['Sign out', '2'],
+    ['Sign out', '5'],
+    ['Sign out', 'nobody'],
   ],
   [
     ['Account 5', '5'],
-    [SIGN_OUT, '1'],
+    ['Sign out', '1'],
     ['Account 2', '2'],
-    [SIGN_OUT, '1'],
-    [SIGN_OUT, 'nobody'],
+    ['Sign out', '1'],
+    ['Sign out', 'nobody'],
   ],
   [
     ['Account 2', '2'],
     ['Account 1', '1'],
     ['Account 2', '2'],
-    [SIGN_OUT_OF_ALL, 'nobody'],
+    ['Sign out of all', 'nobody'],
   ],
 ]
 for (const steps of orders) {

@@ -28,7 +28,7 @@ function readBundle() {
 const labelOf = (view: View) => view.props.accessibilityLabel || textOf(view)
 
 /** Whatever follows from an answer or from what was drawn has begun well before, in milliseconds. */
-const SETTLED = 200
+const settledFor = 200
 
 /** A phone on which the app has just been started; every request goes to the stand-in of the service. */
 export function openPhone(sandbox: string, stored: StoredValues) {
@@ -107,7 +107,8 @@ export function openPhone(sandbox: string, stored: StoredValues) {
     /** Nothing is awaited from the service, and what has come of the last step is drawn. */
     isAtRest: look(
       () =>
-        Math.min(service.quietFor(), views.quietFor(), performance.now() - lastStep.time) > SETTLED,
+        Math.min(service.quietFor(), views.quietFor(), performance.now() - lastStep.time) >
+        settledFor,
     ),
     /** Whether going back has led out of the app. */
     isLeft: look(() => isLeft),

@@ -6,7 +6,7 @@ import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { tapTwice } from '../steps/tapTwice'
 
-const ALARMS = '/v3/pricealarm'
+const alarms = '/v3/pricealarm'
 
 const sheet = (page: Page) => page.getByRole('dialog')
 const target = (page: Page) => page.getByRole('textbox', { name: 'Enter Target Price' })
@@ -24,7 +24,7 @@ const openAlarms = (app: App, options: Parameters<App['open']>[0] = {}) =>
 
 /** What the service was asked to make, without its headers. */
 const made = async (app: App) =>
-  (await app.requests(ALARMS)).filter(({ method }) => method === 'POST').map(({ body }) => body)
+  (await app.requests(alarms)).filter(({ method }) => method === 'POST').map(({ body }) => body)
 
 test('an alarm is made key by key from a row of the table, as the sheet shows it', async ({
   app,
@@ -97,7 +97,7 @@ const rowOf = (page: Page, text: RegExp) => page.getByRole('button', { name: tex
 
 /** A refusal and a failed server. */
 const wrongs = [{ envelope: { status: 5099, error: 'Not today.' } }, { http: 500 }]
-const UNCHANGED = /Not today\.|Nothing has changed|server error/
+const unchanged = /Not today\.|Nothing has changed|server error/
 
 test('an alarm is switched, and stays as it was when that fails', async ({ app }) => {
   const page = await openAlarms(app)
@@ -106,7 +106,7 @@ test('an alarm is switched, and stays as it was when that fails', async ({ app }
   for (const wrong of wrongs) {
     await app.fault({ path: '/v3/pricealarm_edit', ...wrong })
     await knob.click()
-    await closeAlert(page, UNCHANGED)
+    await closeAlert(page, unchanged)
     await expect(knob).toBeChecked()
   }
   // The service did it, and only its answer is lost.
@@ -138,12 +138,12 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
   await expect(target(page)).toHaveValue('72,000.00')
   await expect(sheet(page).getByText('is below')).toBeVisible()
   for (const wrong of wrongs) {
-    await app.fault({ path: ALARMS, method: 'POST', ...wrong })
+    await app.fault({ path: alarms, method: 'POST', ...wrong })
     await add(page)
-    await closeAlert(page, UNCHANGED)
+    await closeAlert(page, unchanged)
     await expect(target(page)).toHaveValue('72,000.00')
   }
-  await app.fault({ path: ALARMS, method: 'POST', loseAnswer: true })
+  await app.fault({ path: alarms, method: 'POST', loseAnswer: true })
   await add(page)
   await expect(sheet(page)).toHaveCount(0)
   const copy = rowOf(page, /^BTCUSDT is below/)
@@ -155,12 +155,12 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
     await action('Delete').click()
   }
   for (const wrong of wrongs) {
-    await app.fault({ path: `${ALARMS}/*`, ...wrong })
+    await app.fault({ path: `${alarms}/*`, ...wrong })
     await remove()
-    await closeAlert(page, UNCHANGED)
+    await closeAlert(page, unchanged)
     await expect(copy).toBeVisible()
   }
-  await app.fault({ path: `${ALARMS}/*`, loseAnswer: true })
+  await app.fault({ path: `${alarms}/*`, loseAnswer: true })
   await remove()
   await expect(copy).toHaveCount(0)
   await expect(rowOf(page, /^KRW-ETH/)).toBeVisible()
@@ -188,16 +188,16 @@ test('the triggered alarms are cleared after a question', async ({ app }) => {
   const triggered = page.getByRole('heading', { name: 'Triggered' })
   await clear('Cancel')
   for (const wrong of wrongs) {
-    await app.fault({ path: `${ALARMS}/triggered`, ...wrong })
+    await app.fault({ path: `${alarms}/triggered`, ...wrong })
     await clear('Confirm')
-    await closeAlert(page, UNCHANGED)
+    await closeAlert(page, unchanged)
     await expect(triggered).toBeVisible()
   }
-  await app.fault({ path: `${ALARMS}/triggered`, loseAnswer: true })
+  await app.fault({ path: `${alarms}/triggered`, loseAnswer: true })
   await clear('Confirm')
   await expect(triggered).toHaveCount(0)
   await expect(page.getByRole('heading', { name: 'Active' })).toBeVisible()
-  expect(await app.requests(`${ALARMS}/triggered`)).toHaveLength(3)
+  expect(await app.requests(`${alarms}/triggered`)).toHaveLength(3)
 })
 
 test('an alarm that has just rung is loaded when its push is opened above the list', async ({

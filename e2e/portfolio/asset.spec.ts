@@ -3,8 +3,8 @@ import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 
-const CLOSE = '/v3/operation/position/close'
-const EDIT = '/v3/key/edit'
+const closeCall = '/v3/operation/position/close'
+const editCall = '/v3/key/edit'
 
 const sheet = (page: Page) => page.getByRole('dialog')
 const press = (page: Page, name: string) =>
@@ -43,7 +43,7 @@ test('a position is closed with one request, and its end is told whatever become
   await press(page, 'Market Close')
   await closeDialog(page, /SOL Long 28\.449\nBinance · All kinds · \w{4}\.+\w{4}$/, 'Cancel')
   await leave()
-  expect(await app.requests(CLOSE)).toHaveLength(0)
+  expect(await app.requests(closeCall)).toHaveLength(0)
 
   // Nothing is left of the first, and the key of the second may not trade.
   for (const position of [/^LINK\s*Futures/, /^BTC\s*Futures\s*3x/]) {
@@ -53,12 +53,12 @@ test('a position is closed with one request, and its end is told whatever become
     await leave()
   }
 
-  await app.fault({ path: CLOSE, loseAnswer: true })
+  await app.fault({ path: closeCall, loseAnswer: true })
   await close(/^SOL\s*Futures/)
   await expect(page.getByText('Your position was successfully closed.')).toBeVisible()
   await expect(rowOf(page, /^SOL\s*Futures/)).toHaveCount(0)
   await expect(sheet(page)).toHaveCount(0)
-  expect(await app.requests(CLOSE)).toHaveLength(3)
+  expect(await app.requests(closeCall)).toHaveLength(3)
 })
 
 test('the entry price of a coin is changed to what was typed, and set back', async ({ app }) => {
@@ -66,7 +66,7 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
   const coin = rowOf(page, /^ETH\s*Spot/)
   const price = page.getByRole('textbox', { name: 'Price' })
   const sent = async () =>
-    (await app.requests(EDIT)).map(({ body }) => (body as { buy_average: string }).buy_average)
+    (await app.requests(editCall)).map(({ body }) => (body as { buy_average: string }).buy_average)
 
   await coin.click()
   await press(page, 'Edit Entry Price')
@@ -78,14 +78,14 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
   expect(await sent()).toEqual([])
 
   // A refusal leads back to the figures, and what was typed stays.
-  await app.fault({ path: EDIT, envelope: { status: 5099, error: 'Not now.' } })
+  await app.fault({ path: editCall, envelope: { status: 5099, error: 'Not now.' } })
   await price.fill('3000,5')
   await press(page, 'Done')
   await closeAlert(page, 'Not now.')
   await press(page, 'Edit Entry Price')
   await expect(price).toHaveValue('3000.5')
 
-  await app.fault({ path: EDIT, loseAnswer: true })
+  await app.fault({ path: editCall, loseAnswer: true })
   await press(page, 'Done')
   await expect(page.getByText('ETH: Entry price was successfully updated')).toBeVisible()
   await expect(sheet(page)).toHaveCount(0)

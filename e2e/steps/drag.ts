@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
-const STEPS = 12
+const steps = 12
 
 /** Moves a finger over the page, from the middle of an element, on which it may rest until that is noticed. */
 export async function drag(
@@ -27,8 +27,8 @@ export async function drag(
     })
   await send('touchStart', 0)
   await isNoticed?.()
-  for (let step = 1; step <= STEPS; step += 1) {
-    await send('touchMove', step / STEPS)
+  for (let step = 1; step <= steps; step += 1) {
+    await send('touchMove', step / steps)
     await page.waitForTimeout(16)
   }
   await send('touchEnd', 1)

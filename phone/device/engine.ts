@@ -73,7 +73,7 @@ export function createClock(report: Report) {
 
 export type Clock = ReturnType<typeof createClock>
 
-const FRAME = 16
+const frameLength = 16
 
 /** What the engine and React Native's core put into the app's world before its bundle runs. */
 export function installGlobals({ global }: Language, clock: Clock, report: Report) {
@@ -89,7 +89,7 @@ export function installGlobals({ global }: Language, clock: Clock, report: Repor
     setInterval: every,
     clearInterval: cancel,
     requestAnimationFrame: (draw: (time: number) => void) =>
-      later(() => draw(performance.now()), FRAME),
+      later(() => draw(performance.now()), frameLength),
     cancelAnimationFrame: cancel,
     nativePerformanceNow: () => performance.now(),
     TextEncoder,
