@@ -48,3 +48,14 @@ test('whom the user follows from now on is looked for when the followed posts sh
   expect(queryClient.getQueryState(keyOf(FeedType.Subscribed))?.isInvalidated).toBe(true)
   expect(queryClient.getQueryState(keyOf(FeedType.All))?.isInvalidated).toBe(false)
 })
+
+test('a post is asked for anew on its own screen once a list may tell more of it', async () => {
+  const { queryKey } = postOf(ann.id, '7')
+  const post = { id: '7', user_id: 'ben', user: { id: 'ben', name: 'Ben' }, created_at: 0 }
+  queryClient.setQueryData(queryKey, post)
+  const isOld = () => queryClient.getQueryState(queryKey)?.isInvalidated
+  expect(isOld()).toBe(false)
+  fakeService({ 'GET /feed/all': () => ({ data: [{ ...post, likes_count: 3 }] }) })
+  await queryClient.fetchInfiniteQuery(feedOf(ann.id, FeedType.All, 'en'))
+  expect(isOld()).toBe(true)
+})

@@ -10,16 +10,18 @@ import { ofViewer } from '@/core/session/userQuery'
 import { FeedType } from '@/core/state/feedType'
 import { usePreferences } from '@/core/storage/usePreferences'
 import { apiGetFeeds, type FeedCursor, type FeedPageRecord } from '../api/posts'
+import { expirePosts } from './post'
 
 const FRESH_FOR = 10 * MINUTE
 
 export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string) =>
   infiniteQueryOptions({
     queryKey: QueryCacheKeys.timeline.getFeeds(feedType, channelCode, viewerId),
-    queryFn: ({ pageParam }) =>
-      ofViewer(viewerId, () =>
-        dataOr<FeedPageRecord>(apiGetFeeds(feedType, channelCode, pageParam), {}),
-      ).queryFn(),
+    queryFn({ pageParam }) {
+      if (pageParam === '') expirePosts()
+      const load = () => dataOr<FeedPageRecord>(apiGetFeeds(feedType, channelCode, pageParam), {})
+      return ofViewer(viewerId, load).queryFn()
+    },
     initialPageParam: '' as FeedCursor,
     getNextPageParam: ({ next }) => next || undefined,
     select: ({ pages }) => pages.flatMap(({ data }) => data ?? []),

@@ -25,6 +25,13 @@ export const postOf = (viewerId: string, id: string) =>
     staleTime: Infinity,
   })
 
+/** For a list that is loaded anew: it may tell more of a post than the post's own screen, which then asks too. */
+export const expirePosts = () =>
+  void queryClient.invalidateQueries({
+    queryKey: timeline.getPostDetail('', '').slice(0, 2),
+    refetchType: 'none',
+  })
+
 /** One post. `refused` says why the service doesn't show it, or not any longer. */
 export function useQueryGetPostDetail(id: string) {
   const options = postOf(useSignedInId(), id)

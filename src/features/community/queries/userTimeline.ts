@@ -6,12 +6,15 @@ import { usePagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofViewer } from '@/core/session/userQuery'
 import { apiGetTimeline, type PostRecord } from '../api/posts'
+import { expirePosts } from './post'
 
 const userFeedOf = (viewerId: string, userId: string) =>
   infiniteQueryOptions({
     queryKey: QueryCacheKeys.timeline.getUserFeeds(userId, viewerId),
-    queryFn: ({ pageParam }) =>
-      ofViewer(viewerId, () => dataOr(apiGetTimeline(userId, pageParam), [])).queryFn(),
+    queryFn({ pageParam }) {
+      if (pageParam === 0) expirePosts()
+      return ofViewer(viewerId, () => dataOr(apiGetTimeline(userId, pageParam), [])).queryFn()
+    },
     initialPageParam: 0,
     getNextPageParam: (lastPage: PostRecord[], pages: PostRecord[][]) =>
       lastPage.length > 0 ? pages.flat().length : undefined,
