@@ -96,6 +96,11 @@ test('a post with 1,000 comments asks for the replies in view only', async ({ ap
   await page.waitForTimeout(1000)
   const asked = (await app.requests()).filter(({ url }) => url.includes('/comments/busy-c'))
   expect(asked.length).toBeLessThan(30)
+
+  // Far below, where nobody would look for it, a new one comes into view.
+  await field(page).fill('The last word')
+  await button(page, 'Send').click()
+  await expect(page.getByText('The last word')).toBeInViewport()
 })
 
 test('a picture that was seen in a list keeps its place in the post until it comes', async ({

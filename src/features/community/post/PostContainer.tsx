@@ -99,11 +99,15 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
+  const showEnd = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => void scrollToEnd(list), SCROLL_AFTER)
+  }
   const writeComment = () => {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
       input.current?.write()
-      timer.current = setTimeout(() => void scrollToEnd(list), SCROLL_AFTER)
+      showEnd()
     }, FOCUS_AFTER)
   }
   // Whoever came here to comment finds the field open.
@@ -148,7 +152,7 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
           />
         )}
       />
-      {viewerId !== '' && <PostInput ref={input} post={post} />}
+      {viewerId !== '' && <PostInput ref={input} post={post} onCommented={showEnd} />}
       <ReportModal sheet={report} />
     </ZelKeyboardAvoidingView>
   )

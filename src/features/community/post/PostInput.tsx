@@ -21,10 +21,15 @@ export type PostInputHandle = {
   write: (target?: ReplyTarget) => void
 }
 
-type Props = { ref: Ref<PostInputHandle>; post: PostRecord }
+type Props = {
+  ref: Ref<PostInputHandle>
+  post: PostRecord
+  /** Runs when a comment stands below all others. */
+  onCommented: () => void
+}
 
 /** Takes comments on a post, and replies. What is typed stays here, so that the post isn't drawn anew. */
-export function PostInput({ ref, post }: Props) {
+export function PostInput({ ref, post, onCommented }: Props) {
   const { colors } = useAppTheme()
   const { me, getName } = useMe()
   const [draft, setDraft] = useState<Draft>({ text: '' })
@@ -57,6 +62,7 @@ export function PostInput({ ref, post }: Props) {
     const left = withoutSent(latest.current, draft)
     setDraft(left)
     if (!left.text) Keyboard.dismiss()
+    if (!target) onCommented()
   }
   return (
     <View style={[styles.bar, { borderTopColor: colors.Gray07 }]}>
