@@ -132,6 +132,16 @@ test('any league can be looked at, among all traders or those followed', async (
   expect(request?.url).toBe('/v3/frank?r=1000&o=0&l=small-circle')
 })
 
+test('the stored filter of Mine+ can be changed when its ranking does not come', async ({
+  app,
+}) => {
+  await app.fault({ path: '/v3/frank/1', http: 500, times: 0 })
+  const stored = { leaderboard_my_filter: JSON.stringify({ sortType: 'balance' }) }
+  const page = await app.open({ signedInAs, stored })
+  await openPage(page, 'Mine+')
+  await expect(boxOf(page, 'Balance')).toBeEnabled()
+})
+
 test('whoever gets no ranking of those followed goes back to that of all', async ({ app }) => {
   await app.fault({ path: '/v3/frank', http: 500, times: 0 })
   const page = await app.open({ signedInAs })

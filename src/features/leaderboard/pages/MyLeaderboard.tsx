@@ -28,9 +28,9 @@ export function MyLeaderboard(page: LeaderboardPageProps) {
   const ranking = useCacheGetFollowingRank(userId, filter)
   const rowsOnScreen = useRowsOnScreen(FILTERS_ALLOWANCE)
 
-  // The bar comes with the first rows, and stays while those of another filter are loaded.
-  const [hasLoaded, setHasLoaded] = useState(false)
-  if (ranking.data && !hasLoaded) setHasLoaded(true)
+  // The bar comes with the first answer, and stays while the rows of another filter are loaded.
+  const [hasAnswer, setHasAnswer] = useState(false)
+  if ((ranking.data || ranking.failure) && !hasAnswer) setHasAnswer(true)
 
   const reload = useEffectEvent(() => {
     if (userId) void ranking.refetch()
@@ -41,7 +41,7 @@ export function MyLeaderboard(page: LeaderboardPageProps) {
 
   return (
     <View style={styles.page}>
-      {userId !== '' && hasLoaded && (
+      {userId !== '' && hasAnswer && (
         <RankFilterBar page="mine" filter={filter} setFilter={setFilter} />
       )}
       <RankList
