@@ -200,12 +200,13 @@ test('the triggered alarms are cleared after a question', async ({ app }) => {
   expect(await app.requests(`${alarms}/triggered`)).toHaveLength(3)
 })
 
-test('an alarm that has just rung is loaded when its push is opened above the list', async ({
-  app,
-}) => {
-  const page = await openAlarms(app)
-  await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
-  await setPrice(app, 'BTCUSDT', 72_500)
-  await app.push({ data: { kind: 'alert.price.above', account_id: '1' }, opened: true })
-  await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
-})
+for (const opened of [false, true]) {
+  const event = opened ? 'its push is opened' : 'its push arrives'
+  test(`an alarm that has just rung is loaded when ${event} above the list`, async ({ app }) => {
+    const page = await openAlarms(app)
+    await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
+    await setPrice(app, 'BTCUSDT', 72_500)
+    await app.push({ data: { kind: 'alert.price.above', account_id: '1' }, opened })
+    await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
+  })
+}

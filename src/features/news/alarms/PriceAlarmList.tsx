@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
+import { pushMessaging } from '@/core/device/pushMessaging'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -87,6 +88,16 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
     arrive()
     isOpened.current = true
   }, [route.params])
+
+  // While the app is in front, the notification shows above the list, which would still call the alarm active.
+  const reloadRung = useEffectEvent(() => void alarms.refetch())
+  useEffect(
+    () =>
+      pushMessaging.listen(({ data }) => {
+        if (data?.kind?.startsWith('alert.price')) reloadRung()
+      }),
+    [],
+  )
 
   return (
     <View style={styles.screen}>
