@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './steps/fixtures'
+import { openScreen } from './steps/followLink'
 
 /** What a phone's keyboard takes of the screen; a desktop has none. */
 const openKeyboard = (page: Page, height: number) =>
@@ -27,4 +28,14 @@ test('a sheet rises with the keyboard, and its content can be scrolled above tha
     return y + height
   }
   await expect.poll(endOfSave).toBeLessThanOrEqual(height - 280)
+})
+
+test('the keys reach the end of a sheet that has opened half way', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com', height: 640 })
+  await openScreen(page, 'Wallet')
+  await page.getByRole('button', { name: 'Paypal' }).click()
+  const last = page.getByRole('dialog').getByRole('link', { name: 'Point Rules' })
+  await expect(last).not.toBeInViewport()
+  await last.focus()
+  await expect(last).toBeInViewport({ ratio: 1 })
 })

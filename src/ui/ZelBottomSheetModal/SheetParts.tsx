@@ -1,6 +1,7 @@
 import {
   BottomSheetFlatList,
   BottomSheetScrollView,
+  useBottomSheet,
   useBottomSheetInternal,
   type BottomSheetFlatListMethods,
   type BottomSheetScrollViewMethods,
@@ -11,9 +12,18 @@ import {
   useEffectEvent,
   useRef,
   type ComponentProps,
+  type PropsWithChildren,
   type Ref,
 } from 'react'
-import type { FlatListProps } from 'react-native'
+import {
+  AccessibilityInfo,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type FlatListProps,
+  type FocusEvent,
+} from 'react-native'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 
 export {
@@ -23,6 +33,36 @@ export {
 
 /** Whether something is drawn in a sheet. */
 export const SheetContext = createContext(false)
+
+/**
+ * The content of a sheet that opens at the lowest of several heights. Keyboard and screen reader can't drag it
+ * up, and would never come to its end.
+ */
+export function RisingContent({ children }: PropsWithChildren) {
+  const { expand } = useBottomSheet()
+  const window = useWindowDimensions()
+  const rise = useEffectEvent(expand)
+  useEffect(() => {
+    // A browser never tells.
+    if (Platform.OS === 'web') return
+    void AccessibilityInfo.isScreenReaderEnabled().then(isOn => isOn && rise())
+  }, [])
+  const follow = ({ target }: FocusEvent) => {
+    const riseTo = () =>
+      target.measureInWindow((_x, y, _width, height) => {
+        if (y + height > window.height) expand()
+      })
+    // A browser scrolls there first, and is set back at the next frame.
+    setTimeout(riseTo, 100)
+  }
+  return (
+    <View onFocus={follow} style={styles.fill}>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })
 
 type ScrollViewProps = ComponentProps<typeof BottomSheetScrollView> & {
   ref?: Ref<BottomSheetScrollViewMethods>

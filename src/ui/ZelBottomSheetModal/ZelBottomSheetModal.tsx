@@ -17,7 +17,7 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { ModalTitle } from '../ModalTitle/ModalTitle'
 import type { Opening, Sheet, SheetRef } from '../shared/bottomSheets'
 import { SheetFrame } from './SheetFrame'
-import { SheetContext, SheetScrollView } from './SheetParts'
+import { RisingContent, SheetContext, SheetScrollView } from './SheetParts'
 import { useSheetLife } from './useSheetLife'
 import { useZelBottomSheet } from './useZelBottomSheet'
 
@@ -152,7 +152,7 @@ function OpenSheet<Value>({
           <NavigationRouteContext value={route}>
             <SheetContext value>
               {snapPoints ? (
-                content
+                <RisingContent>{content}</RisingContent>
               ) : (
                 <SheetScrollView contentContainerStyle={contentStyle}>{content}</SheetScrollView>
               )}
