@@ -9,7 +9,7 @@ import { Text } from '../Text/Text'
 type Props = {
   isActive: boolean
   defaultText?: string
-  /** The label while active, for a button that says what a press does and not how things are. */
+  /** The label while active, where it differs. */
   activeText?: string
   icon?: ReactNode
   /** While set, the button takes no presses. */
@@ -19,6 +19,8 @@ type Props = {
   textStyle?: StyleProp<TextStyle>
   /** For a button that tells its state by the icon alone, and never looks active. */
   'aria-checked'?: boolean
+  /** What is on or off, where the label says what a press does. */
+  'aria-label'?: string
 }
 
 /** A filter that is on or off. */
@@ -32,15 +34,17 @@ export const ZelFlipButton = memo(function ZelFlipButton({
   containerStyle,
   textStyle,
   'aria-checked': isChecked = isActive,
+  'aria-label': label,
 }: Props) {
   const theme = useAppTheme()
   const { colors } = theme
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   return (
     <Pressable
-      role={activeText ? 'button' : 'switch'}
+      role="switch"
+      aria-label={label}
       hitSlop={{ top: spacing.spacing_05, bottom: spacing.spacing_05 }}
-      aria-checked={activeText ? undefined : isChecked}
+      aria-checked={isChecked}
       aria-busy={isLoading}
       disabled={isLoading}
       onPress={() => onPress?.(!isActive)}

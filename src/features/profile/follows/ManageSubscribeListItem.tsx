@@ -38,6 +38,8 @@ function FollowToggle({ id, name }: { id: string; name: string }) {
     <ZelFlipButton
       // It stands out where there is something to do.
       isActive={!isFollowing}
+      aria-checked={isFollowing}
+      aria-label={getMessage('Spoken.follow', { name })}
       defaultText={getMessage('ManageSubscribers.ManageSubscribeListItem.subscribing')}
       activeText={getMessage('ManageSubscribers.ManageSubscribeListItem.subscribe')}
       isLoading={useIsFollowUnderWay(id)}

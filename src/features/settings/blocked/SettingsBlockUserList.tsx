@@ -53,6 +53,7 @@ function SettingsBlockUserListItem({ user_id, name, thumbnail, style }: ItemProp
     >
       <ZelFlipButton
         isActive={isBlocked}
+        aria-label={getMessage('Spoken.block', { name })}
         defaultText={getMessage('SettingsAccount.SettingsBlockUserListItem.block.button.title')}
         activeText={getMessage('SettingsAccount.SettingsBlockUserListItem.unblock.button.title')}
         isLoading={useIsBlockUnderWay(user_id)}
