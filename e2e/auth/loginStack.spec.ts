@@ -51,7 +51,7 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
   await goOn.click()
   await closeAlert(page, 'Error Message')
   await expect(code).toHaveAttribute('aria-invalid', 'true')
-  await code.fill('FRIEND24')
+  await code.fill('FRIEND24 ')
   await expect(code).toHaveAttribute('aria-invalid', 'false')
   await app.fault({ path: '/v3/edit', text: '{"status":200,"data":{"success":false}}' })
   await goOn.click()

@@ -69,7 +69,7 @@ test('a new person chooses a nickname before anything else', async ({ app }) => 
   await closeAlert(page, 'Error Message')
   await expect(username(page)).toHaveValue('Fresh[Name]')
 
-  await referral.fill('FRIEND24')
+  await referral.fill(' FRIEND24 ')
   await referral.press('Enter')
   await expect(page.getByRole('heading', { name: 'Registration Completed' })).toBeVisible()
   await expect(page.getByRole('radio', { name: /Binance/ })).toBeChecked()

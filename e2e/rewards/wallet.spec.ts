@@ -87,7 +87,7 @@ test('a friend’s code is saved once, and the offer is gone for good', async ({
   await button(page, 'Try Again').click()
 
   await app.fault({ path: '/v3/edit', loseAnswer: true })
-  await code.fill('FRIEND24')
+  await code.fill('FRIEND24 ')
   await confirm.dblclick()
   await expect(page.getByText('Your referral code is now activated!')).toBeVisible()
   await expect(offer).toBeHidden()

@@ -12,6 +12,7 @@ import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
+import { typedCode } from '../shared/credentials'
 import { ReferralSection } from './ReferralSection'
 import { useNaming } from './useNaming'
 
@@ -72,7 +73,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
         code={refCode}
         onChange={text => {
           setIsReferralWrong(false)
-          setRefCode(text)
+          setRefCode(typedCode(text))
         }}
         onSubmit={confirm}
         isOpen={isReferralOpen}

@@ -13,6 +13,7 @@ import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
+import { typedCode } from '../shared/credentials'
 
 /** A new user says who brought them. */
 export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
@@ -49,7 +50,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
         value={code}
         onChangeText={text => {
           setIsWrong(false)
-          setCode(text)
+          setCode(typedCode(text))
         }}
         onSubmitEditing={save}
         autoComplete="off"

@@ -6,6 +6,7 @@ import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { typedCode } from '@/features/auth/shared/credentials'
 import { getMessage, getMessageOr, textsOf } from '@/i18n/getMessage'
 import { ApiErrorView } from '@/ui/ApiErrorView/ApiErrorView'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -95,7 +96,7 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
         returnKeyType="done"
         placeholder={text('placeholder')}
         value={code}
-        onChangeText={setCode}
+        onChangeText={typed => setCode(typedCode(typed))}
         editable={!isSaving}
       />
       <View>
