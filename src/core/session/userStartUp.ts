@@ -91,7 +91,7 @@ const tellUser = (id: string, me: MeRecord) =>
 export function useCallMeAndHandleResponse() {
   const { userKey, isMe } = useUserKey()
   const { accounts } = useAccounts()
-  const { data: me, isStale } = useQuery(meOf(useSignedInId()))
+  const { data: me, isStale, dataUpdatedAt: arrivedAt } = useQuery(meOf(useSignedInId()))
   const isCurrent = isMe(me?.id)
 
   useEffect(() => {
@@ -105,17 +105,21 @@ export function useCallMeAndHandleResponse() {
     if (me?.id && isCurrent) tellUser(me.id, me)
   }, [me, isCurrent])
 
-  const decidedOn = useRef<[UserKey?, MeRecord?]>([])
+  const decidedOn = useRef<{ userKey?: UserKey; me?: MeRecord; arrivedAt?: number }>({})
   useEffect(() => {
     // A stale record is from before the sign-in, which may have confirmed the address.
-    if (!me || isStale || (decidedOn.current[0] === userKey && decidedOn.current[1] === me)) return
-    decidedOn.current = [userKey, me]
+    if (!me || isStale) return
+    const last = decidedOn.current
+    decidedOn.current = { userKey, me, arrivedAt }
+    // What the user has just changed in the record is no news of their address.
+    const isKnown = last.me === me || last.arrivedAt === arrivedAt
+    if (last.userKey === userKey && isKnown) return
     if (me.network !== LoginNetwork.Email || me.email_confirmed) return
     navigate(SCREEN.Login, {
       initialRoute: SCREEN.CodeConfirm,
       initialParams: { type: 'login', email: me.email, isUnconfirmed: true },
     })
-  }, [me, isStale, userKey])
+  }, [me, isStale, arrivedAt, userKey])
 }
 
 /** Keeps the own profile fresh, and tells of its balance. */
