@@ -10,6 +10,7 @@ import {
 } from './device/engine'
 import { createExpo } from './device/expo'
 import { createGestures } from './device/gestures'
+import { createKeyboard } from './device/keyboard'
 import { createModules } from './device/reactNative'
 import { createService } from './device/service'
 import { createStores, type StoredValues } from './device/store'
@@ -84,6 +85,8 @@ export function openPhone(sandbox: string, stored: StoredValues) {
   const emit = (name: string, event?: object) =>
     clock.guard(() => callable.RCTDeviceEventEmitter().emit(name, language.copy(event)))()
 
+  const keyboard = createKeyboard(views, clock, emit)
+
   /** A dialog has a window of its own, which gets all touches and the back button. */
   const windowInFront = () => views.all().findLast(({ name }) => name === 'RCTModalHostView')
 
@@ -134,7 +137,7 @@ export function openPhone(sandbox: string, stored: StoredValues) {
       const view = reached().findLast(view => view.props.onClick && isMeant(labelOf(view)))
       if (!view) throw new Error(`There is nothing to press that is called "${label}".`)
       takeStep(`After a press on "${label}"`)
-      views.send(view, 'topClick')
+      views.tap(view)
     },
     /** Writes into the field with this label, or else with this placeholder. */
     type(label: string, text: string) {
@@ -144,7 +147,7 @@ export function openPhone(sandbox: string, stored: StoredValues) {
       )
       if (!field) throw new Error(`There is no field that is called "${label}".`)
       takeStep(`After writing into "${label}"`)
-      views.send(field, 'topFocus')
+      keyboard.focus(field)
       views.send(field, 'topChange', { text, eventCount: (textChanges += 1) })
     },
     /** Moves a finger over all that scrolls or can be dragged, there and back. */
@@ -162,6 +165,8 @@ export function openPhone(sandbox: string, stored: StoredValues) {
     },
     goBack() {
       takeStep('After going back')
+      // That takes a press of its own.
+      keyboard.focus()
       const window = windowInFront()
       if (window) views.send(window, 'topRequestClose')
       else emit('hardwareBackPress')

@@ -63,6 +63,15 @@ test('a form outlives a lost connection and a while in the background', async ({
   await expectText(phone, 'Half a post')
 })
 
+test('a press counts while the keyboard is up', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(`${SCREEN.Post}&id=7`))
+  await type(phone, { 'Write a comment...': 'Half a comment' })
+  await press(phone, 'Like 1,234')
+  await expectText(phone, 'Like 1,235')
+})
+
 test('the app begins anew in a new window', async ({ start }) => {
   const phone = await start({ signedInAs: 'trader@example.com' })
   await expectText(phone, 'Main Leaderboard')

@@ -60,12 +60,36 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
   const measured = new Set<number>()
   let dispatch: (handle: unknown, type: string, event: object) => void
 
+  let obey: (view: View, command: string) => void = () => {}
+
   // The thread that draws hears of each event before the app does.
   let tellFollower: Listener = () => {}
 
   const send = (view: View, type: string, event: object = {}) => {
     tellFollower(view.id, type.replace(/^top/, 'on'), event)
     guard(dispatch)(view.handle, type, copy({ target: view.id, ...event }))
+  }
+
+  /** Puts a finger on a view, and lifts it. */
+  const tap = (view: View) => {
+    const touch = (time: number) => ({
+      identifier: 0,
+      target: view.id,
+      timestamp: time,
+      force: 1,
+      pageX: 1,
+      pageY: 1,
+      locationX: 1,
+      locationY: 1,
+    })
+    const [down, up] = [touch(performance.now()), touch(performance.now() + 50)]
+    send(view, 'topTouchStart', {
+      ...down,
+      touches: [down],
+      changedTouches: [down],
+      targetTouches: [down],
+    })
+    send(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up], targetTouches: [] })
   }
 
   /** Draws a list or a page to a place, lets go, and it comes to rest there. */
@@ -122,7 +146,7 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
       later(tellSizes)
     },
     registerEventHandler: (listener: typeof dispatch) => void (dispatch = listener),
-    dispatchCommand: () => {},
+    dispatchCommand: (held: object, command: string) => obey(viewOf(held), command),
     sendAccessibilityEvent: (held: object, type: string) => {
       if (type === 'viewHoverEnter') underReader = viewOf(held)
     },
@@ -151,6 +175,8 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     all,
     /** What the app has last led the screen reader to. */
     underReader: () => underReader,
+    /** What the app orders a view to do: "focus". */
+    obey: (listener: typeof obey) => void (obey = listener),
     follow: (listener: Listener) => void (tellFollower = listener),
     /** Tells of something that only the thread that draws hears of. */
     tellFollower: (...news: Parameters<Listener>) => tellFollower(...news),
@@ -160,6 +186,7 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     isHeld: (value: object) => views.has(value),
     pass: (from: object, to: object) => void views.set(to, viewOf(from)),
     send,
+    tap,
     scroll,
   }
 }

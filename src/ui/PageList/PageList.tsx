@@ -62,6 +62,8 @@ export function PageList<Row extends Listed>({
   return (
     <List
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load.refetch()} />}
+      // While a field beside the list has the keyboard, Android would take the first press for that alone.
+      keyboardShouldPersistTaps="handled"
       {...list}
       ref={handle}
       data={rows}

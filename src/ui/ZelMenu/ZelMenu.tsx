@@ -125,7 +125,11 @@ function Panel({ id, holds, area, chosenRow, tabBarHeight, style, children }: Pa
         placeMenu(area, room, Children.count(children)),
       ]}
     >
-      <ScrollView contentOffset={{ x: 0, y: Math.max(0, chosenRow - 3) * ROW_HEIGHT }}>
+      <ScrollView
+        contentOffset={{ x: 0, y: Math.max(0, chosenRow - 3) * ROW_HEIGHT }}
+        // Android up to 10 would take the first press for a field that has the focus behind the list.
+        keyboardShouldPersistTaps="handled"
+      >
         <MenuContentContext value={holds}>
           <Rows id={id} holds={holds}>
             {children}

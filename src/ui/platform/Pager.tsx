@@ -83,6 +83,8 @@ export function Pager({
       snapToOffsets={pageWidth ? Children.map(children, (_page, at) => at * step)! : undefined}
       disableIntervalMomentum
       overScrollMode="never"
+      // Also with the keyboard up, a press is for the page.
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
