@@ -1,10 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import { useImperativeHandle, type ReactNode, type Ref } from 'react'
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated'
 import type { Load, PagedLoad } from '@/core/query/useLoad'
 import { Loaded } from '../Loaded/Loaded'
 import { RefreshControl } from '../platform/RefreshControl'
-import { useEffectAfterMount } from '../shared/useEffectAfterMount'
+import { useListFromTop } from '../shared/useListFromTop'
 import { keysOfRows, type Listed } from './keysOfRows'
 import { ListEnd } from './ListEnd'
 import { RowPlaceholders } from './RowPlaceholders'
@@ -52,12 +52,8 @@ export function PageList<Row extends Listed>({
   const { data: rows = [], loadNextPage, isLoadingMore = false, nextPageFailure } = load
   const keys = keysOfRows(rows, idOf)
 
-  const handle = useRef<FlashListRef<Row>>(null)
-  useImperativeHandle(ref, () => handle.current!, [])
-  useEffectAfterMount(
-    () => handle.current?.scrollToOffset({ offset: 0, animated: false }),
-    [chosenBy],
-  )
+  const handle = useListFromTop<FlashListRef<Row>>(chosenBy)
+  useImperativeHandle(ref, () => handle.current!, [handle])
 
   return (
     <List

@@ -25,6 +25,7 @@ import {
   type FocusEvent,
 } from 'react-native'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
+import { useListFromTop } from '../shared/useListFromTop'
 
 export {
   BottomSheetModalProvider as SheetHost,
@@ -104,14 +105,16 @@ function useRoomBelow(room: number) {
 }
 
 type ListProps<Item> = Omit<FlatListProps<Item>, 'CellRendererComponent'> & {
-  ref?: Ref<BottomSheetFlatListMethods>
+  /** What the rows were chosen by: another choice begins at its top. */
+  chosenBy?: string
 }
 
 /** A long list in a sheet with `snapPoints`. */
-export function SheetList<Item>({ style, ...props }: ListProps<Item>) {
+export function SheetList<Item>({ style, chosenBy, ...props }: ListProps<Item>) {
   const marginBottom = useKeyboardHeight()
   return (
     <BottomSheetFlatList
+      ref={useListFromTop<BottomSheetFlatListMethods>(chosenBy)}
       keyboardShouldPersistTaps="handled"
       {...props}
       style={[style, { marginBottom }]}

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, {
   useAnimatedStyle,
@@ -14,7 +14,7 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
-import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
+import { useListFromTop } from '@/ui/shared/useListFromTop'
 import type { SearchUserRecord } from '../api/search'
 import { SearchUserItem } from './SearchUserItem'
 
@@ -23,12 +23,7 @@ type Props = Found & { openProfile: (record: SearchUserRecord) => void }
 
 /** Whom a search has found, or why there is nobody. */
 export function SearchUserList({ searchText, load, openProfile }: Props) {
-  const list = useRef<FlashListRef<SearchUserRecord>>(null)
-  // The best results come first.
-  useEffectAfterMount(
-    () => list.current?.scrollToOffset({ offset: 0, animated: false }),
-    [searchText],
-  )
+  const list = useListFromTop<FlashListRef<SearchUserRecord>>(searchText)
   return (
     <FlashList
       ref={list}

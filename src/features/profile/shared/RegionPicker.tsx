@@ -78,6 +78,7 @@ function Countries({
       </View>
       <SheetList
         data={found}
+        chosenBy={searchText}
         keyExtractor={country => country.code}
         contentContainerStyle={styles.list}
         ListHeaderComponent={

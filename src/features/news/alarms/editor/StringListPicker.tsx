@@ -60,6 +60,7 @@ function SearchableList({ list, onSelect }: { list: string[]; onSelect: Props['o
       </View>
       <SheetList
         data={list.filter(text => text.toUpperCase().includes(wanted))}
+        chosenBy={wanted}
         keyExtractor={text => text}
         renderItem={({ item }) => <StringListItem text={item} onSelect={onSelect} />}
         getItemLayout={(_list, index) => ({
