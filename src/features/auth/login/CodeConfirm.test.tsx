@@ -55,7 +55,9 @@ test('another code can be asked for 181 seconds after each, at once if none was 
   await openCodeConfirm('login')
   const service = fakeService()
   await pass(1)
+  expect(screen.queryByText(/code we just sent/)).toBeNull()
   await press('Resend code')
+  expect(screen.getByText(/code we just sent/)).toBeTruthy()
   for (const asked of [1, 2]) {
     expect(service.sent('POST /signin/code')).toHaveLength(asked)
     expect(screen.getByText('Resend in 180 seconds')).toBeTruthy()

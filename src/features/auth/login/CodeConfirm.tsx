@@ -30,6 +30,7 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
     count,
     isResend,
     isWrong,
+    isUnsent,
     isResetLoading,
     isSignInLoading,
     handleCodeTextInput,
@@ -54,11 +55,13 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
 
   return (
     <FormPage style={ground?.page}>
-      <Text>
-        <TagStyleText>
-          {getMessage(`Auth.CodeConfirm.${isUnconfirmed ? 'unconfirmed' : type}.info`, { email })}
-        </TagStyleText>
-      </Text>
+      {!isUnsent && (
+        <Text>
+          <TagStyleText>
+            {getMessage(`Auth.CodeConfirm.${isUnconfirmed ? 'unconfirmed' : type}.info`, { email })}
+          </TagStyleText>
+        </Text>
+      )}
       <AuthField
         title={getMessage('Auth.CodeConfirm.title')}
         placeholder={getMessage('Auth.CodeConfirm.textInput.placeholder')}

@@ -45,6 +45,7 @@ export function useCodeConfirm(
   const { onLogin } = useLogin()
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
+  const [isSent, setIsSent] = useState<boolean>()
   const { secondsLeft, startWait, endWait } = useResendWait()
   const unanswered = useRef('')
   const sending = `send code to ${email}`
@@ -53,9 +54,18 @@ export function useCodeConfirm(
 
   const sendConfirmationCode = async (type: CodeConfirmType, email: string) => {
     const request = isForPassword(type) ? apiGetResetPasswordCode : apiSignInSendCode
+    const isDone = await sendOnce({
+      what: sending,
+      call: () => request(email),
+      tell(failure) {
+        setIsSent(before => before ?? false)
+        tellOfFailure(failure)
+      },
+    })
+    if (!isDone) return
+    setIsSent(true)
     // The last second shows as 0.
-    if (await sendOnce({ what: sending, call: () => request(email) }))
-      startWait(RESEND_CODE_COUNT_NUM + 1)
+    startWait(RESEND_CODE_COUNT_NUM + 1)
   }
 
   const checkCode = async (type: 'set' | 'reset') => {
@@ -108,6 +118,8 @@ export function useCodeConfirm(
 
   return {
     code,
+    /** No code has been sent, as far as anybody knows. */
+    isUnsent: isSent === false,
     count: secondsLeft > 0 ? secondsLeft - 1 : RESEND_CODE_COUNT_NUM,
     isResend: secondsLeft > 0 || isSending,
     isWrong,
