@@ -45,4 +45,15 @@ test('a setting of the account shows what the service holds, right after the cha
   await expect(row(page, 'League Participation')).toHaveText(/Automatic/)
   await row(page, 'Notifications').click()
   await expect(page.getByRole('switch', { name: 'Pause All' })).toBeVisible()
+
+  // Another phone of the same user.
+  const [me] = await app.requests('/v3/me')
+  const token = me?.headers['access-token'] ?? ''
+  await fetch(`${app.service}/v3/privacy_level`, {
+    method: 'POST',
+    headers: { 'access-token': token, 'content-type': 'application/json' },
+    body: JSON.stringify({ privacy_level: 2 }),
+  })
+  await page.keyboard.press('Escape')
+  await expect(row(page, 'Privacy Settings')).toHaveText(/Private/)
 })

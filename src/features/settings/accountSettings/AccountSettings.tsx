@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useMe } from '@/core/session/useMe'
 import { useUpdateMePreference } from '@/core/session/useUpdateMePreference'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -7,6 +6,7 @@ import { SignedInLinks } from '@/features/account/shared/SignedInLinks'
 import { getMessage } from '@/i18n/getMessage'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useFreshMe } from '../shared/useFreshMe'
 import { AccountSettingsAccount } from './AccountSettingsAccount'
 import { AccountSettingsHeader } from './AccountSettingsHeader'
 import { AccountSettingsProfile } from './AccountSettingsProfile'
@@ -14,7 +14,7 @@ import { AccountSettingsSettings } from './AccountSettingsSettings'
 
 /** Where the user looks after their account. Its rows lead to the screens that change it. */
 export function AccountSettings() {
-  const { me, refetch } = useMe()
+  const { me, refetch } = useFreshMe()
   const { mutateMePreference } = useUpdateMePreference()
   useLogEnterPage('Account_EditProfile')
 

@@ -1,10 +1,10 @@
 import type { ScreenProps } from '@/app/routes'
-import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { SettingsCard } from '../shared/SettingsCard'
 import { SettingsListItem } from '../shared/SettingsListItem'
 import { SettingsPage } from '../shared/SettingsPage'
+import { useFreshMe } from '../shared/useFreshMe'
 import { useSettingRows, type Setting } from '../shared/useSettingRows'
 
 const LOOKS: Record<Setting, { icon: IconName; item?: string }> = {
@@ -26,7 +26,7 @@ function logPress(setting: Setting) {
 
 /** All settings of the app and of the account. */
 export function Settings({ navigation }: ScreenProps<'Settings'>) {
-  const { me } = useMe()
+  const { me } = useFreshMe()
   const { rows, sheets } = useSettingRows(me, logPress)
   useLogEnterPage('Settings(main)')
   return (

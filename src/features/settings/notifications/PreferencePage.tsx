@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react'
-import { reloadMe, useMe } from '@/core/session/useMe'
+import { reloadMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { getMessageOr } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import type { HeaderNavigation } from '@/ui/shared/useScreenTitle'
 import { SettingsPage } from '../shared/SettingsPage'
+import { useFreshMe } from '../shared/useFreshMe'
 import { NotificationControlItem } from './NotificationControlItem'
 import { preferenceControls, type Control } from './preferenceControls'
 
@@ -17,7 +18,7 @@ type Props = {
 
 /** The notifications of one kind, each with its choice. */
 export function PreferencePage({ navigation, name, children }: Props) {
-  const { me, failure } = useMe()
+  const { me, failure } = useFreshMe()
   useLogEnterPage(`Settings notification(${name})`)
 
   const controls = (

@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { SettingsCard } from '../shared/SettingsCard'
 import { SettingsListItem } from '../shared/SettingsListItem'
 import { SettingsPage } from '../shared/SettingsPage'
+import { useFreshMe } from '../shared/useFreshMe'
 import { SettingsNotificationPauseItem } from './SettingsNotificationPauseItem'
 
 type Category = {
@@ -49,6 +50,7 @@ const CATEGORIES: Category[] = [
 /** Which push notifications the service sends to the user. */
 export function SettingsNotification({ navigation }: ScreenProps<'SettingsNotification'>) {
   useLogEnterPage('Settings notification')
+  useFreshMe()
 
   const open = ({ route, item }: Category) => {
     navigate(route)
