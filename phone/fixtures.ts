@@ -12,6 +12,8 @@ type Options = {
   signedInAs?: string
   /** More of what the phone has stored. */
   stored?: StoredValues
+  /** The push message that starts the app, in place of its user. */
+  message?: object
 }
 type Fixtures = { start: (options?: Options) => Promise<Phone>; sandbox: string }
 
@@ -35,9 +37,9 @@ export const test = base.extend<Fixtures>({
       return { id: data.user_id, accessToken: data.access_token }
     }
 
-    await use(async ({ signedInAs, stored } = {}) => {
+    await use(async ({ signedInAs, stored, message } = {}) => {
       const account = signedInAs && (await signIn(signedInAs))
-      const phone = openPhone(sandbox, {
+      const held = {
         OPENED_GUIDE: true,
         ...(await heardPrompts(sandbox, account ? [account.id] : [])),
         ...(account && {
@@ -45,7 +47,8 @@ export const test = base.extend<Fixtures>({
           'app-accounts': JSON.stringify([account]),
         }),
         ...stored,
-      })
+      }
+      const phone = openPhone(sandbox, held, message)
       phones.push(phone)
       return phone
     })

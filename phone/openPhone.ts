@@ -31,8 +31,11 @@ const labelOf = (view: View) => view.props.accessibilityLabel || textOf(view)
 /** Whatever follows from an answer or from what was drawn has begun well before, in milliseconds. */
 const settledFor = 200
 
-/** A phone on which the app has just been started; every request goes to the stand-in of the service. */
-export function openPhone(sandbox: string, stored: StoredValues) {
+/**
+ * A phone on which the app has just been started, by its user or else by a push message, which draws nothing.
+ * Every request goes to the stand-in of the service.
+ */
+export function openPhone(sandbox: string, stored: StoredValues, message?: object) {
   const errors: string[] = []
   let lastStep = { name: 'When it started', time: performance.now() }
   const takeStep = (name: string) => void (lastStep = { name, time: performance.now() })
@@ -51,7 +54,7 @@ export function openPhone(sandbox: string, stored: StoredValues) {
   const expo = createExpo(language, service, report)
 
   const modules: Native = {
-    ...createModules(language, clock),
+    ...createModules(language, clock, !message),
     RNGestureHandlerModule: gestures.module,
     ...createDrawingThread(language, views, clock),
     NativeDOMCxx: views.places,
@@ -60,6 +63,8 @@ export function openPhone(sandbox: string, stored: StoredValues) {
       install: () => void (language.global.NitroModulesProxy = createStores(stored)),
     },
   }
+  let isMessageDone = false
+  modules.HeadlessJsTaskSupport = { notifyTaskFinished: () => void (isMessageDone = true) }
   const callable: Native = {}
   installGlobals(language, clock, report)
   Object.assign(language.global, {
@@ -80,7 +85,11 @@ export function openPhone(sandbox: string, stored: StoredValues) {
   const draw = clock.guard(() =>
     callable.AppRegistry().runApplication('main', { rootTag, initialProps: {}, fabric: true }),
   )
-  draw()
+  if (message)
+    clock.guard(() =>
+      callable.AppRegistry().startHeadlessTask(1, 'BackgroundMessage', language.copy(message)),
+    )()
+  else draw()
 
   const emit = (name: string, event?: object) =>
     clock.guard(() => callable.RCTDeviceEventEmitter().emit(name, language.copy(event)))()
@@ -124,6 +133,8 @@ export function openPhone(sandbox: string, stored: StoredValues) {
         .flatMap(stack => stack.children.slice(-1))
         .map(screen => ({ route: routeOf(screen), parts: allOf(screen).filter(isSeen) })),
     ),
+    /** The app has dealt with the message that has started it. */
+    isMessageDone: look(() => isMessageDone),
     isCovered: look(() => windowInFront() !== undefined),
     /** The name of what the app has last led the screen reader to. */
     readOut: look(() => {
@@ -175,6 +186,12 @@ export function openPhone(sandbox: string, stored: StoredValues) {
     setInFront(isInFront: boolean) {
       takeStep(`After the app ${isInFront ? 'came back' : 'was left'}`)
       emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
+    },
+    /** The user opens the app that a message has started. */
+    open() {
+      takeStep('After it was opened')
+      draw()
+      emit('appStateDidChange', { app_state: 'active' })
     },
     /** Tells what one of Expo's modules tells unasked. */
     tell(module: string, name: string, event: object) {

@@ -72,6 +72,20 @@ test('a press counts while the keyboard is up', async ({ start }) => {
   await expectText(phone, 'Like 1,235')
 })
 
+test('a message that starts the app draws nothing, and the app opens behind it', async ({
+  start,
+}) => {
+  const data = { kind: 'post', post_id: '7', account_id: '1', title: 'New post' }
+  const phone = await start({
+    signedInAs: 'trader@example.com',
+    message: { messageId: '1', notification: { title: 'New post' }, data },
+  })
+  await expect.poll(phone.isMessageDone).toBe(true)
+  expect(phone.texts()).toEqual([])
+  phone.open()
+  await expectText(phone, 'Main Leaderboard')
+})
+
 test('the app begins anew in a new window', async ({ start }) => {
   const phone = await start({ signedInAs: 'trader@example.com' })
   await expectText(phone, 'Main Leaderboard')

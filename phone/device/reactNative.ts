@@ -10,7 +10,12 @@ export const quiet = (functions: Native = {}) =>
   })
 
 /** React Native's own modules and those of the packages that aren't Expo's. What isn't named here is missing. */
-export function createModules({ copy }: Language, { guard, later, cancel }: Clock) {
+export function createModules(
+  { copy }: Language,
+  { guard, later, cancel }: Clock,
+  isInFront: boolean,
+) {
+  const app_state = isInFront ? 'active' : 'background'
   const constants = (values: Native, functions: Native = {}) =>
     quiet({ getConstants: () => copy(values), ...functions })
   return {
@@ -20,10 +25,8 @@ export function createModules({ copy }: Language, { guard, later, cancel }: Cloc
     }),
     Appearance: quiet({ getColorScheme: () => 'light' }),
     AppState: constants(
-      { initialAppState: 'active' },
-      {
-        getCurrentAppState: (tell: (state: object) => void) => tell(copy({ app_state: 'active' })),
-      },
+      { initialAppState: app_state },
+      { getCurrentAppState: (tell: (state: object) => void) => tell(copy({ app_state })) },
     ),
     BlobModule: constants({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null }),
     DeviceInfo: constants({
