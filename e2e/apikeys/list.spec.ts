@@ -10,6 +10,8 @@ test('a key is renamed and disconnected, and what it is used for is told first',
 }) => {
   const page = await app.open({ signedInAs: 'keys@example.com' })
   const button = (name: string | RegExp) => page.getByRole('button', { name }).first()
+  await openScreen(page, 'UserEarning&id=2001')
+  await expect(page.getByText('All APIs')).toBeVisible()
   await openScreen(page, 'ApiList')
 
   // The answer is lost, and the new name is there all the same.
@@ -27,12 +29,14 @@ test('a key is renamed and disconnected, and what it is used for is told first',
   await closeAlert(page, 'Error Message')
   await button('Disconnect').click()
   await expect(page.getByText('the data from that exchange is also deleted')).toBeVisible()
-  const leagueLoads = async () => (await app.requests('/v3/league')).length
-  const known = await leagueLoads()
+  const loadsOf = async (path: string) => (await app.requests(path)).length
+  const [leagues, earnings] = ['/v3/league', '/v3/user/earn/daily/2001'] as const
+  const known = { leagues: await loadsOf(leagues), earnings: await loadsOf(earnings) }
   await button('Disconnect').click()
   await expect(button('Details Renamed')).toHaveCount(0)
-  // With the key, the user has left the leagues that they had joined with it.
-  await expect.poll(leagueLoads).toBeGreaterThan(known)
+  // With the key, its earnings have gone, and the user has left the leagues that were joined with it.
+  await expect.poll(() => loadsOf(earnings)).toBeGreaterThan(known.earnings)
+  await expect.poll(() => loadsOf(leagues)).toBeGreaterThan(known.leagues)
 
   await button('Details Leads, 3 copiers').click()
   await page.getByRole('link', { name: 'Disconnect' }).click()

@@ -6,6 +6,9 @@ import { useUserKey } from '@/core/session/currentUser'
 import { GraphType, type ChartPoint } from '@/ui/ZelLineChart/types'
 import { apiFetchUserGraph, type GraphPeriod, type UserGraphRow } from '../api/graph'
 
+/** Begins the keys of all graphs of a user. */
+export const everyGraphOf = (userId: string) => ['userGraph', userId]
+
 const FRESH_FOR = { own: 10 * MINUTE, others: MINUTE }
 
 /** What a user's portfolio did each day. */
@@ -15,7 +18,7 @@ export function useCacheGetUserGraph(userId: string, type: GraphType, period: Gr
   const filter = type === GraphType.adjustProfit ? 'adjusted_profit' : ''
   const load = useLoad({
     // The rows are those that this viewer may see.
-    queryKey: ['userGraph', userId, type, period, userKey?.id],
+    queryKey: [...everyGraphOf(userId), type, period, userKey?.id],
     queryFn: () => dataOr(apiFetchUserGraph(userId, period, filter), []),
     enabled: userId !== '',
     staleTime: freshFor,

@@ -67,10 +67,15 @@ const useDays = (name: string, id: string, load: Pages['load']) =>
 const useMonths = (name: string, id: string, load: Pages['load']) =>
   useEarnings({ id, name: [name, id], load, hasNext: () => false, maxAge: HOUR })
 
+const OF_USER = { days: 'userDailyEarning', months: 'userMonthlyEarning' }
+
 export const useCacheUserDailyEarning = (userId = '') =>
-  useDays('userDailyEarning', userId, apiGetUserDailyEarning)
+  useDays(OF_USER.days, userId, apiGetUserDailyEarning)
 export const useCacheUserMonthlyEarning = (userId = '') =>
-  useMonths('userMonthlyEarning', userId, apiGetUserMonthlyEarning)
+  useMonths(OF_USER.months, userId, apiGetUserMonthlyEarning)
+
+/** Begin the keys of what a user has earned with all exchange keys together. */
+export const everyEarningOf = (userId: string) => Object.values(OF_USER).map(name => [name, userId])
 
 export const useCacheKeyDailyEarning = (keyId = '') =>
   useDays('dailyEarning', keyId, apiGetKeyDailyEarning)
