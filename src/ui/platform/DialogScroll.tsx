@@ -3,7 +3,10 @@ import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
 
 type Props = { children: ReactNode; contentStyle?: StyleProp<ViewStyle> }
 
-/** The texts of a dialog. A touch on them goes to the window, unless it is needed to scroll. */
+/**
+ * The texts of a dialog, which Android's screen reader says in one as soon as it opens. A touch on them goes to
+ * the window, unless it is needed to scroll.
+ */
 export function DialogScroll({ children, contentStyle }: Props) {
   const [height, setHeight] = useState(0)
   const [contentHeight, setContentHeight] = useState(0)
@@ -15,7 +18,7 @@ export function DialogScroll({ children, contentStyle }: Props) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_, next) => setContentHeight(next)}
     >
-      <View style={contentStyle} onStartShouldSetResponder={() => isLong}>
+      <View accessible style={contentStyle} onStartShouldSetResponder={() => isLong}>
         {children}
       </View>
     </ScrollView>

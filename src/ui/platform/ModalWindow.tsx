@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { FullWindow } from './FullWindow'
 import { swallowNextClick } from './swallowNextClick'
@@ -37,7 +37,13 @@ export function ModalWindow<Content>({
     onTouchOutside?.()
   }
   return (
-    <FullWindow visible={isOpen} animationType="fade" onBack={() => {}} aria-label={label}>
+    <FullWindow
+      visible={isOpen}
+      animationType="fade"
+      onBack={() => {}}
+      // On Android it would be said before the window's first words, which say the same.
+      aria-label={Platform.OS === 'web' ? label : undefined}
+    >
       <View
         style={[styles.window, { backgroundColor: colors.Backdrop }, style]}
         onStartShouldSetResponder={() => onTouchOutside !== undefined}
