@@ -11,6 +11,7 @@ import {
 import { createExpo } from './device/expo'
 import { createGestures } from './device/gestures'
 import { createKeyboard } from './device/keyboard'
+import { lostWords } from './device/lostWords'
 import { createModules } from './device/reactNative'
 import { createService } from './device/service'
 import { createStores, type StoredValues } from './device/store'
@@ -104,6 +105,8 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
 
   /** Whoever looks at the app learns at once that it has failed, and of what. */
   const check = () => {
+    const lost = views.all().map(lostWords).find(Boolean)
+    if (lost) errors.push(`${lastStep.name}, a view was left out that was to say: ${lost}`)
     if (errors.length > 0) throw new Error(errors.join('\n\n'))
   }
   const look =

@@ -1,8 +1,9 @@
 import { memo } from 'react'
-import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native'
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { LottieAnimation } from '../LottieAnimation/LottieAnimation'
+import { Sign } from '../platform/Sign'
 import { spinner, SPINNER_LAYER } from './spinner'
 
 type Props = {
@@ -17,7 +18,7 @@ export const Loading = memo(function Loading({ isLoading, size = 40, color, styl
   if (!isLoading) return null
   const square = { width: size, height: size }
   return (
-    <View
+    <Sign
       role="progressbar"
       aria-label={getMessage('Spoken.loading')}
       style={[square, { alignSelf: 'center' }, style]}
@@ -27,6 +28,6 @@ export const Loading = memo(function Loading({ isLoading, size = 40, color, styl
         style={square}
         colorFilters={[{ keypath: SPINNER_LAYER, color: color ?? colors.Primary }]}
       />
-    </View>
+    </Sign>
   )
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
+import { Sign } from '../platform/Sign'
 import { qrPath, type QrLevel } from './qrPath'
 
 /** Without so many free modules around it, a code isn't found. */
@@ -32,13 +33,13 @@ export function QrCode({ value, size, level, color, background, radius = 0, chil
     backgroundColor: background,
   }
   return (
-    <View role="img" aria-label="QR" style={[styles.code, { width: size, height: size }]}>
+    <Sign aria-label="QR" style={[styles.code, { width: size, height: size }]}>
       <View style={[styles.ground, ground]} />
       <Svg width={size} height={size} viewBox={`0 0 ${modules} ${modules}`} style={styles.modules}>
         <Path d={path} fill={color} />
       </Svg>
       {children}
-    </View>
+    </Sign>
   )
 }
 

@@ -22,7 +22,13 @@ export const SheetFrame: ComponentType<PropsWithChildren> = ({ children }) => {
     }
   }, [])
   return (
-    <View ref={frame} aria-label={getMessage('Spoken.sheet')} style={styles.frame}>
+    <View
+      ref={frame}
+      // Android leaves out a view that only holds others, and its name with it.
+      collapsable={false}
+      aria-label={getMessage('Spoken.sheet')}
+      style={styles.frame}
+    >
       {children}
     </View>
   )

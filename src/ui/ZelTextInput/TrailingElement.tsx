@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { twoDigits } from '@/core/display/numbers'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '../Icon/Icon'
 import { Pressable } from '../platform/Pressable'
+import { Sign } from '../platform/Sign'
 import { Text } from '../Text/Text'
 
 export type TextInputMode = 'default' | 'select' | 'error' | 'check' | 'secure' | 'copy' | 'time'
@@ -33,13 +34,9 @@ export function TrailingElement({
   const { colors } = useAppTheme()
   const styles = useThemeStyleSheet(createStyles)
   const errorBadge = (
-    <View
-      role="img"
-      aria-label={getMessage('Spoken.invalid')}
-      style={[styles.centred, styles.errorBadge]}
-    >
+    <Sign aria-label={getMessage('Spoken.invalid')} style={[styles.centred, styles.errorBadge]}>
       <Icon name="x" size={10} color={colors.White} />
-    </View>
+    </Sign>
   )
   const eye = (
     <Pressable
@@ -70,9 +67,9 @@ export function TrailingElement({
     case 'check':
       if (!isChecked) return errorBadge
       return (
-        <View role="img" aria-label={getMessage('Spoken.valid')} style={styles.centred}>
+        <Sign aria-label={getMessage('Spoken.valid')} style={styles.centred}>
           <Icon name="check" size={16} color={colors.Primary} />
-        </View>
+        </Sign>
       )
     case 'error':
       if (multiline) return null

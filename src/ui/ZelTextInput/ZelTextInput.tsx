@@ -11,6 +11,7 @@ import {
 import type { ThemeColors } from '@/core/theme/colors'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import { LiveArea } from '../platform/LiveArea'
 import { useCountdown } from '../shared/useCountdown'
 import { Text } from '../Text/Text'
 import { CaseTextInput, useTextInputCase, type TextInputCase } from './CaseTextInput'
@@ -155,13 +156,13 @@ export function ZelTextInput({
           count={count}
         />
       </View>
-      <View aria-live="polite">
+      <LiveArea>
         {mode === 'error' && errorText ? (
           <Text color="Red_Shade" style={styles.error}>
             {errorText}
           </Text>
         ) : null}
-      </View>
+      </LiveArea>
     </View>
   )
 }

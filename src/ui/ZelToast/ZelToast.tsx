@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { currentToast, hideToast, registerToastHost } from '@/core/feedback/showToast'
 import { useCell } from '@/core/state/useCell'
+import { LiveArea } from '../platform/LiveArea'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 import { DefaultToast } from './DefaultToast'
 
@@ -25,7 +26,7 @@ export function ZelToast() {
       ? { top: insets.top + topOffset }
       : { bottom: insets.bottom + Math.max(bottomOffset, keyboard && keyboard + ABOVE_KEYBOARD) }
   return (
-    <View style={[styles.place, place]} pointerEvents="box-none" aria-live="polite">
+    <LiveArea style={[styles.place, place]} pointerEvents="box-none">
       {own && (
         <DefaultToast
           key={own.key}
@@ -35,7 +36,7 @@ export function ZelToast() {
           hide={() => hideToast(own.key)}
         />
       )}
-    </View>
+    </LiveArea>
   )
 }
 

@@ -12,6 +12,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
+import { Sign } from '@/ui/platform/Sign'
 import { useRelativeTime } from '@/ui/shared/useRelativeTime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
@@ -59,8 +60,7 @@ export function NotificationItem({ notification }: { notification: NotificationR
             {age}
           </Text>
           {!is_read && (
-            <View
-              role="img"
+            <Sign
               aria-label={getMessage('Spoken.unread')}
               style={[styles.mark, { backgroundColor: colors.Primary }]}
             />

@@ -12,6 +12,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
+import { LiveArea } from '@/ui/platform/LiveArea'
 import { Pressable } from '@/ui/platform/Pressable'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
@@ -103,11 +104,13 @@ function Question({ exchange }: { exchange: ExchangeRecord }) {
           />
         </View>
       </ScrollView>
-      {isBeingMade && (
-        <Text aria-live="polite" color="Gray02" style={styles.connecting}>
-          {getMessage('ApiList.ApiCheck.loading.desc')}
-        </Text>
-      )}
+      <LiveArea>
+        {isBeingMade && (
+          <Text color="Gray02" style={styles.connecting}>
+            {getMessage('ApiList.ApiCheck.loading.desc')}
+          </Text>
+        )}
+      </LiveArea>
       <ZelButton
         type="primary"
         text={getMessage('ApiCreate.ApiCreateSelect.next.btn')}

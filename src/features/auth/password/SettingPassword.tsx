@@ -5,6 +5,7 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { textsOf } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
+import { LiveArea } from '@/ui/platform/LiveArea'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
@@ -88,7 +89,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
           filledColor={progressStyle}
           width={width - 2 * spacing.spacing_20}
         />
-        <View aria-live="polite">
+        <LiveArea>
           <TagStyleText font="caption1" style={{ color: passwordCheckStyle }}>
             {passwordCheckText}
           </TagStyleText>
@@ -97,7 +98,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
               {text('password.secure.wrong')}
             </Text>
           )}
-        </View>
+        </LiveArea>
       </View>
       <PasswordField
         ref={repeatField}

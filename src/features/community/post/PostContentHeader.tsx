@@ -8,6 +8,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { FitImageModal } from '@/ui/FitImageModal/FitImageModal'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { Sign } from '@/ui/platform/Sign'
 import { useRelativeTime } from '@/ui/shared/useRelativeTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
@@ -74,12 +75,9 @@ function PostWriter({ post, ...menu }: Omit<Props, 'onComment'>) {
             {age} {getMessage('Timeline.ListPost.status.only.view', { view: formatComma(views) })}
           </Text>
           {visibility === PostVisibility.private && (
-            <View
-              role="img"
-              aria-label={getMessage(`constants.post_visibility.${PostVisibility.private}`)}
-            >
+            <Sign aria-label={getMessage(`constants.post_visibility.${PostVisibility.private}`)}>
               <Icon name="lock" size={12} color={colors.Gray02} />
-            </View>
+            </Sign>
           )}
         </View>
       </View>

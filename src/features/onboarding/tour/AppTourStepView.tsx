@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Sign } from '@/ui/platform/Sign'
 import { Text } from '@/ui/Text/Text'
 
 type Props = { count: number; current: number }
@@ -8,7 +9,7 @@ type Props = { count: number; current: number }
 export function AppTourStepView({ count, current }: Props) {
   const { colors } = useAppTheme()
   return (
-    <View role="img" aria-label={`${current + 1} / ${count}`} style={styles.row}>
+    <Sign aria-label={`${current + 1} / ${count}`} style={styles.row}>
       {Array.from({ length: count }, (_, step) => {
         const isCurrent = step === current
         return (
@@ -26,7 +27,7 @@ export function AppTourStepView({ count, current }: Props) {
           </View>
         )
       })}
-    </View>
+    </Sign>
   )
 }
 

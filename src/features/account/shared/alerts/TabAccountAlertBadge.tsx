@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { Sign } from '@/ui/platform/Sign'
 import { useImportantAlerts } from './useImportantAlerts'
 
 /** Marks the account tab while something there needs an action. */
@@ -11,13 +12,12 @@ export function TabAccountAlertBadge() {
   const { alertList } = useImportantAlerts()
   if (alertList.length === 0) return null
   return (
-    <View
-      role="img"
+    <Sign
       aria-label={getMessage('Account.ImportantAlert.title')}
       style={[styles.badge, { backgroundColor: colors.Red_Shade, borderColor: colors.Background }]}
     >
       <Icon name="warning" filled size={7.14} color={colors.White} />
-    </View>
+    </Sign>
   )
 }
 

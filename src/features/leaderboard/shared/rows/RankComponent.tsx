@@ -5,6 +5,7 @@ import { nowInSeconds } from '@/core/display/dates'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { Sign } from '@/ui/platform/Sign'
 import { Text } from '@/ui/Text/Text'
 import type { RankItemType } from './rankItemType'
 
@@ -43,8 +44,7 @@ function Change({ by }: { by: number }) {
   const color = hasRisen ? colors.Primary_Shade : colors.Red_Shade
   const places = Math.abs(by)
   return (
-    <View
-      role="img"
+    <Sign
       aria-label={getMessage(hasRisen ? 'Spoken.rankUp' : 'Spoken.rankDown', { places })}
       style={styles.change}
     >
@@ -52,7 +52,7 @@ function Change({ by }: { by: number }) {
       <Text font="caption3" style={[styles.figures, { color }]}>
         {places}
       </Text>
-    </View>
+    </Sign>
   )
 }
 

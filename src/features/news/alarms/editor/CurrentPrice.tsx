@@ -19,7 +19,7 @@ export function CurrentPrice({ load, isAsked }: { load: Load<number>; isAsked: b
       <Text font="bodySmall" color={isKnown ? 'Gray01' : 'Gray04'}>
         {getMessage('PriceAlarm.PriceAlarmEditor.currentPrice.title')}
       </Text>
-      <View style={styles.price} aria-live="polite">
+      <View style={styles.price}>
         {load.data !== undefined ? (
           <MovingPrice price={load.data} />
         ) : load.failure ? (

@@ -6,6 +6,7 @@ import {
 } from '@/core/config/constants'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { LiveArea } from '@/ui/platform/LiveArea'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
@@ -69,7 +70,7 @@ export function LeaderFaceFields({
           autoComplete="off"
           returnKeyType="done"
         />
-        <View aria-live="polite">
+        <LiveArea>
           {isTaken ? (
             <Text font="bodySmall" color="Red_Shade">
               {getMessage(
@@ -84,7 +85,7 @@ export function LeaderFaceFields({
               {getMessage('constants.nicknameRequirements')}
             </Text>
           )}
-        </View>
+        </LiveArea>
       </View>
       <View style={styles.field}>
         <ZelTitle

@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { LiveArea } from '@/ui/platform/LiveArea'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelNumberControl } from '@/ui/ZelNumberControl/ZelNumberControl'
@@ -47,13 +48,13 @@ export function NumberSetting({
           onChange={num => onChange(Math.trunc(num))}
           containerStyle={error ? { borderColor: colors.Red } : undefined}
         />
-        <View aria-live="polite">
+        <LiveArea>
           {error ? (
             <Text font="bodySmall" color="Red_Shade">
               {error}
             </Text>
           ) : null}
-        </View>
+        </LiveArea>
         <TagStyleText font="bodySmall" color="Gray02">
           {range}
         </TagStyleText>
