@@ -12,7 +12,8 @@ export function RankRatioComponent({ allTimeRankRatio = 0 }: { allTimeRankRatio?
       <Text style={style}>{getMessage('Leaderboard.user.item.top')}</Text>
       {allTimeRankRatio ? (
         <Text style={[style, { color: colors.Primary_Shade }]}>
-          {allTimeRankRatio.toFixed(allTimeRankRatio < 1 ? 2 : 0)}%
+          {/* The very first would be among 0.00% of all. */}
+          {Math.max(allTimeRankRatio, 0.01).toFixed(allTimeRankRatio < 1 ? 2 : 0)}%
         </Text>
       ) : (
         <Text style={style}>-</Text>
