@@ -173,6 +173,7 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
           views.scroll(view, { x: width, y: width })
           views.scroll(view, { x: 0, y: 0 })
         }
+        if (view.name === 'AndroidSwipeRefreshLayout') views.send(view, 'topRefresh')
         gestures.drag(view.id, { x: width, y: width })
         gestures.drag(view.id, { x: -width, y: -width })
       }
