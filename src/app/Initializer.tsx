@@ -20,6 +20,7 @@ import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import { useUpdateCountries } from '@/features/profile/queries/countries'
 import { useFollowingUser } from '@/features/profile/queries/followingUser'
 import { useQueryGetPoint } from '@/features/rewards/queries/point'
+import { useFiguresOfKeys } from './useFiguresOfKeys'
 import { useNetworkCheck } from './useNetworkCheck'
 
 function tellWidget() {
@@ -40,6 +41,7 @@ export function Initializer() {
   useCopyLeader()
   useCopyBots()
   useQueryGetCopierPrevious()
+  useFiguresOfKeys()
   useNetworkCheck()
   useAllExchanges()
   useCurrencyUpdate()

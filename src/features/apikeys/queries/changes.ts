@@ -17,8 +17,6 @@ import { rememberUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
-import { everyEarningOf } from '@/features/copy/shared/queries/earnings'
-import { everyGraphOf } from '@/features/portfolio/queries/userGraph'
 import { getMessage } from '@/i18n/getMessage'
 import { reloadKeys } from './myKeys'
 
@@ -108,9 +106,8 @@ export async function deleteKey({ key_id: id, ...api }: ApiKeyRecord) {
       // At once, or it could be pressed again.
       patchKeys(userId, keys => keys.filter(({ key_id }) => key_id !== id))
       void reloadKeys()
-      // With the key go its share in the user's figures, and the leagues that were joined with it.
-      const changed = [everyGraphOf(userId), ...everyEarningOf(userId), QueryCacheKeys.league.keyId]
-      for (const queryKey of changed) void queryClient.invalidateQueries({ queryKey })
+      // The user has left those that were joined with it.
+      void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.league.keyId })
     },
   })
   if (isDeleted) tellOfSuccess(getMessage('ApiList.ApiBottom.ApiDisconnect.done'), about.name)
