@@ -39,3 +39,13 @@ test('the keys reach the end of a sheet that has opened half way', async ({ app 
   await last.focus()
   await expect(last).toBeInViewport({ ratio: 1 })
 })
+
+test('a sheet that begins with a field gives the focus back', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(page, 'PriceAlarmList')
+  const opener = page.getByRole('link', { name: 'Add Alert' })
+  await opener.press('Enter')
+  await expect(page.getByRole('dialog').getByRole('textbox')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(opener).toBeFocused()
+})

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentType, type PropsWithChildren } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, TextInput, View } from 'react-native'
 import { currentRouteKey } from '@/core/navigation/navigation'
 import { getMessage } from '@/i18n/getMessage'
 import { lastPressed, moveSpokenFocus } from '../platform/spokenFocus'
@@ -13,7 +13,10 @@ export const SheetFrame: ComponentType<PropsWithChildren> = ({ children }) => {
   useEffect(() => {
     const opener = lastPressed()
     const screen = currentRouteKey()
-    const timer = setTimeout(() => moveSpokenFocus(frame.current), PAUSE)
+    const timer = setTimeout(() => {
+      // A field that is ready to be filled in has it already.
+      if (!TextInput.State.currentlyFocusedInput()) moveSpokenFocus(frame.current)
+    }, PAUSE)
     return () => {
       clearTimeout(timer)
       setTimeout(() => {

@@ -10,13 +10,14 @@ const FOCUSABLE = 'button:enabled, input:enabled, textarea:enabled, a, [tabindex
 export const SheetFrame: typeof Native = ({ children }) => {
   const frame = useRef<View>(null)
   const [label, setLabel] = useState(() => getMessage('Spoken.sheet'))
+  // A field in the sheet may have the focus as soon as it is there.
+  const [before] = useState(() => document.activeElement as HTMLElement | null)
 
   useEffect(() => {
     const node = nodeOf(frame)
-    const before = document.activeElement as HTMLElement | null
     const title = node.querySelector('h1, h2, h3')?.textContent
     if (title) setLabel(title)
-    if (!node.contains(before)) node.focus({ preventScroll: true })
+    if (!node.contains(document.activeElement)) node.focus({ preventScroll: true })
 
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return
@@ -42,7 +43,7 @@ export const SheetFrame: typeof Native = ({ children }) => {
       if (activeElement === document.body || node.contains(activeElement))
         before?.focus({ preventScroll: true })
     }
-  }, [])
+  }, [before])
 
   return (
     <View
