@@ -8,6 +8,7 @@ const isKept = ({ name, props }: View) =>
   props.collapsable === false ||
   props.accessible ||
   props.focusable ||
+  props.screenReaderFocusable ||
   props.importantForAccessibility ||
   props.nativeID ||
   props.testID ||

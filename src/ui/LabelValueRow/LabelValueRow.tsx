@@ -41,7 +41,7 @@ export function LabelValueRow({
   const font = isLarge ? 'bodyTitle' : plainFont
   return (
     // A screen reader says both in one.
-    <View accessible style={[styles.row, style]}>
+    <View screenReaderFocusable style={[styles.row, style]}>
       <View style={styles.label}>
         {icon}
         <Text font={font} color={isBold || isLarge ? 'Gray01' : 'Gray02'} style={styles.text}>

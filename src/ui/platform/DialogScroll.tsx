@@ -18,7 +18,7 @@ export function DialogScroll({ children, contentStyle }: Props) {
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_, next) => setContentHeight(next)}
     >
-      <View accessible style={contentStyle} onStartShouldSetResponder={() => isLong}>
+      <View screenReaderFocusable style={contentStyle} onStartShouldSetResponder={() => isLong}>
         {children}
       </View>
     </ScrollView>

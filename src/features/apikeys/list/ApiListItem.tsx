@@ -80,7 +80,7 @@ function Balance({ item }: { item: ApiKeyRecord }) {
   const balance = useKeyBalance(item)
   if (!balance) return null
   return (
-    <View accessible style={[styles.row, styles.balance]}>
+    <View screenReaderFocusable style={[styles.row, styles.balance]}>
       <Text font="caption1" color="Gray03">
         {getMessage('ApiList.ApiListItem.balance.title')}
       </Text>

@@ -33,7 +33,7 @@ export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, 
     navigate(SCREEN.PriceAlarmList, { exchange, symbol })
   }
   return (
-    <View accessible style={[columns.row, styles.row]}>
+    <View screenReaderFocusable style={[columns.row, styles.row]}>
       <View style={columns.left}>
         <MarketSymbol uri={logo} style={styles.logo} />
         <View style={styles.name}>

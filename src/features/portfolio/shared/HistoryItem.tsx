@@ -29,7 +29,7 @@ export const HistoryItem = memo(function HistoryItem({ item, keys, isSelectedKey
   const isIncoming = item.type === 'buy' || item.type === 'deposit'
   const total = decimalOf(item.price_in_base).times(decimalOf(item.amount)).toNumber()
   return (
-    <View accessible style={[historyRow, { borderColor: colors.Gray08 }]}>
+    <View screenReaderFocusable style={[historyRow, { borderColor: colors.Gray08 }]}>
       <View style={historyColumns.line}>
         <View style={[historyColumns.left, styles.names, isSelectedKey && styles.wide]}>
           <View style={[styles.tag, { backgroundColor: isIncoming ? colors.Primary : colors.Red }]}>

@@ -61,7 +61,7 @@ export function ReferralListTitleHeader() {
 type ColumnsProps = { user: ReactNode; amount: ReactNode; date: ReactNode }
 
 const Columns = ({ user, amount, date }: ColumnsProps) => (
-  <View accessible style={styles.row}>
+  <View screenReaderFocusable style={styles.row}>
     <View style={styles.wide}>{user}</View>
     <View style={styles.wide}>{amount}</View>
     <View style={styles.narrow}>{date}</View>

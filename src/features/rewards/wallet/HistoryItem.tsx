@@ -21,7 +21,7 @@ export function HistoryItem({
   const theme = useAppTheme()
   const chain = chainOf(extra)
   return (
-    <View accessible style={styles.row}>
+    <View screenReaderFocusable style={styles.row}>
       <Text font="bodySmall" color="Gray03" style={styles.date}>
         {formatDate(created_at)}
       </Text>

@@ -110,7 +110,7 @@ export function LeagueBanner({ league = {}, leagueRefetch }: Props) {
 function Fact({ label, value }: { label: string; value?: string | number }) {
   const styles = useThemeStyleSheet(createStyles)
   return (
-    <View accessible style={styles.fact}>
+    <View screenReaderFocusable style={styles.fact}>
       <Text font="badge2" color="White">
         {label}
       </Text>

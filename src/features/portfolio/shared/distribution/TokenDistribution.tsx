@@ -69,7 +69,7 @@ export function TokenDistribution({
             </Text>
           ) : (
             shares.map(({ symbol, logo, value }, at) => (
-              <View key={at} accessible style={styles.row}>
+              <View key={at} screenReaderFocusable style={styles.row}>
                 <TokenLogo portfolioToken logo={logo} width={14} height={14} />
                 <Text numberOfLines={1} font="bodySmall" style={styles.symbol}>
                   {symbol}

@@ -33,7 +33,7 @@ export const Asset = memo(function Asset(props: Props) {
   const { id, asset, isClosed, handlePressAssetItem } = props
   if (isClosed) {
     return (
-      <View accessible style={styles.row}>
+      <View screenReaderFocusable style={styles.row}>
         <AssetColumns>
           <CoinLine asset={asset} />
           <Text>-</Text>

@@ -38,7 +38,7 @@ export function Scores({ day, month, allTime, isTrading }: Props) {
 function Score({ title, score }: { title: string; score?: number }) {
   const theme = useAppTheme()
   return (
-    <View accessible style={styles.score}>
+    <View screenReaderFocusable style={styles.score}>
       <Text font="caption1" color="Gray02" numberOfLines={1}>
         {title}
       </Text>
