@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button, tab, textbox } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
@@ -107,11 +108,7 @@ test('another picture shows at once, and one that is not saved is taken back', a
 test('a long status message is cut after two lines, and read whole in a sheet', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   const status = 'First line\nSecond line 🚀\nThird line'
-  await page.route('**/v3/me', async route => {
-    const response = await route.fetch()
-    const answer = await response.json()
-    await route.fulfill({ response, json: { ...answer, data: { ...answer.data, status } } })
-  })
+  await changeData(page, '/me', me => ({ ...me, status }))
   await page.reload()
   await openSettings(page)
   const preview = page.getByText(/^First line\s+Second line 🚀\.\.\. View all$/)

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { drag } from '../steps/drag'
 import { button, tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
@@ -127,16 +128,9 @@ test('of many leagues, only the first and that in view are there', async ({ app 
     start_at: now - 3600,
     end_at: now + 3600,
   }))
-  const answer = (path: string, data: unknown) =>
-    page.route(path, route =>
-      route.fulfill({
-        json: { status: 200, data },
-        headers: { 'access-control-allow-origin': '*' },
-      }),
-    )
-  await answer('**/v3/league?endBefore=0', leagues)
-  await answer('**/v3/league/league-*', {})
-  await answer('**/v3/rank?*l=league-*', [])
+  await changeData(page, '/league?endBefore=0', () => leagues)
+  await changeData(page, '/league/league-*', () => ({}))
+  await changeData(page, '/rank?*l=league-*', () => [])
   await page.reload()
   await app.follow(page, `${link}&leagueId=league-15`)
   const mounted = page.getByText(/^League \d+$/)

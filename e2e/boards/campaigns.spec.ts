@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -96,12 +97,8 @@ test('a link leads to its league also from under an open sheet', async ({ app })
 
 test('an ad leads to its page, and to that of the points as the user', async ({ app }) => {
   const page = await openBoard(app)
-  const ads = await app.call('GET', '/v3/ads?type=native&language=en')
-  await page.route('**/v3/ads?*', route => {
-    const data = ads.data.filter(({ id }: { id: string }) => id === shown)
-    return route.fulfill({ json: { ...ads, data } })
-  })
   let shown = ''
+  await changeData(page, '/ads?*', (ads: { id: string }[]) => ads.filter(({ id }) => id === shown))
   for (const [id, title, address] of [
     ['fees', 'Trade for less', /event\/fees$/],
     ['points', 'Your points are waiting', /account\/point\?id=1$/],

@@ -1,4 +1,5 @@
-import type { Page, Route } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -67,11 +68,7 @@ test('a notification about the post that is open brings the comment that it tell
   app,
 }) => {
   const page = await app.open({ signedInAs: polar })
-  const withoutComments = async (route: Route) => {
-    const response = await route.fetch()
-    await route.fulfill({ response, json: { status: 200, data: [] } })
-  }
-  await page.route('**/v3/comments/mine', withoutComments)
+  await changeData(page, '/comments/mine', () => [])
   const loaded = page.waitForResponse('**/v3/comments/mine')
   await openPost(app, page, 'mine')
   await loaded

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
@@ -126,12 +127,10 @@ test('a limit is shown as it was saved, and as another device has changed it lat
   await button(page, 'Save').click()
   await expectStopLoss(page, '25.00%')
 
-  await page.route('**/v3/copier/info/*', async route => {
-    const response = await route.fetch()
-    const { data, ...rest } = await response.json()
-    const settings = { ...data.settings, stop_loss: 40 }
-    await route.fulfill({ response, json: { ...rest, data: { ...data, settings } } })
-  })
+  await changeData(page, '/copier/info/*', bot => ({
+    ...bot,
+    settings: { ...bot.settings, stop_loss: 40 },
+  }))
   const comeBack = async (after: string) => {
     await page.clock.fastForward(after)
     const answer = page.waitForResponse('**/v3/copier/info/*')

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
@@ -14,6 +15,13 @@ const changes = async (app: App) =>
 
 const failed = 'An unexpected server error has occurred.'
 const refused = { status: 6011, error: "Bot can't be found" }
+
+/** Chooses what becomes of the positions of the bot on the page, which raises a question. */
+async function askToStop(page: Page, positions: 'Keep Position' | 'Close Position') {
+  await button(page, 'Stop Copy Trading').click()
+  await page.getByRole('radio', { name: positions }).click()
+  await button(page, positions).click()
+}
 
 /** The first press is refused, the second meets a failed server, and the answer to the third is lost. */
 async function pressThrice(app: App, page: Page, path: string, press: () => Promise<void>) {
@@ -172,9 +180,7 @@ test('a message about another bot opens that one, and withdraws the question abo
 }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
   await openBot(app, page, 'b2301-1')
-  await button(page, 'Stop Copy Trading').click()
-  await page.getByRole('radio', { name: /Close Position/ }).click()
-  await button(page, 'Close Position').click()
+  await askToStop(page, 'Close Position')
   await expect(page.getByText('close all your open positions')).toBeVisible()
 
   const data = { kind: 'bot.error.6003', key_id: 'k2301-2', account_id: '2301' }
@@ -190,9 +196,7 @@ test('a message about another bot opens that one, and withdraws the question abo
 test('whoever has gone to another bot reads which one has stopped', async ({ app }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
   await openBot(app, page, 'b2301-1')
-  await button(page, 'Stop Copy Trading').click()
-  await page.getByRole('radio', { name: /Keep Position/ }).click()
-  await button(page, 'Keep Position').click()
+  await askToStop(page, 'Keep Position')
   const letThrough = await holdAnswer(page, '/bot/status')
   await closeAlert(page, 'keep all your open positions')
   await openBot(app, page, 'b2301-2')
@@ -235,18 +239,13 @@ test('a bot that stops by itself takes the question with it, and its positions a
   const page = await app.open({ signedInAs: 'bots@example.com' })
   await page.clock.install()
   await openBot(app, page, 'b2301-1')
-  const ask = async () => {
-    await button(page, 'Stop Copy Trading').click()
-    await page.getByRole('radio', { name: /Close Position/ }).click()
-    await button(page, 'Close Position').click()
-  }
   // The service stops the bot, and loses its answer and the order to close.
   await page.route('**/v3/bot/status', async route => {
     const postData = { ...route.request().postDataJSON(), close_position: false }
     await route.fetch({ postData: JSON.stringify(postData) })
     await route.abort()
   })
-  await ask()
+  await askToStop(page, 'Close Position')
   await closeAlert(page, 'close all your open positions')
   const truth = 'OrcaLeader: Copy Trading has been suspended, but 2 positions are still open.'
   await waitOut(page, page.getByText(truth))
@@ -254,7 +253,7 @@ test('a bot that stops by itself takes the question with it, and its positions a
   await expect(button(page, 'Stop Copy Trading')).toBeHidden()
 
   await openBot(app, page, 'b2301-2')
-  await ask()
+  await askToStop(page, 'Close Position')
   const question = page.getByText('close all your open positions')
   await expect(question).toBeVisible()
   const { headers } = (await app.requests('/v3/copier/info/b2301-2')).at(-1)!
@@ -276,12 +275,7 @@ test('a question goes once the positions that it names have changed', async ({ a
   await button(page, 'Unlink').click()
   const question = page.getByText(/2 positions will be closed:/)
   await expect(question).toBeVisible()
-  await page.route('**/v3/copier/info/*', async route => {
-    const response = await route.fetch()
-    const { data, ...rest } = await response.json()
-    const positions = data.positions.slice(1)
-    await route.fulfill({ response, json: { ...rest, data: { ...data, positions } } })
-  })
+  await changeData(page, '/copier/info/*', bot => ({ ...bot, positions: bot.positions.slice(1) }))
   await page.clock.runFor(30_000)
   await expect(question).toBeHidden()
   await page.clock.runFor(1000)
@@ -294,9 +288,7 @@ test('whoever closes positions of a bot that was stopped elsewhere hears that th
 }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
   await openBot(app, page, 'b2301-1')
-  await button(page, 'Stop Copy Trading').click()
-  await page.getByRole('radio', { name: /Close Position/ }).click()
-  await button(page, 'Close Position').click()
+  await askToStop(page, 'Close Position')
   await page.route('**/v3/bot/status', async route => {
     const postData = { ...route.request().postDataJSON(), close_position: false }
     await route.fetch({ postData: JSON.stringify(postData) })
@@ -310,9 +302,7 @@ test('whoever closes positions of a bot that was stopped elsewhere hears that th
 test('a refusal waits for the account that it is for, and names the copy', async ({ app }) => {
   const page = await app.open({ signedInAs: ['bots@example.com', 'trader@example.com'] })
   await openBot(app, page, 'b2301-1')
-  await button(page, 'Stop Copy Trading').click()
-  await page.getByRole('radio', { name: /Keep Position/ }).click()
-  await button(page, 'Keep Position').click()
+  await askToStop(page, 'Keep Position')
   await app.fault({ path: '/v3/bot/status', envelope: refused })
   const letThrough = await holdAnswer(page, '/bot/status')
   await closeAlert(page, 'keep all your open positions')

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
@@ -66,14 +67,11 @@ test('whoever is led to the list that is open sees the invoice that has come mea
   app,
 }) => {
   const page = await app.open({ signedInAs: 'unpaid@example.com' })
-  const lists = /payment\/invoices/
-  await page.route(lists, async route => {
-    const response = await route.fetch()
-    await route.fulfill({ response, json: { status: 200, data: [] } })
-  })
+  const lists = '/payment/invoices*'
+  await changeData(page, lists, () => [])
   await openScreen(page, 'InvoiceList')
   await expect(page.getByText('No Invoices')).toBeVisible()
-  await page.unroute(lists)
+  await page.unroute(`**/v3${lists}`)
   await openScreen(page, 'InvoiceList')
   await expect(page.getByText('Unpaid Invoice (1)')).toBeVisible()
 })

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, password, test } from '../steps/fixtures'
@@ -85,12 +86,7 @@ test('what stands below the own row stays in its place while that is awaited', a
   const placeBelow = async () =>
     (await page.getByRole('heading', { level: 2, name: 'HOT' }).boundingBox())?.y
   // Which banner stands above the row, if any, is left to chance.
-  await page.route(/\/v3\/events\?/, route =>
-    route.fulfill({
-      json: { status: 200, data: [] },
-      headers: { 'access-control-allow-origin': '*' },
-    }),
-  )
+  await changeData(page, '/events?*', () => [])
   await page.reload()
   await expect(own).toBeVisible()
   const place = await placeBelow()

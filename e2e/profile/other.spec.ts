@@ -1,3 +1,4 @@
+import { changeData } from '../steps/changeData'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -100,11 +101,7 @@ test('what is open of a portfolio goes when its owner closes it', async ({ app }
   await app.follow(page, 'qor://?link=profile&id=5')
   await button(page, /^XRP/).click()
   await expect(page.getByRole('dialog').getByText('Avg Entry Price')).toBeVisible()
-  await page.route('**/v3/user/profile/5', async route => {
-    const response = await route.fetch()
-    const { data, ...answer } = await response.json()
-    await route.fulfill({ response, json: { ...answer, data: { ...data, privacy_level: 2 } } })
-  })
+  await changeData(page, '/user/profile/5', profile => ({ ...profile, privacy_level: 2 }))
   await expect(page.getByText('This portfolio is set to private')).toBeVisible({ timeout: 15_000 })
   await expect(page.getByText('Avg Entry Price')).toHaveCount(0)
 })
@@ -140,20 +137,21 @@ test('whoever is blocked has no posts for the viewer, until they are unblocked',
 test('an unfollowed trader stays in the list, to be followed again', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openScreen(page, 'ManageSubscribeList')
-  const toggle = page.getByRole('switch').first()
+  const toggles = button(page, /^Follow(ing)?$/)
+  const toggle = toggles.first()
   await expect(toggle).toHaveText('Following')
-  const count = await page.getByRole('switch').count()
+  const count = await toggles.count()
   await app.fault({ path: '/v3/unfollow', http: 500 })
   await toggle.click()
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await expect(toggle).toHaveText('Following')
   await toggle.click()
   await expect(toggle).toHaveText('Follow')
-  await expect(page.getByRole('switch')).toHaveCount(count)
+  await expect(toggles).toHaveCount(count)
   await toggle.click()
   await expect(toggle).toHaveText('Following')
 
   await page.getByRole('tab', { name: 'Followers' }).click()
   await expect(page.getByText('VelvetBadger26')).toBeVisible()
-  await expect(page.getByRole('switch')).toHaveCount(0)
+  await expect(toggles).toHaveCount(0)
 })

@@ -1,11 +1,12 @@
 import { test as base, expect, type Page } from '@playwright/test'
 import type { Fault, LoggedRequest, PushRequest } from '../../sandbox/controls'
 import { createSandbox } from '../../sandbox/createSandbox'
+import { samplePassword as password } from '../../sandbox/world/samplePeople'
 import { fillStore, type StoredValues } from './fillStore'
 import { followLink } from './followLink'
 import { heardPrompts } from './heardPrompts'
 
-export { expect }
+export { expect, password }
 
 type OpenOptions = {
   /** An address within the app. */
@@ -27,9 +28,6 @@ type OpenOptions = {
 }
 
 type Servers = { sandbox: string; origin: string }
-
-/** Every sample account has it. */
-export const password = 'Passw0rd!'
 
 export const test = base.extend<{ app: App }, { servers: Servers }>({
   servers: [
