@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { isValidRouteName, type ScreenProps } from '@/app/routes'
 import { MAX_CODE_LENGTH } from '@/core/config/constants'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { navigate } from '@/core/navigation/navigation'
 import { LoginNetwork } from '@/core/session/signIn'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { getMessage, textsOf, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf, type MessageKeyIn } from '@/i18n/getMessage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmEmail } from '../api/contact'
 import { saveEmail } from '../queries/contact'
@@ -18,12 +18,7 @@ import { useCodeStep } from './useCodeStep'
 const text = textsOf('SettingsAccount.SettingsChangeEmail')
 
 const tell = (key: MessageKeyIn<'SettingsAccount.SettingsChangeEmail'>) =>
-  Alert.show({
-    pageName: 'settings_change_email',
-    isOfScreen: true,
-    title: getMessage('info.title'),
-    message: text(key),
-  })
+  screenAlert('settings_change_email', text(key))
 
 /** The signed-in user adds, confirms or changes their e-mail address. */
 export function SettingsChangeEmail({ route, navigation }: ScreenProps<'SettingsChangeEmail'>) {

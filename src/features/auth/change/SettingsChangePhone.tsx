@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import type { Country } from '@/features/profile/api/countries'
 import { useCurrentCountry } from '@/features/profile/queries/countries'
 import { Mode } from '@/features/profile/shared/CountryItem'
 import { RegionPicker } from '@/features/profile/shared/RegionPicker'
-import { getMessage, textsOf, type MessageKey, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf, type MessageKeyIn } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { apiConfirmPhone } from '../api/contact'
@@ -24,14 +24,8 @@ const text = textsOf('SettingsAccount.SettingsChangePhone')
 const tell = (
   pageName: string,
   key: MessageKeyIn<'SettingsAccount.SettingsChangePhone'>,
-  title: MessageKey = 'info.title',
-) =>
-  Alert.show({
-    pageName: `settings_change_phone_${pageName}`,
-    isOfScreen: true,
-    title: getMessage(title),
-    message: text(key),
-  })
+  title?: 'error.title',
+) => screenAlert(`settings_change_phone_${pageName}`, text(key), title)
 
 /** The signed-in user adds or changes their phone number. */
 export function SettingsChangePhone({

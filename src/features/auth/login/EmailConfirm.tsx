@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { dataOrThrow, reasonOf } from '@/core/http/results'
 import { apiSignInEmailCheck, type EmailCheckResult } from '@/core/session/signIn'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
@@ -33,12 +33,10 @@ export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {
 
   const check = async () => {
     if (!isEmailAddress(email)) {
-      return Alert.show({
-        pageName: 'login_email_invalid',
-        isOfScreen: true,
-        title: getMessage('info.title'),
-        message: getMessage('SettingsAccount.SettingsChangeEmail.error.invalidEmail'),
-      })
+      return screenAlert(
+        'login_email_invalid',
+        getMessage('SettingsAccount.SettingsChangeEmail.error.invalidEmail'),
+      )
     }
     try {
       const result = await dataOrThrow(apiSignInEmailCheck(email))

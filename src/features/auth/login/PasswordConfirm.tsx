@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { ApiStatus } from '@/core/http/api'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
@@ -32,12 +32,10 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
   const signIn = async () => {
     sendEvent('login__email_login')
     if (!password) {
-      return Alert.show({
-        pageName: 'login_email_password_empty',
-        isOfScreen: true,
-        title: getMessage('info.title'),
-        message: getMessage('Auth.PasswordConfirm.alert.empty'),
-      })
+      return screenAlert(
+        'login_email_password_empty',
+        getMessage('Auth.PasswordConfirm.alert.empty'),
+      )
     }
     try {
       const { id, accessToken } = await signedInUser(apiSignInEmail(email, password))

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { SCREEN, type ScreenParams, type ScreenProps } from '@/app/routes'
 import { MAX_CODE_LENGTH, RESEND_CODE_COUNT_NUM } from '@/core/config/constants'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { ApiStatus } from '@/core/http/api'
 import {
   ApiFailure,
@@ -93,12 +93,11 @@ export function useCodeConfirm(
 
   const submit = async (type: CodeConfirmType) => {
     if (!code) {
-      return Alert.show({
-        pageName: 'login_email_no_code',
-        isOfScreen: true,
-        title: getMessage('error.title'),
-        message: getMessage('Auth.EmailConfirm.error.codeEmpty'),
-      })
+      return screenAlert(
+        'login_email_no_code',
+        getMessage('Auth.EmailConfirm.error.codeEmpty'),
+        'error.title',
+      )
     }
     try {
       await (isForPassword(type) ? checkCode(type) : signIn(type))

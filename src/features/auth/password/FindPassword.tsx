@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
@@ -18,12 +18,10 @@ export function FindPassword({ route, navigation }: ScreenProps<'FindPassword'>)
   const onConfirm = () => {
     sendEvent('find_password__confirm')
     if (isValid) return navigation.navigate(SCREEN.CodeConfirm, { email, type: 'reset' })
-    Alert.show({
-      pageName: 'find_password_invalid_email',
-      isOfScreen: true,
-      title: getMessage('info.title'),
-      message: getMessage('SettingsAccount.SettingsChangeEmail.error.invalidEmail'),
-    })
+    screenAlert(
+      'find_password_invalid_email',
+      getMessage('SettingsAccount.SettingsChangeEmail.error.invalidEmail'),
+    )
   }
 
   return (

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { useRef } from 'react'
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import type { ApiResult } from '@/core/http/api'
 import { quietDataOrThrow, reasonOf, tellOfFailure, UnknownEnd } from '@/core/http/results'
@@ -33,12 +33,7 @@ import {
 const text = textsOf('Auth.SettingPassword')
 
 const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.desc'>) =>
-  Alert.show({
-    pageName: `password_setting_${pageName}`,
-    isOfScreen: true,
-    title: getMessage('info.title'),
-    message: text(`alert.desc.${key}`),
-  })
+  screenAlert(`password_setting_${pageName}`, text(`alert.desc.${key}`))
 
 type Step = { type: 'reset' | 'set' | 'register'; email: string; code: string }
 type Entry = { password: string; repeated: string }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { dataOrThrow, reasonOf, successOnly, tellOfFailure } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
@@ -63,12 +63,10 @@ export function useNaming(
       // Where the answer to the last press was lost, the name is taken by the users themselves.
       if (isNetwork && (await isSaved(signedInId()).catch(() => false))) return goOn()
       sendEventError('login_email__confirm_nickname_fail_name_duplicated')
-      return Alert.show({
-        pageName: 'profile_edit__duplicate_nickname',
-        isOfScreen: true,
-        title: getMessage('info.title'),
-        message: getMessage('Auth.AddNickname.nickname.duplicate'),
-      })
+      return screenAlert(
+        'profile_edit__duplicate_nickname',
+        getMessage('Auth.AddNickname.nickname.duplicate'),
+      )
     }
     sendEventProcess('login_email__confirm_nickname_success')
     if (isNetwork) await save()
@@ -93,12 +91,11 @@ export function useNaming(
     }
     if (isNicknameCorrect(name)) return takeName()
     sendEventError('login_email__confirm_nickname_fail_name_invalid')
-    Alert.show({
-      pageName: 'profile_edit__wrong_nickname',
-      isOfScreen: true,
-      title: getMessage('error.title'),
-      message: getMessage('Auth.AddNickname.error.invalidNickname'),
-    })
+    screenAlert(
+      'profile_edit__wrong_nickname',
+      getMessage('Auth.AddNickname.error.invalidNickname'),
+      'error.title',
+    )
   }
 
   return {

@@ -1,6 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { MainTabs, type ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { showToast } from '@/core/feedback/showToast'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { leaveStack } from '@/core/navigation/leaveStack'
@@ -29,12 +29,11 @@ type Props = ScreenProps<'TimelinePostEditorContainer'>
 function tellOfLack(isEdit: boolean, hasImages: boolean) {
   const mode = isEdit ? 'edit' : 'write'
   const lack = hasImages ? 'enter.title.content' : 'empty'
-  Alert.show({
-    pageName: 'timeline_edit_no_content',
-    isOfScreen: true,
-    title: getMessage('error.title'),
-    message: getMessage(`Timeline.PostEditor.error.${mode}.fail.${lack}`),
-  })
+  screenAlert(
+    'timeline_edit_no_content',
+    getMessage(`Timeline.PostEditor.error.${mode}.fail.${lack}`),
+    'error.title',
+  )
 }
 
 /** Writes a new post, or changes one of the user's own. */

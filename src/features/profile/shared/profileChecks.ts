@@ -5,7 +5,7 @@ import {
   MIN_LOCAL_NICKNAME_LENGTH,
   MIN_NICKNAME_LENGTH,
 } from '@/core/config/constants'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 
 const hasLength = ({ length }: string, least: number) =>
@@ -19,10 +19,4 @@ export function isNicknameCorrect(nickname = '', isKorean = false) {
   return hasLength(nickname, MIN_LOCAL_NICKNAME_LENGTH) && LOCAL_NICKNAME_EXP.test(nickname)
 }
 
-export const showAlert = (key: MessageKey) =>
-  Alert.show({
-    pageName: 'profileEdit_wrongName',
-    isOfScreen: true,
-    title: getMessage('info.title'),
-    message: getMessage(key),
-  })
+export const showAlert = (key: MessageKey) => screenAlert('profileEdit_wrongName', getMessage(key))

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useExchange } from '@/core/exchanges/exchanges'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { showUpdateAlertForCopyBot } from '@/core/versions/playStore'
@@ -23,12 +23,7 @@ import { LeaderTerms } from './LeaderTerms'
 import { newCopyOf } from './newCopy'
 
 const refuse = (pageName: string, reason: MessageKeyIn<'StartCopy.StartCopy.error'>) =>
-  Alert.show({
-    pageName,
-    isOfScreen: true,
-    title: getMessage('error.title'),
-    message: getMessage(`StartCopy.StartCopy.error.${reason}`),
-  })
+  screenAlert(pageName, getMessage(`StartCopy.StartCopy.error.${reason}`), 'error.title')
 
 /** The first step to a copy: on which terms, and with which key. */
 export function StartCopy({ navigation, route }: ScreenProps<'StartCopy'>) {

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { MIN_BALANCE_COPIER, MIN_COPIERS } from '@/core/config/constants'
 import { supportMessenger } from '@/core/device/supportMessenger'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { tellOfFailure } from '@/core/http/results'
 import { rememberUser, useUserKey } from '@/core/session/currentUser'
@@ -76,12 +76,10 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
     if (minBalance !== allowed) return updateMinBalance(allowed)
     if (isTooHigh || isTaken) return
     if (!isLeaderName(name)) {
-      return Alert.show({
-        pageName: 'LeaderEditStatus_wrongLeaderName',
-        isOfScreen: true,
-        title: getMessage('info.title'),
-        message: getMessage('LeaderEditStatus.LeaderEditStatus.error.wrongLeaderName'),
-      })
+      return screenAlert(
+        'LeaderEditStatus_wrongLeaderName',
+        getMessage('LeaderEditStatus.LeaderEditStatus.error.wrongLeaderName'),
+      )
     }
     const check = await apiCheckNickname(name).catch(tellOfFailure)
     if (!check || !isSameUser()) return

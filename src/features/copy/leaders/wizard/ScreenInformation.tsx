@@ -6,7 +6,7 @@ import {
   MIN_BALANCE_COPIER,
   MIN_COPIERS,
 } from '@/core/config/constants'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { useCopyStateControl } from '@/features/copy/shared/useCopyStateControl'
 import { WizardStep } from '@/features/copy/shared/WizardStep'
@@ -18,12 +18,7 @@ import { LeaderFaceFields, type LeaderFace } from '../shared/face/LeaderFaceFiel
 import type { LeaderCreateState } from './leaderCreateState'
 
 const refuse = (pageName: string, reason: 'emptyLeaderName' | 'wrongLeaderName') =>
-  Alert.show({
-    pageName,
-    isOfScreen: true,
-    title: getMessage('error.title'),
-    message: getMessage(`LeaderCreate.LeaderInformation.error.${reason}`),
-  })
+  screenAlert(pageName, getMessage(`LeaderCreate.LeaderInformation.error.${reason}`), 'error.title')
 
 /** Whether another leader has the name. When that can't be learnt, the service says so at the end. */
 const isNameTaken = (name: string) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { screenAlert } from '@/core/feedback/screenAlert'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -43,12 +43,11 @@ export function ScreenSelectKey({ navigation }: ScreenProps<'LeaderSelectKey'>) 
         balance: selected.current_balance,
       })
     }
-    Alert.show({
-      pageName: 'LeaderCreate_not_valid_key',
-      isOfScreen: true,
-      title: getMessage('error.title'),
-      message: getMessage('LeaderCreate.SelectKey.error.selectSupportedKey'),
-    })
+    screenAlert(
+      'LeaderCreate_not_valid_key',
+      getMessage('LeaderCreate.SelectKey.error.selectSupportedKey'),
+      'error.title',
+    )
   }
 
   return (
