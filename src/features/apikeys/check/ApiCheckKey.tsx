@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
-import { getImageUrlSized } from '@/core/images/addresses'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { ZelImageViewer } from '@/ui/ZelImageViewer/ZelImageViewer'
+import { guidePicturesOf } from '../shared/guidePictures'
 import { ApiCheckProvider } from './ApiCheckContext'
 import { ApiCheckError } from './ApiCheckError'
 import { ApiCheckFailed } from './ApiCheckFailed'
@@ -35,9 +35,7 @@ function KeyCheck({ keyInfo, navigation }: { keyInfo: ApiKeyInput } & Pick<Props
     sendEvent('api_create__guide_permission_button_pressed')
     setIsImageVisible(!isImageVisible)
   }
-  const images = (check.exchange?.guide_screenshot ?? []).map(({ image }) => ({
-    uri: getImageUrlSized(image, '1600'),
-  }))
+  const images = guidePicturesOf(check.exchange)
 
   return (
     <ApiCheckProvider

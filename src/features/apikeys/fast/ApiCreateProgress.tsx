@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
@@ -10,6 +9,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { LiText } from '@/ui/LiText/LiText'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -97,13 +97,10 @@ function Failure({
 
 function Success({ texts, keyId }: Texts & { keyId?: string }) {
   const navigation = useNavigation()
-  const [isLeaving, setIsLeaving] = useState(false)
+  const { isRunning: isLeaving, run } = useOneAtATime()
   const openKeys = async () => {
-    if (isLeaving) return
-    setIsLeaving(true)
     sendEvent('api_create__fast_api_done')
     await reloadKeys()
-    setIsLeaving(false)
     // Whoever has gone elsewhere meanwhile stays there.
     if (!navigation.isFocused()) return
     leaveKeyRegistration(true)
@@ -119,7 +116,7 @@ function Success({ texts, keyId }: Texts & { keyId?: string }) {
         type="primary"
         isLoading={isLeaving}
         text={getMessage(`${texts}.quick.result.button.success`)}
-        onPress={() => void openKeys()}
+        onPress={() => void run(openKeys)}
       />
     </View>
   )

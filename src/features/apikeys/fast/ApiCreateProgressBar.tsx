@@ -15,7 +15,7 @@ import type { FastApiState } from './useFastRegistration'
 type Stage = { id: string; label: string }
 type Props = {
   activeState: FastApiState
-  /** From left to right, as many as there are seconds to fill; the last one is the outcome. */
+  /** From left to right; the last one is the outcome. */
   list: readonly [Stage, Stage, Stage]
 }
 

@@ -97,7 +97,7 @@ export function ProServiceHistory({ navigation }: ScreenProps<'ProServiceHistory
             </Text>
           </Text>
         </View>
-        <AddressesOf />
+        <AddressChoice />
       </View>
     </ScrollView>
   )
@@ -125,7 +125,7 @@ function Status({ exchanges, color, children }: StatusProps) {
 }
 
 /** The addresses of an exchange, to be copied into the settings of its keys. */
-function AddressesOf() {
+function AddressChoice() {
   const { isDark, colors } = useAppTheme()
   const picker = useBottomSheetModal()
   const addresses = useBottomSheetModal<string>()

@@ -1,7 +1,6 @@
 import { useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
-import { getImageUrlSized } from '@/core/images/addresses'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage, getMessageOr } from '@/i18n/getMessage'
@@ -11,6 +10,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelImageViewer } from '@/ui/ZelImageViewer/ZelImageViewer'
 import { ApiIPsUpdateModal } from '../shared/ApiIPsUpdateModal'
+import { guidePicturesOf } from '../shared/guidePictures'
 import { ApiDetailGuide } from './ApiDetailGuide'
 import { GuideStep } from './GuideStep'
 import { guideStepsOf, type GuideStepName } from './guideSteps'
@@ -69,9 +69,7 @@ function ApiGuidePermissionItem({ exchange }: StepProps) {
     sendEvent('api_create__guide_permission_button_pressed')
     setIsOpen(!isOpen)
   }
-  const images = (exchange.guide_screenshot ?? []).map(({ image }) => ({
-    uri: getImageUrlSized(image, '1600'),
-  }))
+  const images = guidePicturesOf(exchange)
   const hasPictures = images.length > 0
   return (
     <GuideStep

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { PUBLIC_WEB_URL } from '@/core/config/constants'
+import { SECOND } from '@/core/config/time'
 import { share } from '@/core/device/share'
 import { formatComma } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
@@ -17,7 +18,7 @@ import { Text } from '@/ui/Text/Text'
 import type { PostRecord } from '../api/posts'
 import { mutateLikePost } from '../queries/likes'
 
-const LIKE_MAY_MOVE = 2000
+const LIKE_MAY_MOVE = 2 * SECOND
 const ALWAYS_FITS = 9
 
 type Props = {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { SECOND } from '@/core/config/time'
 import { getLocalDate } from '@/core/display/dates'
 import { currentToast, showToast } from '@/core/feedback/showToast'
 import { openWeb } from '@/core/links/openWeb'
@@ -15,7 +16,7 @@ import { chooseMessage, isForScreen, withShown, type ShownMessage } from './choo
 import { useFocusedRoute } from './useFocusedRoute'
 
 const AFTER_OPENING = 1500
-const LASTS = 5000
+const LASTS = 5 * SECOND
 
 /** Shows the service's messages, each once over the screen that it is for, and one a day at most. */
 export function ZelFloatingMessage() {

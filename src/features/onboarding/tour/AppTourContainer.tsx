@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { SECOND } from '@/core/config/time'
 import type { GuideKey } from '@/core/state/appTour'
 import {
   cellStore,
@@ -39,7 +40,7 @@ export function AppTourContainer() {
 type Move = 'onPrevious' | 'onNext'
 
 /** Presses are left out for so long: the second of two would skip a scene. */
-const LEAST_PAUSE = 1000
+const LEAST_PAUSE = SECOND
 
 function AppTour({ guideKey }: { guideKey: GuideKey }) {
   const { showAlert } = useAppTour()

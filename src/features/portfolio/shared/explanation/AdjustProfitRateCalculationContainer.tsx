@@ -1,23 +1,21 @@
 import { StyleSheet, View } from 'react-native'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { Text } from '@/ui/Text/Text'
 
-type Key = MessageKeyIn<'components.ExplanationModal.guides.AdjustProfitRateCalculationContainer'>
-const textOf = (key: Key) =>
-  getMessage(`components.ExplanationModal.guides.AdjustProfitRateCalculationContainer.${key}`)
+const text = textsOf('components.ExplanationModal.guides.AdjustProfitRateCalculationContainer')
 
 export function AdjustProfitRateCalculationContainer() {
   const { colors } = useAppTheme()
   // Only some languages have more to say.
-  const extra = textOf('extra')
+  const extra = text('extra')
   return (
     <>
-      <ModalTitle title={textOf('title')} />
-      <Text>{textOf('desc')}</Text>
+      <ModalTitle title={text('title')} />
+      <Text>{text('desc')}</Text>
       {extra ? (
         <View style={[styles.box, { backgroundColor: colors.Gray08 }]}>
           <Icon name="info" size={16} color={colors.Gray02} />

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { textsOf, type MessageKeyIn } from '@/i18n/getMessage'
 import { AssetColumns, FigureText } from './AssetColumns'
 
 type Column = MessageKeyIn<'Profile.KeysList.AssetListStrip.column'>
-const titleOf = (column: Column) => getMessage(`Profile.KeysList.AssetListStrip.column.${column}`)
+const titleOf = textsOf('Profile.KeysList.AssetListStrip.column')
 
 /** A title and beneath it that of the smaller figure. */
 const Title = ({ columns: [upper, lower] }: { columns: [Column, Column?] }) => (
