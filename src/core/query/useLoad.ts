@@ -8,7 +8,8 @@ import {
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
-import { endLongPauses, queryCache, useFailure, useNextPageFailure } from './failedLoads'
+import { useEffect, useEffectEvent } from 'react'
+import { endLongPauses, mayPass, queryCache, useFailure, useNextPageFailure } from './failedLoads'
 import { pagedLoads } from './pagedLoads'
 
 /** What is loaded: not there yet, there, or kept from coming. `Loaded` draws all three. */
@@ -75,6 +76,11 @@ export function usePagedLoad<Page, Row, Key extends QueryKey, Param>(
   const query = useInfiniteQuery(options)
   const { reload, ...paging } = pagedLoads(query, options.queryKey)
   const nextPageFailure = useNextPageFailure(options.queryKey)
+  // Once a reload has come through, the page that hasn't may come too.
+  const tryNextPage = useEffectEvent(() => {
+    if (nextPageFailure && mayPass(nextPageFailure)) void paging.loadNextPage()
+  })
+  useEffect(() => tryNextPage(), [query.dataUpdatedAt])
   return {
     data: query.data,
     failure: useFailure(options.queryKey),

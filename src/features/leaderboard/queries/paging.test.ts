@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { apiGet } from '@/core/http/api'
 import { queryClient } from '@/core/query/queryClient'
 import { useCacheGetLeagues } from '@/features/leagues/queries/leagues'
-import { fakeService, refusal } from '@/testing/fakeService'
+import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import { pagedRanking, useRanking } from './rank'
 
@@ -95,4 +95,19 @@ test.each(lists)('%s: a refused page is told of, until it comes', async (_name, 
   await act(async () => result.current.fetchNextPage())
   await waitFor(() => expect(result.current.nextPageFailure).toBeUndefined())
   expect(result.current.rows).toHaveLength(22)
+})
+
+test('a page that a failing server has kept back comes after the next reload', async () => {
+  jest.useFakeTimers()
+  let nextPage = (): unknown => httpStatus(500)
+  fakeService({ 'GET /league': ({ query }) => (query.endsWith('=0') ? fullPage : nextPage()) })
+  const { result } = renderHook(useRows, withQueries)
+  await waitFor(() => expect(result.current.rows).toHaveLength(21))
+  await act(async () => void result.current.fetchNextPage())
+  await waitFor(() => expect(result.current.nextPageFailure).toBeDefined())
+
+  nextPage = () => [{ id: 'last' }]
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  await waitFor(() => expect(result.current.rows).toHaveLength(22))
+  jest.useRealTimers()
 })
