@@ -1,3 +1,5 @@
+import { nowInSeconds } from '@/core/display/dates'
+
 /** How long notifications can be held back, in seconds. */
 export enum PauseTime {
   eightHour = 28_800,
@@ -9,4 +11,4 @@ export enum PauseTime {
 }
 
 /** The second at which a pause ends that begins now. */
-export const endOfPause = (length: PauseTime) => Math.floor(Date.now() / 1000) + length
+export const endOfPause = (length: PauseTime) => nowInSeconds() + length

@@ -31,7 +31,7 @@ export function SnsShareContainer({ navigation }: ScreenProps<'Share'>) {
   const { myProfile } = useMyProfile()
   // A profile that comes late doesn't change the period under the reader's eyes.
   const [card] = useState(() => createCard(signedInId(), myProfile))
-  const [isBeingShared, setIsBeingSharing] = useState(false)
+  const [isBeingShared, setIsBeingShared] = useState(false)
   const captureRef = useRef<CaptureHandle>(null)
   const editSheet = useBottomSheetModal()
   const dateSheet = useBottomSheetModal()
@@ -73,7 +73,7 @@ export function SnsShareContainer({ navigation }: ScreenProps<'Share'>) {
         sheet={shareSheet}
         type="SNS Sharing"
         captureRef={captureRef}
-        setIsBeingSharing={setIsBeingSharing}
+        setIsBeingSharing={setIsBeingShared}
       />
     </SnsShareContext>
   )

@@ -1,5 +1,6 @@
 import { formatDateLong, getDdayRemainTime } from '@/core/display/dates'
 import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
+import { latestInvoiceSince } from '@/features/copy/shared/latestInvoice'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { BotPausedReason, BotStatus, type CopyBotDetail } from '../api/copyBots'
 
@@ -65,19 +66,13 @@ function lastInvoiceOf(
   if (isBeingBilled(bot)) {
     return { state: 'generating', text: getMessage('Copybot.Copybot.header.invoice.generating') }
   }
-  const isPaid = bot.pay_finalized === true && newestSince(bot, invoices)?.status === 'paid'
+  // Nobody knows what was earned before a stop at an unknown time.
+  const latest = latestInvoiceSince(Date.parse(bot.pause_at ?? ''), bot.bot_id, invoices)
+  const isPaid = bot.pay_finalized === true && latest?.status === InvoiceStatus.paid
   return isPaid
     ? { state: 'paid', text: getMessage('Copybot.Copybot.header.invoice.pay.completed') }
     : undefined
 }
-
-const instant = (date = '') => new Date(date).getTime()
-
-/** The latest invoice for what the bot earned before it stopped. */
-const newestSince = ({ bot_id, pause_at }: CopyBotDetail, invoices: readonly PaymentInvoice[]) =>
-  invoices
-    .filter(invoice => invoice.bot_id === bot_id && instant(invoice.created_at) > instant(pause_at))
-    .sort((a, b) => instant(b.created_at) - instant(a.created_at))[0]
 
 const REASON = 'Copybot.Copybot.status.paused.reason'
 type Reason = MessageKeyIn<typeof REASON>

@@ -1,6 +1,7 @@
 import { getDdayRemainTime } from '@/core/display/dates'
 import { BotStatus, type CopyBot } from '@/features/copy/bots/api/copyBots'
 import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
+import { latestInvoiceSince } from '@/features/copy/shared/latestInvoice'
 import { getMessage } from '@/i18n/getMessage'
 
 /** What is left until an invoice is due. */
@@ -8,14 +9,6 @@ const remainingTime = (date: string) =>
   getDdayRemainTime(date, (hour, minute) =>
     getMessage('utils.common.hoursMinutes.due', { hour, minute }),
   )
-
-const timeOf = (date?: string | null) => (date ? new Date(date).getTime() : 0)
-
-/** The newest invoice that a bot got since it was stopped. */
-const latestInvoiceOf = ({ bot_id, pause_at }: CopyBot, invoices: PaymentInvoice[]) =>
-  invoices
-    .filter(invoice => invoice.bot_id === bot_id && timeOf(invoice.created_at) > timeOf(pause_at))
-    .sort((a, b) => timeOf(b.created_at) - timeOf(a.created_at))[0]
 
 export const isUnpaid = ({ status, pending_invoice }: CopyBot) =>
   status !== BotStatus.running && Boolean(pending_invoice?.created_at)
@@ -29,9 +22,8 @@ export function invoiceLineOf(bot: CopyBot, invoices: PaymentInvoice[] = []) {
     return left ? `${getMessage('CopyTrading.Trading.ListItem.invoice').trim()} ${left}` : ''
   }
   if (isUnpaid(bot)) return getMessage('CopyTrading.Trading.ListItem.pendingInvoice')
-  const isPaid =
-    !pending_invoice &&
-    pay_finalized === true &&
-    latestInvoiceOf(bot, invoices)?.status === InvoiceStatus.paid
+  const stoppedAt = bot.pause_at ? Date.parse(bot.pause_at) : 0
+  const latest = latestInvoiceSince(stoppedAt, bot.bot_id, invoices)
+  const isPaid = !pending_invoice && pay_finalized === true && latest?.status === InvoiceStatus.paid
   return isPaid ? getMessage('CopyTrading.Trading.ListItem.invoice.completed') : ''
 }

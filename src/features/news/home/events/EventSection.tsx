@@ -21,23 +21,20 @@ export const EventSection = ({ events }: { events: Load<EventRecord[]> }) => (
   <View style={styles.section}>
     <Loaded load={events} isPart placeholder={<Holders />}>
       {records =>
-        records.length > 0 && (
-          <>
-            {deviceInfo.isTablet ? (
-              <Row>
-                {records.map(event => (
-                  <EventItemForTablet key={event.id} event={event} />
-                ))}
-              </Row>
-            ) : (
-              <TurningStrip cardWidth={WIDTH} gap={GAP}>
-                {records.map(event => (
-                  <EventItemForMobile key={event.id} event={event} />
-                ))}
-              </TurningStrip>
-            )}
-          </>
-        )
+        records.length > 0 &&
+        (deviceInfo.isTablet ? (
+          <Row>
+            {records.map(event => (
+              <EventItemForTablet key={event.id} event={event} />
+            ))}
+          </Row>
+        ) : (
+          <TurningStrip cardWidth={WIDTH} gap={GAP}>
+            {records.map(event => (
+              <EventItemForMobile key={event.id} event={event} />
+            ))}
+          </TurningStrip>
+        ))
       }
     </Loaded>
   </View>

@@ -45,7 +45,7 @@ function QuestionsDrawing() {
         fill={colors.Primary}
       />
       <Path
-        d="M13 10.8a3.1 3.1 0 1 1 4.700 2.600c-1 .6-1.600 1-1.600 2.100"
+        d="M13 10.8a3.1 3.1 0 1 1 4.7 2.6c-1 .6-1.6 1-1.6 2.1"
         fill="none"
         stroke={colors.White}
         strokeWidth={2}
