@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { tapTwice } from '../steps/tapTwice'
 
 const openTab = (page: Page, name = 'Account') => page.getByRole('tab', { name }).click()
@@ -52,6 +53,30 @@ test('another language starts the app over, with the names of the service in it 
   await expect(page.getByText('북극곰트레이더').filter({ visible: true }).first()).toBeVisible()
   await expect(row(page, '언어')).toContainText('한국어')
   await expect(page.getByText('일요일 밤 점검 안내').filter({ visible: true })).toBeVisible()
+})
+
+test('who takes another language back at once reads nothing in it when its answers come late', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openTab(page)
+  await row(page, 'Language').click()
+  await page.getByRole('radio', { name: '한국어' }).click()
+  await app.fault({ path: '/v3/exchanges', delayMs: 5000 })
+  const late = page.waitForResponse(
+    answer =>
+      answer.url().endsWith('/exchanges') && answer.request().headers()['language'] === 'ko',
+  )
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await openTab(page, '내 계정')
+  await row(page, '언어').click()
+  await page.getByRole('radio', { name: 'English' }).click()
+  await page.getByRole('button', { name: '확인' }).click()
+  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await late
+  await openScreen(page, 'ApiCreateSelect&exchange=binance')
+  await expect(page.getByText('10% cashback every month')).toBeVisible()
+  await expect(page.getByText(/페이백/)).toHaveCount(0)
 })
 
 test('a newer version in the store is offered until the user puts it off, and found again below', async ({

@@ -8,6 +8,7 @@ import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
 
 /** What the service knows of an exchange. Keys, ranks and bots name theirs by `name`. */
 export type ExchangeRecord = {
@@ -47,8 +48,11 @@ const exchangesOf = (userId: string) =>
     ...longLived,
     queryKey: ['/exchanges', userId],
     async queryFn() {
+      const language = currentLanguageCode()
       const exchanges = await someOrThrow(apiGetExchange())
-      cellStore.set(catalogue, new Map(exchanges.map(exchange => [exchange.name, exchange])))
+      // The answer in a language that was left meanwhile may come last.
+      if (language === currentLanguageCode())
+        cellStore.set(catalogue, new Map(exchanges.map(exchange => [exchange.name, exchange])))
       return exchanges
     },
     staleTime: 30 * MINUTE,

@@ -51,14 +51,16 @@ function LanguageSteps({ onClose }: { onClose: () => void }) {
 }
 
 /** All that was loaded holds names and texts in the old language. */
-function startOverInLanguage(setLanguage: (code: LanguageCode) => void, code?: LanguageCode) {
+async function startOverInLanguage(setLanguage: (code: LanguageCode) => void, code?: LanguageCode) {
   updateLanguage(setLanguage, code)
   // The messenger would keep its former language if it were told none.
   supportMessenger.updateUser({ languageOverride: currentLanguageCode() })
   // Tells the service the language of the push messages, for every account on the device.
   void initializePushNotification()
   navigationReset()
-  void queryClient.invalidateQueries()
+  // What is under way would count as new when it comes.
+  await queryClient.cancelQueries()
+  await queryClient.invalidateQueries()
 }
 
 function LanguageSelect({ onClose, onNextStep }: { onClose: () => void; onNextStep: () => void }) {
@@ -77,7 +79,7 @@ function LanguageSelect({ onClose, onNextStep }: { onClose: () => void; onNextSt
   const confirm = () => {
     sendEvent('language_setting__confirm')
     if (pending === language) onClose()
-    else startOverInLanguage(setLanguage, pending)
+    else void startOverInLanguage(setLanguage, pending)
   }
 
   const heading = getMessage('SettingsAccount.LanguageModal.AppLanguage.title')
