@@ -117,11 +117,11 @@ test('an answer that finds another screen in front takes only the editor away', 
   const posted = page.waitForResponse('**/v3/post')
   answer()
   await posted
-  await page.waitForTimeout(500)
+  await expect(page.getByText('From beneath: This was posted.')).toBeVisible()
   await expect(heading(page, 'Post')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
-  await expect(page.getByText('From beneath')).toBeVisible()
+  await expect(page.getByText('From beneath', { exact: true })).toBeVisible()
 })
 
 test('an edit opens above a draft, changes the post everywhere, and cuts nothing off', async ({

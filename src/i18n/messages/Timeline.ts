@@ -89,6 +89,7 @@ export const Timeline = defineMessages({
     en: 'To write a post, there must be content or a title',
     ko: '게시글을 등록하려면 제목이나 내용을 입력해야 합니다.',
   },
+  'Timeline.PostEditor.posted': { en: 'This was posted.', ko: '게시되었습니다.' },
   'Timeline.PostEditor.error.left': {
     en: 'This wasn’t posted: you left before its pictures had arrived.',
     ko: '사진이 모두 올라가기 전에 나가서 게시되지 않았습니다.',

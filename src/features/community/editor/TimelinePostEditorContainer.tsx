@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { MainTabs, type ScreenProps } from '@/app/routes'
 import { screenAlert } from '@/core/feedback/screenAlert'
 import { showToast } from '@/core/feedback/showToast'
-import { textAbout } from '@/core/feedback/tellOfSuccess'
+import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { leaveStack } from '@/core/navigation/leaveStack'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
@@ -13,6 +13,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { PostVisibility } from '../api/posts'
 import { aboutText } from '../queries/aboutText'
 import { mutateCreatePost, mutateEditPost } from '../queries/writing'
 import { openingOf } from './opening'
@@ -82,9 +83,14 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       if (!title && !content) return tellOfLack(edited !== undefined, images.length > 0)
       if (!(await send())) return
       isPosted.current = true
+      const isInFront = isOpen() && navigation.isFocused()
+      // The feed of all, to which the editor leads back, doesn't hold what is for followers only.
+      if (!isInFront || (!edited && visibility === PostVisibility.private)) {
+        const text = getMessage(edited ? 'Common.text.saved' : 'Timeline.PostEditor.posted')
+        tellOfSuccess(text, aboutText(title || content).name)
+      }
       if (!isSameUser()) return
       preference.setChannel(channel)
-      const isInFront = isOpen() && navigation.isFocused()
       if (isInFront && pageType === 'timeline') navigationResetWithScreen(MainTabs.Timeline)
       else leaveStack(navigation)
     })
