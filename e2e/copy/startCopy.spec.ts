@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { button, heading, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
 import { selectedTab } from '../steps/tabBar'
 
 const percentage = (page: Page) => textbox(page, / %$/)
@@ -176,4 +177,25 @@ test('whoever goes back while the store is asked for its version stays there', a
   await page.waitForTimeout(500)
   await expect(heading(page, 'OrcaLeader').first()).toBeVisible()
   await expect(heading(page, 'Mirror Mode Set Up')).toHaveCount(0)
+})
+
+test('a key on which a copy starts is disconnected only after a look at that copy', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openScreen(page, 'Copybot&id=b2301-8')
+  await button(page, 'Resume').click()
+  await button(page, 'Agree and Start Copying').click()
+  await page.getByRole('checkbox', { name: /I confirm/ }).click()
+  const letThrough = await holdAnswer(page, '/bot/create')
+  await button(page, 'Agree and Start Copying').click()
+
+  await openScreen(page, 'ApiList')
+  await button(page, 'Details Stopped by hand, lost 80').click()
+  await page.getByRole('link', { name: 'Disconnect' }).click()
+  await expect(page.getByText('Are you sure you want to delete this API key?')).toBeVisible()
+  await expect(button(page, 'Disconnect')).toBeDisabled()
+  expect(await app.requests('/v3/key/delete/k2301-8')).toEqual([])
+  letThrough()
+  await expect(button(page, 'Go to Copy Trading')).toBeVisible()
 })

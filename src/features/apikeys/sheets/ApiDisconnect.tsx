@@ -6,6 +6,7 @@ import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { useIsCopyStarting } from '@/features/copy/bots/queries/startCopy'
 import { getMessage } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
@@ -16,7 +17,7 @@ import { deleteKey, useIsKeyChanging } from '../queries/changes'
 import { KeyLine } from '../shared/KeyLine'
 
 /** What the end of a key would take along, asked anew each time. */
-const useDeleteInfo = (keyId: string) =>
+const useDeleteInfo = (keyId: string, enabled: boolean) =>
   useQuery({
     queryKey: ['key delete info', keyId],
     queryFn: async (): Promise<Partial<KeyDeleteInfo>> => {
@@ -27,13 +28,16 @@ const useDeleteInfo = (keyId: string) =>
         throw failure
       }
     },
+    enabled,
     retry: false,
     gcTime: 0,
     staleTime: Infinity,
   })
 
 export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => void }) {
-  const { data: info, isFetching, refetch } = useDeleteInfo(api.key_id)
+  // Only once that has ended it is known whether a copy runs on the key.
+  const isCopyStarting = useIsCopyStarting(api.key_id)
+  const { data: info, isFetching, refetch } = useDeleteInfo(api.key_id, !isCopyStarting)
   const isDeleting = useIsKeyChanging(api.key_id)
   useLogEnterPageInModal('ApiDisconnect API', 'API detail')
   useGuardedScreen()
@@ -65,9 +69,9 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
         onCancel={close}
         type={use || info?.is_autobot ? 'primary' : 'danger'}
         text={getMessage(`ApiList.ApiBottom.ApiDisconnect.${use?.button ?? 'delete.title'}`)}
-        isBusy={isFetching || isDeleting}
+        isBusy={isFetching || isDeleting || isCopyStarting}
         isSent={isDeleting}
-        onPress={disconnect}
+        onPress={isCopyStarting ? undefined : disconnect}
       />
     </>
   )
