@@ -37,17 +37,20 @@ const faultKinds = ['http', 'envelope', 'text', 'delayMs', 'drop', 'loseAnswer']
 export function createControls(resetWorld: () => void) {
   const log = createLog()
   const faults = createFaults()
+  const clock = createClock()
   const routes = new Hono<SandboxEnv>()
     .post('/reset', c => {
       faults.clear()
       log.clear()
+      clock.clear()
       resetWorld()
       return c.json({ success: true })
     })
     .route('/faults', faults.routes)
     .route('/requests', log.routes)
+    .route('/clock', clock.routes)
     .route('/push', pushRoutes())
-  return { record: log.record, goWrong: faults.goWrong, routes }
+  return { record: log.record, date: clock.date, goWrong: faults.goWrong, routes }
 }
 
 function createLog() {
@@ -133,6 +136,25 @@ function createFaults() {
     return c.json({ success: true })
   })
   return { goWrong, clear, routes }
+}
+
+/** Answers are dated by it. */
+function createClock() {
+  let ahead = 0
+  const clear = () => {
+    ahead = 0
+  }
+
+  const date: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+    await next()
+    if (ahead) c.header('date', new Date(Date.now() + ahead).toUTCString())
+  }
+
+  const routes = new Hono<SandboxEnv>().post('/', async c => {
+    ahead = (await bodyOf<{ ahead: number }>(c)).ahead ?? 0
+    return c.json({ success: true })
+  })
+  return { date, clear, routes }
 }
 
 /** Open pages listen here, and get whatever is posted. */

@@ -47,7 +47,7 @@ export async function createSandbox({ port = 0 } = {}) {
     }),
   )
   app.route('/__sandbox', controls.routes)
-  app.use(controls.record, controls.goWrong, async (c, next) => {
+  app.use(controls.record, controls.date, controls.goWrong, async (c, next) => {
     c.set('world', c.req.path.startsWith(`${testServer}/`) ? testWorld : world)
     await next()
     if (c.req.method !== 'GET') c.var.world.changes += 1

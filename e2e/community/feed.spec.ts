@@ -2,8 +2,8 @@ import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
-import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { openSwitcher } from '../steps/openSwitcher'
+import { returnLater } from '../steps/returnLater'
 import {
   choose,
   expect,
@@ -112,9 +112,8 @@ test('whoever comes back a day later finds what is new, and no post that is stil
   await openFeed(page)
   const minutesAgo = page.getByText(/minutes ago/)
   await expect(minutesAgo.first()).toBeVisible()
-  await page.clock.setSystemTime(Date.now() + 24 * 60 * 60 * 1000)
   const reloaded = page.waitForRequest('**/v3/feed/all?c=en&n=')
-  await leaveAndReturn(page)
+  await returnLater(page, 24)
   await reloaded
   await expect(minutesAgo).toHaveCount(0)
 })

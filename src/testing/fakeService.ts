@@ -20,8 +20,11 @@ export class NotData {
 export const refusal = (status: number, error = '') => new NotData(200, { status, error })
 export const httpStatus = (status: number) => new NotData(status, '')
 
-/** Stands in for the network: answers calls by their name, with nothing where no answer is given. */
-export function fakeService(answers: Record<string, Answer> = {}) {
+/**
+ * Stands in for the network: answers calls by their name, with nothing where no answer is given. The clock of
+ * the service may be ahead of the phone's, in milliseconds.
+ */
+export function fakeService(answers: Record<string, Answer> = {}, clockAhead = 0) {
   const seen: SeenRequest[] = []
   global.fetch = jest.fn(async (url: string, init: RequestInit = {}) => {
     const { pathname, search } = new URL(url)
@@ -40,7 +43,14 @@ export function fakeService(answers: Record<string, Answer> = {}) {
     const { httpStatus: status, body } =
       answer instanceof NotData ? answer : new NotData(200, { status: 200, data: answer ?? null })
     const text = typeof body === 'string' ? body : JSON.stringify(body)
-    return { ok: status < 300, status, statusText: '', text: async () => text } as Response
+    const answered = { date: new Date(Date.now() + clockAhead).toUTCString() }
+    return {
+      ok: status < 300,
+      status,
+      statusText: '',
+      headers: new Headers(answered),
+      text: async () => text,
+    } as Response
   }) as unknown as typeof fetch
   return {
     seen,

@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format'
 import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS, ONE_MIN_SECONDS } from '@/core/config/constants'
 import { DAY, HOUR } from '@/core/config/time'
+import { serviceTime } from '@/core/http/serviceTime'
 import { getMessage } from '@/i18n/getMessage'
 import { twoDigits } from './numbers'
 import { getUtcOffset } from './utcOffset'
@@ -46,7 +47,7 @@ export function formattedUTCOffset(time: TimeValue, pattern?: string) {
 }
 
 /** "Just now", minutes or hours ago, then the date. */
-export function getRelativeTime(seconds: number, now = Date.now() / 1000) {
+export function getRelativeTime(seconds: number, now = serviceTime() / 1000) {
   const ago = now - seconds
   if (ago < ONE_MIN_SECONDS) return getMessage('utils.common.getRelativeTime.now')
   if (ago < ONE_HOUR_SECONDS) {
@@ -67,7 +68,7 @@ export const formatDDay = (day?: number | null) =>
 export const utcDate = (time: number) => new Date(time).toISOString().slice(0, 10)
 
 /** Now, as the service writes its times: in whole Unix seconds. */
-export const nowInSeconds = () => Math.floor(Date.now() / 1000)
+export const nowInSeconds = () => Math.floor(serviceTime() / 1000)
 
 /** What is left until a date: whole days, and beside them all hours (not those of the day) and minutes. */
 export function getDaysUntil(time?: TimeValue, now = nowInSeconds()) {
@@ -108,11 +109,11 @@ export const getLocalDate = () => format(new Date(), 'yyyy-MM-dd')
 export const getDayDifference = (a: Date, b: Date) => Math.floor((b.getTime() - a.getTime()) / DAY)
 
 export const getDayDifferenceFromDate = (date: string) =>
-  getDayDifference(new Date(), new Date(date))
+  getDayDifference(new Date(serviceTime()), new Date(date))
 
 export const getHourDifferenceFromDate = (date: string) =>
-  Math.floor((new Date(date).getTime() - Date.now()) / HOUR)
+  Math.floor((new Date(date).getTime() - serviceTime()) / HOUR)
 
 /** Whether so many days have passed since a time in Unix seconds. */
-export const getIsOverTimeDays = (time: number, days: number, now = Date.now()) =>
+export const getIsOverTimeDays = (time: number, days: number, now = serviceTime()) =>
   Math.round(now / 1000) - time >= days * ONE_DAY_SECONDS

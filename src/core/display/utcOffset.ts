@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format'
 import { ONE_DAY_SECONDS, ONE_MIN_SECONDS } from '@/core/config/constants'
 import { DAY } from '@/core/config/time'
+import { serviceTime } from '@/core/http/serviceTime'
 import { twoDigits } from './numbers'
 
 // Ranks and earnings are counted by days that begin at 00:00 UTC. An offset is given as the platform
@@ -38,7 +39,7 @@ export const getLocalTimeFromUtcMidnight = () => format(utcMidnight(), 'HH:mm')
 
 /** The current time as a clock in UTC shows it. */
 export function formattedUTC(pattern = 'yyyy-MM-dd HH:mm') {
-  const now = new Date()
+  const now = new Date(serviceTime())
   const wallClock = new Date(
     now.getUTCFullYear(),
     now.getUTCMonth(),

@@ -15,7 +15,13 @@ export type HttpRequest = {
   /** In milliseconds, where the general one doesn't do. */
   timeOut?: number
 }
-export type HttpResponse = { status: number; ok: boolean; body: unknown }
+export type HttpResponse = {
+  status: number
+  ok: boolean
+  body: unknown
+  /** When it was given, by the clock of whoever gave it. */
+  date?: string
+}
 /** What an interceptor sees of each request once it has ended. */
 export type HttpOutcome = {
   request: HttpRequest
@@ -52,7 +58,7 @@ async function send({
     // On Android a body that broke off, or that the time-out ended, reads as if it were complete.
     const isTorn = status === 200 && typeof answer === 'string' && /^\s*([{[]|$)/.test(text)
     if (abort.signal.aborted || isTorn) throw new Error('half an answer')
-    return { status, ok, body: answer }
+    return { status, ok, body: answer, date: response.headers.get('date') ?? undefined }
   } catch (error) {
     const reason = abort.signal.aborted ? `no answer within ${timeOut} ms` : String(error)
     throw new NoAnswerError(reason)

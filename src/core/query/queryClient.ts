@@ -19,7 +19,8 @@ export const queryClient = new QueryClient({
       retry: (failures, error) => failures < 3 && mayPass(error),
       // Whoever takes up the app again would believe that prices, balances and alarms are those of now.
       refetchOnWindowFocus: ({ state }) =>
-        Date.now() - state.dataUpdatedAt > 5 * MINUTE && !isFarDown(state.data),
+        // The phone's clock may have been put back meanwhile.
+        Math.abs(Date.now() - state.dataUpdatedAt) > 5 * MINUTE && !isFarDown(state.data),
       // Android stops the timers itself. What was due meanwhile comes at once, perhaps before the news that the
       // app is in front.
       refetchIntervalInBackground: true,

@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { SECOND } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
+import { serviceTime } from '@/core/http/serviceTime'
 
 /**
  * When the screen last came into view, in milliseconds, also with the whole app: for what is looked up again
@@ -9,10 +10,10 @@ import { appState } from '@/core/device/appState'
  */
 export function useTimeAtFocus() {
   const navigation = useNavigation()
-  const [time, setTime] = useState(Date.now)
+  const [time, setTime] = useState(serviceTime)
   useFocusEffect(
     useCallback(() => {
-      const now = Date.now()
+      const now = serviceTime()
       // A screen that has just been made needn't be drawn twice.
       setTime(last => (now - last < SECOND ? last : now))
     }, []),
@@ -20,7 +21,7 @@ export function useTimeAtFocus() {
   useEffect(
     () =>
       appState.listen(state => {
-        if (state === 'active' && navigation.isFocused()) setTime(Date.now())
+        if (state === 'active' && navigation.isFocused()) setTime(serviceTime())
       }),
     [navigation],
   )

@@ -1,6 +1,7 @@
 import { SECOND } from '@/core/config/time'
 import { utcDate } from '@/core/display/dates'
 import { formatComma } from '@/core/display/numbers'
+import { serviceTime } from '@/core/http/serviceTime'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useStoredString } from '@/core/storage/bindings'
 import { userStore } from '@/core/storage/store'
@@ -19,7 +20,7 @@ export function DailyReminder({ points, children }: Props) {
     'user.lp.lastShownDate',
     userStore(useSignedInId()),
   )
-  const today = useOverTime(() => utcDate(Date.now()))
+  const today = useOverTime(() => utcDate(serviceTime()))
 
   return (
     <ZelToolTipAutoWrapper
@@ -33,7 +34,7 @@ export function DailyReminder({ points, children }: Props) {
       isAlwaysTop
       duration={7 * SECOND}
       minWidth={language === 'ko' ? 100 : 110}
-      onDismiss={() => setLastShownDate(utcDate(Date.now()))}
+      onDismiss={() => setLastShownDate(utcDate(serviceTime()))}
     >
       {children}
     </ZelToolTipAutoWrapper>

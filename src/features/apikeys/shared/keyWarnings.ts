@@ -1,5 +1,6 @@
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
 import { IPStatus, type ApiKeyRecord } from '@/core/exchanges/apiKeys'
+import { serviceTime } from '@/core/http/serviceTime'
 
 const GOOD_FOR = 365 * ONE_DAY_SECONDS
 const RENEW_WITHIN = 90 * ONE_DAY_SECONDS
@@ -8,7 +9,7 @@ const RENEW_WITHIN = 90 * ONE_DAY_SECONDS
 export function getUpbitExpireIn3Months({ expire_at = 0, created_at = 0 }) {
   if (!expire_at && !created_at) return false
   const end = expire_at || created_at + GOOD_FOR
-  return Date.now() / 1000 > end - RENEW_WITHIN
+  return serviceTime() / 1000 > end - RENEW_WITHIN
 }
 
 const isNotSet = (status?: IPStatus) => !status || status === IPStatus.NOT_SET

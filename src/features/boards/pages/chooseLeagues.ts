@@ -1,4 +1,5 @@
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { serviceTime } from '@/core/http/serviceTime'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import type { CampaignRecord } from '../api/campaigns'
 
@@ -12,7 +13,7 @@ const byRank = (a: LeagueRecord, b: LeagueRecord) => (a.rank ?? 0) - (b.rank ?? 
  * promotes comes last, as long as it hasn't begun.
  */
 export function chooseLeagues(active: LeagueRecord[], campaign: CampaignRecord | null) {
-  const now = Date.now() / 1000
+  const now = serviceTime() / 1000
   const upcoming = active.filter(({ start_at = 0 }) => now < start_at)
   const live = active.filter(
     ({ start_at = 0, end_at = 0 }) => start_at <= now && now < end_at + GRACE_SECONDS,

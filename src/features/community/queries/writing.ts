@@ -2,6 +2,7 @@ import { ONE_HOUR_SECONDS } from '@/core/config/constants'
 import { SECOND } from '@/core/config/time'
 import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
+import { serviceTime } from '@/core/http/serviceTime'
 import { sendOnce } from '@/core/session/sendOnce'
 import { FeedType } from '@/core/state/feedType'
 import {
@@ -32,7 +33,7 @@ async function findPosted(userId: string, request: PostWriteRequest) {
   const [newest] = (await quietDataOrThrow(apiGetTimeline(userId))) ?? []
   if (!newest || answered.has(newest.id) || textOf(newest) !== textOf(request)) return undefined
   // The clocks of phones are a little off.
-  const age = Math.abs(Date.now() / 1000 - newest.created_at)
+  const age = Math.abs(serviceTime() / 1000 - newest.created_at)
   return age < ONE_HOUR_SECONDS ? { success: true, post: newest } : undefined
 }
 

@@ -1,5 +1,6 @@
 import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS } from '@/core/config/constants'
 import { nowInSeconds } from '@/core/display/dates'
+import { serviceTime } from '@/core/http/serviceTime'
 import { getMessage } from '@/i18n/getMessage'
 import type { LeagueRecord } from '../api/leagues'
 
@@ -31,7 +32,7 @@ export function renderLeagueTime(kind: 'left' | 'to', start = 0, end = 0) {
 
 /** Whether it's too late to sign up; a league may have no deadline. */
 export const isRegistrationClosed = ({ register_by = 0 }: LeagueRecord) =>
-  register_by !== 0 && register_by < Date.now() / 1000
+  register_by !== 0 && register_by < serviceTime() / 1000
 
 export const hasEnded = ({ end_at = 0 }: LeagueRecord) => nowInSeconds() >= end_at
 

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { SECOND } from '@/core/config/time'
 import { getLocalDate } from '@/core/display/dates'
 import { currentToast, showToast } from '@/core/feedback/showToast'
+import { serviceTime } from '@/core/http/serviceTime'
 import { openWeb } from '@/core/links/openWeb'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
@@ -46,7 +47,7 @@ export function ZelFloatingMessage() {
   const note = ({ id, end_at }: FloatingMessage) => {
     setLastDate(getLocalDate())
     const latest = kvGetList<ShownMessage>(StorageKeys.ListFloatMessageShown)
-    setShown(withShown(latest, { id, end_at }, Date.now()))
+    setShown(withShown(latest, { id, end_at }, serviceTime()))
   }
   const press = ({ button_url }: FloatingMessage) => {
     const address = isKorean ? button_url?.app_ko : button_url?.app_en

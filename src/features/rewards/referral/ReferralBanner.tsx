@@ -9,6 +9,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
 import { getIsOverTimeDays } from '@/core/display/dates'
+import { serviceTime } from '@/core/http/serviceTime'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -30,7 +31,7 @@ const MOTION = { duration: 1000, easing: Easing.bezier(0.25, 0.1, 0.25, 1) }
 type Props = { createdAt?: number; myReferralCode?: string; usedReferralCode?: string }
 
 const secondsLeft = (createdAt: number) =>
-  Math.floor(createdAt + DAYS * ONE_DAY_SECONDS - Date.now() / 1000)
+  Math.floor(createdAt + DAYS * ONE_DAY_SECONDS - serviceTime() / 1000)
 
 /** Offers a new account to say who brought it, as long as that is possible. */
 export function ReferralBanner({ createdAt = 0, myReferralCode = '', usedReferralCode }: Props) {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { serviceTime } from '@/core/http/serviceTime'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -15,7 +16,7 @@ export function SettingsNotificationPauseItem() {
   const sheet = useBottomSheetModal()
   const [isChoosing, setIsChoosing] = useState(false)
   const { value = 0, isKnown, isSaving, choose } = usePreferenceChoice('pause_until_time', title)
-  const isPaused = useOverTime(() => value > Date.now() / 1000)
+  const isPaused = useOverTime(() => value > serviceTime() / 1000)
 
   const pauseUntil = (until: number) => choose({ pause_until_time: until })
   const toggle = (isOn: boolean) => {

@@ -3,7 +3,7 @@ import type { EventRecord } from '../../api/events'
 
 const secondsOf = (date: string) => Date.parse(date) / 1000
 
-/** How an event stands by the device's clock; nothing where its dates can't be read. */
+/** How an event stands; nothing where its dates can't be read. */
 export function eventStatus({ start_at, end_at }: Pick<EventRecord, 'start_at' | 'end_at'>) {
   const now = nowInSeconds()
   const [start, end] = [secondsOf(start_at), secondsOf(end_at)]

@@ -1,4 +1,5 @@
 import { IPStatus, type ApiKeyRecord } from '@/core/exchanges/apiKeys'
+import { serviceTime } from '@/core/http/serviceTime'
 import {
   getUpbitExpireIn3Months,
   lacksAddresses,
@@ -25,7 +26,7 @@ export function keyNotesOf(isConnecting: boolean, key?: ApiKeyRecord) {
 
 /** Whether a key is the latest of its owner, and was added a few minutes ago. */
 export function isNewestKey(keyId: string, keys: readonly ApiKeyRecord[] = []) {
-  const age = (key: ApiKeyRecord) => Date.now() / 1000 - (key.created_at ?? 0)
+  const age = (key: ApiKeyRecord) => serviceTime() / 1000 - (key.created_at ?? 0)
   const newest = keys.reduce<ApiKeyRecord | undefined>(
     (last, key) => (last && age(last) <= age(key) ? last : key),
     undefined,

@@ -1,0 +1,21 @@
+import { MINUTE } from '@/core/config/time'
+import { httpClient } from './client'
+
+/** Clocks that are set by the network agree better than that. */
+const AGREE = 2 * MINUTE
+
+let ahead = 0
+
+httpClient.intercept(({ response, startedAt }) => {
+  const now = Date.now()
+  const told = Date.parse(response?.date ?? '')
+  // The answer may have waited for an app that was put away.
+  if (Number.isNaN(told) || Math.abs(now - startedAt) > MINUTE) return
+  ahead = Math.abs(told - now) > AGREE ? told - now : 0
+})
+
+/**
+ * Now, in milliseconds. Whatever the service dates is compared with this: a phone's clock may have been set by
+ * hand, and be hours wrong.
+ */
+export const serviceTime = () => Date.now() + ahead
