@@ -1,6 +1,7 @@
 import type { View } from './views'
 
-const GROUPS = ['radiogroup', 'tablist']
+/** The names of these are for browsers: on a phone, a title stands before what is in them. */
+const GROUPS = ['list', 'menu', 'radiogroup', 'tablist']
 
 /** What makes Android keep a view that only holds others, of all that the app uses. */
 const isKept = ({ name, props }: View) =>

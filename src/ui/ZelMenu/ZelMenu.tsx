@@ -155,7 +155,8 @@ const Rows = ({ id, holds, children }: Pick<PanelProps, 'children' | 'holds' | '
     ref={useArrowKeys(holds === 'options' ? 'option' : 'menuitem', true)}
     id={id}
     role={ROLES[holds]}
-    aria-label={getMessage(NAMES[holds])}
+    // On Android the window's name says it.
+    aria-label={Platform.OS === 'web' ? getMessage(NAMES[holds]) : undefined}
   >
     {children}
   </View>
