@@ -33,7 +33,7 @@ export const Asset = memo(function Asset({
   const total = decimalOf(currentPrice).times(decimalOf(amount)).toFixed()
   const figure = [typography.bodyMedium2, styles.figure, { color: colors.Gray01 }]
   return (
-    <View style={styles.row}>
+    <View screenReaderFocusable style={styles.row}>
       <View style={styles.holding}>
         <TokenLogo logo={logo} width={width} height={height} />
         <Text numberOfLines={1} adjustsFontSizeToFit style={[figure, styles.amount]}>

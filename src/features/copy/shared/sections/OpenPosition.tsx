@@ -23,7 +23,7 @@ export function OpenPosition({ position, isCopyBot = false }: Props) {
   const { currency } = useCurrency()
   const figure = [styles.figure, { color: getPriceUpDownColorMode(theme, pnl) }]
   return (
-    <View style={styles.row}>
+    <View screenReaderFocusable style={styles.row}>
       <View style={[styles.column, styles.coin]}>
         <TokenLogo logo={logo} width={16} height={16} />
         <View style={styles.name}>

@@ -34,7 +34,7 @@ export const SimpleHistory = memo(function SimpleHistory({
   const { currency } = useCurrency()
   const kind = kindOf(type)
   return (
-    <View style={styles.row}>
+    <View screenReaderFocusable style={styles.row}>
       <View style={styles.kind}>
         <TokenLogo logo={logo} width={16} height={16} />
         <Text numberOfLines={1} adjustsFontSizeToFit color={kind.color} style={styles.type}>
