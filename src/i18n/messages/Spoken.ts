@@ -19,6 +19,7 @@ export const Spoken = defineMessages({
   'Spoken.copy': { en: 'Copy', ko: '복사' },
   'Spoken.valid': { en: 'Valid', ko: '올바른 입력' },
   'Spoken.invalid': { en: 'Not valid', ko: '잘못된 입력' },
+  'Spoken.required': { en: 'Required: {what}', ko: '필수: {what}' },
   'Spoken.choices': { en: 'Choices', ko: '선택 항목' },
   'Spoken.actions': { en: 'Actions', ko: '작업' },
   'Spoken.hidden': { en: 'Hidden', ko: '비공개' },

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { haptics } from '@/core/device/haptics'
 import { useLogEnterPage } from '@/core/telemetry/events'
@@ -35,6 +36,10 @@ function Step({ initial }: { initial: CopyWizardState }) {
     // A new copy has no figure yet, and the app doesn't choose one.
     if (state.type !== 'create' || !isTooLow) return isSettled('stop_loss', limit, change)
     haptics.error()
+    // A red frame is all that is to be seen.
+    AccessibilityInfo.announceForAccessibility(
+      `${getMessage('Spoken.invalid')}. ${getMessage('StartCopy.StartCopyOptionStopLoss.stoploss.desc')}`,
+    )
     setIsRefused(true)
     return false
   }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, View, type ScrollView } from 'react-native'
+import { AccessibilityInfo, StyleSheet, View, type ScrollView } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { IPStatus } from '@/core/exchanges/apiKeys'
 import {
@@ -52,8 +52,12 @@ function Agreement({ navigation, state }: Pick<Props, 'navigation'> & { state: C
   const startIfAgreed = () => {
     if (isAgreed) return void start(version)
     addressSheet.close()
-    setIsMissed(load.data !== undefined)
     page.current?.scrollToEnd()
+    if (!load.data) return setIsMissed(false)
+    setIsMissed(true)
+    // A red frame is all that is to be seen.
+    const what = getMessage('StartCopy.StartCopyTermsAndConditions.confirm.desc')
+    AccessibilityInfo.announceForAccessibility(getMessage('Spoken.required', { what }))
   }
   const press = () => {
     sendEvent('start_copy_terms_and_conditions_confirm_pressed')
