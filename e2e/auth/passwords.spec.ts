@@ -156,6 +156,8 @@ test('whoever leaves before their password is saved stays where they went', asyn
   await textbox(page, 'Confirm New Password').fill('Fresh-Passw0rd')
   const answer = await holdAnswer(page, '/edit/password')
   await press(page, 'Save')
+  // What stands there is what was sent.
+  await expect(textbox(page, 'New Password')).not.toBeEditable()
   await page.keyboard.press('Escape')
   await expect(settings).toBeVisible()
   answer()

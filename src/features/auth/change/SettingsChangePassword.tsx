@@ -106,6 +106,7 @@ function PasswordForm({
             onChangeText={setCurrent}
             onSubmitEditing={() => newField.current?.focus()}
             autoComplete="current-password"
+            editable={!isSaving}
           />
           <TextLink
             text={getMessage('Auth.FindPassword.forgot.title')}
@@ -122,6 +123,7 @@ function PasswordForm({
           value={password}
           onChangeText={setPassword}
           onSubmitEditing={() => repeatField.current?.focus()}
+          editable={!isSaving}
         />
         <PasswordField
           ref={repeatField}
@@ -131,6 +133,7 @@ function PasswordForm({
           onChangeText={setRepeated}
           onSubmitEditing={isReady ? editPassword : undefined}
           onFocusChange={setIsAtEnd}
+          editable={!isSaving}
         />
       </View>
       <ZelButton

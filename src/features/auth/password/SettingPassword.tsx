@@ -82,6 +82,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
           value={password}
           onChangeText={setPassword}
           onSubmitEditing={() => repeatField.current?.focus()}
+          editable={!isBusy}
           autoFocus
         />
         <ZelProgressBar
@@ -108,6 +109,7 @@ export function SettingPassword({ route, navigation }: ScreenProps<'SettingPassw
         onChangeText={setRepeated}
         onSubmitEditing={confirm}
         onFocusChange={setIsAtEnd}
+        editable={!isBusy}
       />
       <ZelButton
         type="primary"

@@ -59,6 +59,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
           value={name}
           onChangeText={setName}
           onSubmitEditing={confirm}
+          editable={!isBusy}
           maxLength={MOST_TYPED}
           autoComplete="off"
           autoFocus
@@ -76,6 +77,7 @@ export function AddNickname({ route, navigation }: ScreenProps<'AddNickname'>) {
           setRefCode(typedCode(text))
         }}
         onSubmit={confirm}
+        isBusy={isBusy}
         isOpen={isReferralOpen}
         onToggle={() => setIsReferralOpen(!isReferralOpen)}
         isWrong={isReferralWrong}

@@ -53,6 +53,7 @@ export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {
           setCode(typedCode(text))
         }}
         onSubmitEditing={save}
+        editable={!isSaving}
         autoComplete="off"
         autoFocus
         mode={isWrong ? 'error' : 'default'}

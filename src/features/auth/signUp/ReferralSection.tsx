@@ -11,6 +11,7 @@ type Props = {
   code: string
   onChange: (code: string) => void
   onSubmit: () => void
+  isBusy: boolean
   isOpen: boolean
   onToggle: () => void
   isWrong: boolean
@@ -23,6 +24,7 @@ export function ReferralSection({
   code,
   onChange,
   onSubmit,
+  isBusy,
   isOpen,
   onToggle,
   isWrong,
@@ -43,6 +45,7 @@ export function ReferralSection({
             value={code}
             onChangeText={onChange}
             onSubmitEditing={onSubmit}
+            editable={!isBusy}
             autoCapitalize="none"
             autoComplete="off"
             autoCorrect={false}
