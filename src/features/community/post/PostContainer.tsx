@@ -99,9 +99,16 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
-  const showEnd = () => {
+  const soon = (scroll: () => unknown) => {
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => void scrollToEnd(list), SCROLL_AFTER)
+    timer.current = setTimeout(scroll, SCROLL_AFTER)
+  }
+  const showEnd = () => soon(() => scrollToEnd(list))
+  /** A new comment stands below all others, a reply below the others of its comment. */
+  const showWritten = (answered?: ReplyTarget) => {
+    const index = comments.data?.findIndex(comment => comment.id === answered?.id) ?? -1
+    if (index < 0) showEnd()
+    else soon(() => list.current?.scrollToIndex({ index, viewPosition: 1, animated: true }))
   }
   const writeComment = () => {
     clearTimeout(timer.current)
@@ -152,7 +159,7 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
           />
         )}
       />
-      {viewerId !== '' && <PostInput ref={input} post={post} onCommented={showEnd} />}
+      {viewerId !== '' && <PostInput ref={input} post={post} onWritten={showWritten} />}
       <ReportModal sheet={report} />
     </ZelKeyboardAvoidingView>
   )

@@ -24,12 +24,12 @@ export type PostInputHandle = {
 type Props = {
   ref: Ref<PostInputHandle>
   post: PostRecord
-  /** Runs when a comment stands below all others. */
-  onCommented: () => void
+  /** Runs when a comment has its place, or an answer to somebody. */
+  onWritten: (target?: ReplyTarget) => void
 }
 
 /** Takes comments on a post, and replies. What is typed stays here, so that the post isn't drawn anew. */
-export function PostInput({ ref, post, onCommented }: Props) {
+export function PostInput({ ref, post, onWritten }: Props) {
   const { colors } = useAppTheme()
   const { me, getName } = useMe()
   const [draft, setDraft] = useState<Draft>({ text: '' })
@@ -62,7 +62,7 @@ export function PostInput({ ref, post, onCommented }: Props) {
     const left = withoutSent(latest.current, draft)
     setDraft(left)
     if (!left.text) Keyboard.dismiss()
-    if (!target) onCommented()
+    onWritten(target)
   }
   return (
     <View style={[styles.bar, { borderTopColor: colors.Gray07 }]}>
