@@ -77,6 +77,18 @@ test('a new password that was saved without an answer signs in all the same', as
   expect(await signsIn(app, 'trader@example.com', 'Fresh-Passw0rd')).toBe(true)
 })
 
+test('whoever takes too long over a new password finds the way to another code', async ({
+  app,
+}) => {
+  const page = await chooseNewPassword(app)
+  const error = 'This verification code has expired.'
+  await app.fault({ path: '/v3/password/reset', envelope: { status: 5043, error } })
+  await press(page, 'Confirm password')
+  await closeAlert(page, error)
+  await expect(textbox(page, 'New password')).toHaveCount(0)
+  await expect(textbox(page, 'Code')).toBeVisible()
+})
+
 test('whoever reads on while their new password is saved stays there, and signed in', async ({
   app,
 }) => {

@@ -17,6 +17,7 @@ export enum ApiStatus {
   LeagueRegisterByPassed = 5040,
   LeagueMinimumBalanceNotMet = 5041,
   LeagueRemovedDueToKeyDelete = 5042,
+  ExpiredCode = 5043,
   UnknownErrorFromExchange = 5070,
 }
 

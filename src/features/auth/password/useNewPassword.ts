@@ -3,8 +3,14 @@ import { useRef } from 'react'
 import { MainTabs, SCREEN, type ScreenProps } from '@/app/routes'
 import { screenAlert } from '@/core/feedback/screenAlert'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
-import type { ApiResult } from '@/core/http/api'
-import { quietDataOrThrow, reasonOf, tellOfFailure, UnknownEnd } from '@/core/http/results'
+import { ApiStatus, type ApiResult } from '@/core/http/api'
+import {
+  quietDataOrThrow,
+  reasonOf,
+  refusalOf,
+  tellOfFailure,
+  UnknownEnd,
+} from '@/core/http/results'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { signedInId } from '@/core/session/currentUser'
 import { outcomeOf } from '@/core/session/outcomeOf'
@@ -37,6 +43,8 @@ const tell = (pageName: string, key: MessageKeyIn<'Auth.SettingPassword.alert.de
 
 type Step = { type: 'reset' | 'set' | 'register'; email: string; code: string }
 type Entry = { password: string; repeated: string }
+
+const CODE_REFUSED: unknown[] = [ApiStatus.WrongCode, ApiStatus.ExpiredCode]
 
 const STEPS: string[] = [SCREEN.FindPassword, SCREEN.CodeConfirm, SCREEN.SettingPassword]
 
@@ -99,6 +107,9 @@ export function useNewPassword(
       const error = reasonOf(failure)
       sendEventError('login_email__confirm_password_set_fail', { error, type })
       tellOfFailure(failure)
+      // The step before has another code, and this one no other way out.
+      const isCodeOver = CODE_REFUSED.includes(refusalOf(failure)?.status)
+      if (isCodeOver && navigation.isFocused()) navigation.goBack()
     }
   }
 
