@@ -1,23 +1,24 @@
 import type { Page } from '@playwright/test'
+import { callElsewhere } from './steps/callElsewhere'
 import { closeAlert } from './steps/closeAlert'
 import { button, textbox } from './steps/find'
 import { expect, password, test, type App } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 import { enterEmail, expectLeaderboardOf } from './steps/login'
-import { somePost } from './steps/somePost'
-import { tabBar } from './steps/tabBar'
+import { openAccountSettings } from './steps/openAccountSettings'
+import { openSomePostAs, somePost } from './steps/somePost'
+import { selectedTab, tabBar } from './steps/tabBar'
+import { userOf } from './steps/userOf'
 
 const accounts = ['trader@example.com', 'second@example.com']
 
-async function openSettings(page: Page, row?: string) {
-  await page.getByRole('tab', { name: 'Account' }).click()
-  await page.getByRole('link', { name: 'Account Settings', exact: true }).click()
-  await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible()
-  if (row) await page.getByRole('button', { name: row }).click()
+async function openSetting(page: Page, row: string) {
+  await openAccountSettings(page)
+  await page.getByRole('button', { name: row }).click()
 }
 
 async function typeDeletion(page: Page) {
-  await openSettings(page, 'Delete Account')
+  await openSetting(page, 'Delete Account')
   const sheet = page.getByRole('dialog')
   await sheet.getByRole('button', { name: 'Delete Account', exact: true }).click()
   await sheet.getByRole('textbox').fill('DELETE')
@@ -25,8 +26,7 @@ async function typeDeletion(page: Page) {
 }
 
 /** What the service was asked to change, each with the id of the user who asked. */
-const changes = async (app: App, path: string) =>
-  (await app.requests(path)).map(({ headers }) => headers['access-token']?.split('.')[0])
+const changes = async (app: App, path: string) => (await app.requests(path)).map(userOf)
 
 test('an account that is gone though the answer was lost is deleted, and no other', async ({
   app,
@@ -37,19 +37,19 @@ test('an account that is gone though the answer was lost is deleted, and no othe
   await confirm.click()
   await expect(page.getByText('Account Deleted')).toBeVisible()
   await button(page, 'Close').click()
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
-  await openSettings(page)
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
+  await openAccountSettings(page)
   await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
   expect(await changes(app, '/v3/account')).toEqual(['1'])
 })
 
 const begun: [what: string, begin: (page: Page) => Promise<unknown>][] = [
-  ['the question whether to sign out', page => openSettings(page, 'Sign Out')],
+  ['the question whether to sign out', page => openSetting(page, 'Sign Out')],
   ['a typed deletion', typeDeletion],
   [
     'a new phone number',
     async page => {
-      await openSettings(page, 'Phone')
+      await openSetting(page, 'Phone')
       await page.getByRole('textbox').first().fill('1012345678')
     },
   ],
@@ -58,13 +58,12 @@ for (const [what, begin] of begun)
   test(`a notification for another account closes ${what}`, async ({ app }) => {
     const page = await app.open({ signedInAs: accounts })
     await begin(page)
-    await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-    await expect(somePost(page)).toBeVisible()
+    await openSomePostAs(app, page, '2')
     await expect(page.getByRole('dialog')).toHaveCount(0)
     // Nothing of the former screens lies beneath.
     await page.keyboard.press('Escape')
-    await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
-    await openSettings(page)
+    await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
+    await openAccountSettings(page)
     await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
     for (const path of ['/v3/account', '/v3/logout', '/v3/edit'])
       expect(await changes(app, path)).toEqual([])
@@ -73,8 +72,7 @@ for (const [what, begin] of begun)
 test('whose session has ended elsewhere is told once and finds the log-in', async ({ app }) => {
   const page = await app.open({ signedInAs: accounts })
   await expect.poll(() => changes(app, '/v3/me')).toContain('1')
-  const [me] = await app.requests('/v3/me')
-  await fetch(`${app.service}/v3/logout`, { method: 'POST', headers: me?.headers })
+  await callElsewhere(app, 'POST', '/v3/logout')
   await page.reload()
   await closeAlert(page, /^You have been signed out of/)
   await expect(button(page, 'Continue with Email')).toBeVisible()
@@ -83,10 +81,9 @@ test('whose session has ended elsewhere is told once and finds the log-in', asyn
   await app.call('DELETE', '/__sandbox/requests')
   await page.waitForTimeout(2500)
   await expect(page.getByRole('dialog')).toHaveCount(0)
-  const users = (await app.requests()).map(({ headers }) => headers['access-token']?.split('.')[0])
-  expect(users).not.toContain('1')
+  expect((await app.requests()).map(userOf)).not.toContain('1')
   await page.keyboard.press('Escape')
-  await openSettings(page)
+  await openAccountSettings(page)
   await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
 })
 
@@ -96,8 +93,7 @@ test('whose session ends while they change something hears so once, also after s
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openScreen(page, 'ProfileEditor')
   await page.getByRole('textbox').filter({ visible: true }).last().fill('Back soon')
-  const [me] = await app.requests('/v3/me')
-  await fetch(`${app.service}/v3/logout`, { method: 'POST', headers: me?.headers })
+  await callElsewhere(app, 'POST', '/v3/logout')
   await button(page, 'Confirm').click()
   await closeAlert(page, /^You have been signed out of/)
   await enterEmail(page, 'trader@example.com')
@@ -131,7 +127,7 @@ test('a post opened from a post is another screen, and a made-up first tab is no
 }) => {
   const start = encodeURIComponent('qor://x?link=navigate_screen&route=Main&initialRouteName=evil')
   const page = await app.open({ path: `/?link=${start}`, isFirstLaunch: true })
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   const another = page.getByText('Ask me anything')
   for (const id of ['7', 'busy']) await app.follow(page, `qor://x?link=post&id=${id}`)
   await expect(another).toBeVisible()

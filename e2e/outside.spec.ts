@@ -3,6 +3,7 @@ import { MainTabs, SCREEN, type TabName } from '@/app/routes'
 import { deadLinks, links, messageData, pushes } from '../src/testing/fromOutside'
 import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
+import { userOf } from './steps/userOf'
 
 // The tables are walked on one page each.
 test.describe.configure({ timeout: 90_000 })
@@ -34,7 +35,7 @@ test('a tapped notification opens what it is about, as the account that it is fo
     await app.push({ data: { ...messageData, kind, account_id: '2' }, opened: true })
     await expect.poll(() => place(page), kind).toEqual({ screen, tab })
   }
-  expect((await app.requests('/v3/me')).at(-1)?.headers['access-token']).toMatch(/^2\./)
+  expect((await app.requests('/v3/me')).map(userOf).at(-1)).toBe('2')
 })
 
 test('a tap is acted on once, however often the user comes back', async ({ app }) => {

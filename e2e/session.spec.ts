@@ -3,11 +3,9 @@ import { button } from './steps/find'
 import { expect, test } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 import { openSwitcher } from './steps/openSwitcher'
+import { userOf } from './steps/userOf'
 
 const accounts = ['trader@example.com', 'second@example.com', 'leader@example.com']
-
-// A token of the stand-in begins with the id of its user.
-const userOf = ({ headers }: LoggedRequest) => headers['access-token']?.split('.')[0]
 
 /** The user whose own data a request is about, where its address says so. */
 const askedFor = ({ url }: LoggedRequest) =>

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { selectedTab } from '../steps/tabBar'
 import { tapTwice } from '../steps/tapTwice'
 
 const openTab = (page: Page, name = 'Account') => page.getByRole('tab', { name }).click()
@@ -48,7 +49,7 @@ test('another language starts the app over, with the names of the service in it 
   await row(page, 'Language').click()
   await page.getByRole('radio', { name: '한국어' }).click()
   await page.getByRole('button', { name: 'Confirm' }).click()
-  await expect(page.getByRole('tab', { name: '리더보드', selected: true })).toBeVisible()
+  await expect(selectedTab(page, '리더보드')).toBeVisible()
   await openTab(page, '내 계정')
   await expect(page.getByText('북극곰트레이더').filter({ visible: true }).first()).toBeVisible()
   await expect(row(page, '언어')).toContainText('한국어')
@@ -72,7 +73,7 @@ test('who takes another language back at once reads nothing in it when its answe
   await row(page, '언어').click()
   await page.getByRole('radio', { name: 'English' }).click()
   await page.getByRole('button', { name: '확인' }).click()
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   await late
   await openScreen(page, 'ApiCreateSelect&exchange=binance')
   await expect(page.getByText('10% cashback every month')).toBeVisible()

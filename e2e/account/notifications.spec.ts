@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { heading } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { returnLater } from '../steps/returnLater'
+import { userOf } from '../steps/userOf'
 
 const openList = async (page: Page) => {
   await page.getByRole('tab', { name: 'Account' }).click()
@@ -77,8 +78,7 @@ test('a link to another account leaves the notification read for the one that it
   await row(page, 'Bought 0.05 BTC').click()
   await expect(page.getByText('SecondAccount').filter({ visible: true }).first()).toBeVisible()
   await expect.poll(() => app.requests('/v3/notification/n1-4')).toHaveLength(1)
-  const [request] = await app.requests('/v3/notification/n1-4')
-  expect(request!.headers['access-token']).toMatch(/^1\./)
+  expect((await app.requests('/v3/notification/n1-4')).map(userOf)).toEqual(['1'])
 })
 
 test('a tapped push message loads the list that is open once more', async ({ app }) => {

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test'
 import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button, tab, textbox } from '../steps/find'
@@ -6,12 +5,8 @@ import { expect, leftBehind, test } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
-
-async function openSettings(page: Page) {
-  await page.getByRole('tab', { name: 'Account' }).click()
-  await page.getByRole('link', { name: 'Account Settings', exact: true }).click()
-  await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible()
-}
+import { openAccountSettings } from '../steps/openAccountSettings'
+import { selectedTab } from '../steps/tabBar'
 
 test('whoever signed in with a code sets a first password, and changes it from then on', async ({
   app,
@@ -27,7 +22,7 @@ test('whoever signed in with a code sets a first password, and changes it from t
   await button(page, 'Continue').click()
   await expectLeaderboardOf(app, page, '6')
 
-  await openSettings(page)
+  await openAccountSettings(page)
   await expect(button(page, 'Change Password')).toBeHidden()
   await button(page, 'Set Password').click()
   await textbox(page, 'Code').fill(await codeFor(app, email, 'password'))
@@ -37,7 +32,7 @@ test('whoever signed in with a code sets a first password, and changes it from t
   await button(page, 'Set Password').click()
 
   // The settings offer the change at once, in the session that the new password began.
-  await openSettings(page)
+  await openAccountSettings(page)
   await button(page, 'Change Password').click()
   await textbox(page, 'Current Password').fill(first)
   await textbox(page, 'New Password').fill(second)
@@ -53,28 +48,27 @@ test('whoever signed in with a code sets a first password, and changes it from t
 
 test('the settings end with the ways to another account and out of this one', async ({ app }) => {
   const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
-  const expectStartOver = () =>
-    expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  const expectStartOver = () => expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   const signOut = async (answer: string) => {
     await button(page, 'Sign Out').click()
     await page.getByRole('dialog').getByRole('button', { name: answer, exact: true }).click()
     await expect(page.getByRole('dialog')).toHaveCount(0)
   }
 
-  await openSettings(page)
+  await openAccountSettings(page)
   await expect(button(page, /^Email/)).toHaveText(/trader@example.com/)
   await button(page, 'Switch Account').click()
   await page.getByRole('radio', { checked: false }).click()
   await expectStartOver()
 
-  await openSettings(page)
+  await openAccountSettings(page)
   await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
   await signOut('Cancel')
   await expect(button(page, /^Email/)).toHaveText(/second@example.com/)
   await signOut('Sign out')
   await expectStartOver()
 
-  await openSettings(page)
+  await openAccountSettings(page)
   await expect(button(page, /^Email/)).toHaveText(/trader@example.com/)
   await signOut('Sign out')
   await expectStartOver()
@@ -84,7 +78,7 @@ test('the settings end with the ways to another account and out of this one', as
 
 test('another picture shows at once, and one that is not saved is taken back', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await openSettings(page)
+  await openAccountSettings(page)
   const menu = async () => {
     await button(page, 'Change picture').click()
     return page.getByRole('menuitem')
@@ -110,7 +104,7 @@ test('a long status message is cut after two lines, and read whole in a sheet', 
   const status = 'First line\nSecond line 🚀\nThird line'
   await changeData(page, '/me', me => ({ ...me, status }))
   await page.reload()
-  await openSettings(page)
+  await openAccountSettings(page)
   const preview = page.getByText(/^First line\s+Second line 🚀\.\.\. View all$/)
   await expect(preview).toBeVisible()
   await page.getByRole('link', { name: 'View all' }).click()
@@ -158,7 +152,7 @@ test('an account is deleted only after its word has been typed, and the app is l
   app,
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await openSettings(page)
+  await openAccountSettings(page)
   await button(page, 'Delete Account').click()
   const sheet = page.getByRole('dialog')
   const deletion = sheet.getByRole('button', { name: 'Delete Account', exact: true })
@@ -173,7 +167,7 @@ test('an account is deleted only after its word has been typed, and the app is l
   await expect(sheet.getByText('Account Deleted')).toBeVisible()
   expect(await app.requests('/v3/account')).toHaveLength(1)
   await page.keyboard.press('Escape')
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   await page.getByRole('tab', { name: 'Account' }).click()
   await expect(page.getByRole('link', { name: 'Sign in', exact: true })).toBeVisible()
 })

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test'
 import { drag } from '../steps/drag'
 import { button } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
+import { openAccountSettings } from '../steps/openAccountSettings'
+import { selectedTab } from '../steps/tabBar'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
 // The leaderboard behind knows the user too.
@@ -18,8 +20,7 @@ test('the account tab leads to the settings of the account, and is fresh again o
   await expect(nameInView(page, 'PolarTrader')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Notifications, 12 unread' })).toBeVisible()
 
-  await page.getByRole('link', { name: 'Account Settings', exact: true }).click()
-  await expect(page.getByRole('heading', { name: 'Account Settings' })).toBeVisible()
+  await openAccountSettings(page)
   const portfolio = page.getByRole('button', { name: 'My Portfolio' })
   for (const refresh of [
     () => page.getByRole('link', { name: 'Account, back' }).click(),
@@ -39,7 +40,7 @@ test('the footer switches accounts, and signs out of one after the other until t
   const signOut = button(page, 'Sign Out')
   const alert = page.getByRole('dialog')
   const expectStartOver = async () => {
-    await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+    await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
     await openTab(page)
   }
   const answer = async (name: string) => {

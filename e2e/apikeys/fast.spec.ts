@@ -3,7 +3,8 @@ import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
-import { somePost } from '../steps/somePost'
+import { openSomePostAs } from '../steps/somePost'
+import { selectedTab } from '../steps/tabBar'
 
 /** To the exchange's own page, which a browser opens beside the app, and back. */
 async function connect(app: App, choice = 'Allow as new', prepare = async (_page: Page) => {}) {
@@ -70,10 +71,9 @@ test('a key that was begun as one account never lands in another', async ({ app 
     answer = await holdAnswer(page, '/me')
   })
   await expect(page.getByText('Connecting to Binance Fast API')).toBeVisible()
-  await app.push({ data: { kind: 'post', post_id: '7', account_id: '1' }, opened: true })
-  await expect(somePost(page)).toBeVisible()
+  await openSomePostAs(app, page, '1')
   answer()
   await page.keyboard.press('Escape')
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   expect(await app.requests('/v3/key/oauth')).toEqual([])
 })

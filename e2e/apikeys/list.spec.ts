@@ -1,9 +1,10 @@
-import type { LoggedRequest } from '../../sandbox/controls'
+import { callElsewhere } from '../steps/callElsewhere'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
-import { somePost } from '../steps/somePost'
+import { openSomePostAs } from '../steps/somePost'
+import { selectedTab } from '../steps/tabBar'
 
 test('a key is renamed and disconnected, and what it is used for is told first', async ({
   app,
@@ -58,12 +59,11 @@ test('a save that ends after a switch of accounts asks nothing of the next one',
   const answer = await holdAnswer(page, '/key/edit')
   const saved = page.waitForResponse('**/v3/key/edit')
   await page.getByRole('button', { name: 'Save' }).click()
-  await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-  await expect(somePost(page)).toBeVisible()
+  await openSomePostAs(app, page, '2')
   answer()
   await saved
   await page.keyboard.press('Escape')
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   // A refresh would follow once the records have been loaded again.
   await page.waitForTimeout(1500)
   expect(await app.requests('/v3/key/refresh')).toEqual([])
@@ -90,10 +90,7 @@ test('whoever comes back to the list sees what has become of a key meanwhile', a
   await expect(details).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(details).toBeHidden()
-  // On another device.
-  const [{ headers }] = (await app.requests('/v3/me')) as [LoggedRequest]
-  const token = { 'access-token': headers['access-token']! }
-  await fetch(`${app.service}/v3/key/k2001-2`, { method: 'DELETE', headers: token })
+  await callElsewhere(app, 'DELETE', '/v3/key/k2001-2')
   await openScreen(page, 'ApiList')
   await expect(page.getByRole('button', { name: 'Details Order permission' })).toBeVisible()
   await expect(details).toHaveCount(0)

@@ -4,6 +4,7 @@ import { button, heading, textbox } from '../steps/find'
 import { expect, leftBehind, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { selectedTab } from '../steps/tabBar'
 
 /** From the list, or the first choice in its place, to the form of an exchange. */
 async function openForm(page: Page, exchange = 'Bybit') {
@@ -60,7 +61,7 @@ test('a typed key is checked and connected, and its secret stays nowhere', async
   await openForm(page)
   await typeKey(page, 'good-1')
   await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
-  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Portfolio')).toBeVisible()
 })
 
 test('a guest may look at the exchanges, and signs in to connect one', async ({ app }) => {
@@ -138,7 +139,7 @@ test("whoever goes back and presses again is led to the key, which is nobody els
   await button(page, 'Register').click()
   await expect(page.getByText('Connecting to API key, please hold on a moment.')).toBeVisible()
   answer()
-  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Portfolio')).toBeVisible()
   await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
   expect(await app.requests('/v3/key')).toHaveLength(1)
 })

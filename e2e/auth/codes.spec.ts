@@ -5,6 +5,7 @@ import { expect, leftBehind, test } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
+import { userOf } from '../steps/userOf'
 
 const field = (page: Page) => textbox(page, 'Code')
 const goOn = (page: Page) => button(page, 'Continue').click()
@@ -127,7 +128,7 @@ for (const [invitation, referral] of [
     await expect(password).toBeVisible()
     const edits = await app.requests('/v3/edit')
     expect(edits.map(({ body }) => body)).toEqual(referral ? [{ promo_code: referral }] : [])
-    for (const edit of edits) expect(edit.headers['access-token']).not.toMatch(/^1\./)
+    expect(edits.map(userOf)).not.toContain('1')
 
     await page.keyboard.press('Escape')
     if (referral) {

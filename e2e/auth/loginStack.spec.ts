@@ -5,6 +5,7 @@ import { expect, password, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { openSwitcher } from '../steps/openSwitcher'
+import { selectedTab } from '../steps/tabBar'
 
 async function signInWithPassword(page: Page, email: string) {
   await enterEmail(page, email)
@@ -19,7 +20,7 @@ test('a first sign-in goes back to where the user was, a second account starts o
   await page.getByRole('tab', { name: 'Portfolio' }).click()
   await openScreen(page, 'Login')
   await signInWithPassword(page, 'trader@example.com')
-  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Portfolio')).toBeVisible()
   // Whoever has something in their portfolio is offered the widget for it, once.
   await closeDialog(page, 'See your assets on your home screen!', 'Close')
 
@@ -68,7 +69,7 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
   ])
   await page.keyboard.press('Escape')
   await page.getByRole('button', { name: 'Connect an exchange' }).click()
-  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Portfolio')).toBeVisible()
 })
 
 test('a link that names no step of the log-in opens its start', async ({ app }) => {

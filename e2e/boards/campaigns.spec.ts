@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { changeData } from '../steps/changeData'
+import { closeAlert } from '../steps/closeAlert'
 import { tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -27,8 +28,7 @@ test('a league is joined from the list, and the board behind that stays', async 
   await expect(offers.first()).toBeVisible()
   await app.fault({ path: '/v3/ljoin', http: 500 })
   await offers.first().click()
-  const alert = page.getByRole('dialog').filter({ hasText: 'unexpected server error' })
-  await alert.getByRole('button').click()
+  await closeAlert(page, /unexpected server error/)
   await offers.first().click()
   await expect(page.getByText('You will now be participating in the Open Cup.')).toBeVisible()
   await expect(list.getByRole('button', { name: 'Joined' }).nth(1)).toBeInViewport()

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { callElsewhere } from '../steps/callElsewhere'
 import { changeData } from '../steps/changeData'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
@@ -256,12 +257,8 @@ test('a bot that stops by itself takes the question with it, and its positions a
   await askToStop(page, 'Close Position')
   const question = page.getByText('close all your open positions')
   await expect(question).toBeVisible()
-  const { headers } = (await app.requests('/v3/copier/info/b2301-2')).at(-1)!
-  await fetch(`${app.service}/v3/bot/status`, {
-    method: 'POST',
-    headers: { 'access-token': headers['access-token']!, 'content-type': 'application/json' },
-    body: JSON.stringify({ id: 'b2301-2', status: 'pause', close_position: false }),
-  })
+  const stop = { id: 'b2301-2', status: 'pause', close_position: false }
+  await callElsewhere(app, 'POST', '/v3/bot/status', stop)
   // The page loads the bot again by itself.
   await page.clock.runFor(30_000)
   await expect(question).toBeHidden()

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test'
 import { format, parse } from 'date-fns'
+import { closeAlert } from '../steps/closeAlert'
 import { eventsOf, expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { servedPages } from '../steps/servedPages'
-import { somePost } from '../steps/somePost'
+import { openSomePostAs } from '../steps/somePost'
 
 const rows = (page: Page) => page.getByText(/^\w{3} \d\d, \d{4}$/).locator('visible=true')
 const dayOf = (day: number) => format(parse(`${day}`, 'yyyyMMdd', 0), 'MMM dd, yyyy')
@@ -19,13 +20,6 @@ const expectEnd = (page: Page, pages: Day[][], count: number) =>
     const { day } = pages.flat().at(-1)!
     await expect(page.getByText(dayOf(day))).toBeInViewport({ timeout: 1000 })
   }).toPass()
-
-/** It stands in place of the missing rows too. */
-async function closeRefusal(page: Page, text: string) {
-  const alert = page.getByRole('dialog').filter({ hasText: text })
-  await alert.getByRole('button', { name: 'Confirm' }).click()
-  await expect(alert).toBeHidden()
-}
 
 async function choose(page: Page, key: RegExp) {
   await page.getByRole('combobox').first().click()
@@ -92,7 +86,7 @@ test('a refused page leaves the days that are there, and comes when it is asked 
   const path = '/v3/key/earn/daily/*'
   await app.fault({ path, times: 0, envelope: { status: 5000, error: refusal } })
   await jumpToEnd(rows(page).first())
-  await closeRefusal(page, refusal)
+  await closeAlert(page, refusal)
 
   // Whoever goes on scrolling is neither told again nor asks again.
   const asked = await app.requests()
@@ -113,10 +107,9 @@ test('earnings that one account may see are never shown to the next', async ({ a
   const page = await app.open({ signedInAs: ['closed@example.com', 'second@example.com'] })
   await openScreen(page, 'UserEarning&id=2072')
   await expect(rows(page).first()).toBeVisible()
-  await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-  await expect(somePost(page)).toBeVisible()
+  await openSomePostAs(app, page, '2')
   await openScreen(page, 'UserEarning&id=2072')
-  await closeRefusal(page, 'This data is private.')
+  await closeAlert(page, 'This data is private.')
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
   await expect(rows(page)).toHaveCount(0)
 })

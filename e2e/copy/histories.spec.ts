@@ -5,7 +5,7 @@ import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { servedPages } from '../steps/servedPages'
-import { somePost } from '../steps/somePost'
+import { openSomePostAs } from '../steps/somePost'
 
 const rows = (page: Page) => page.getByText(/^(Buy|Sell|Deposit|Withdraw)$/).locator('visible=true')
 
@@ -66,8 +66,7 @@ test('a copy that has ended opens in full, and only for the one who copied', asy
     .click()
   await expect(page.getByRole('dialog').getByText('Current Balance')).toBeVisible()
 
-  await app.push({ data: { kind: 'post', post_id: '7', account_id: '2' }, opened: true })
-  await expect(somePost(page)).toBeVisible()
+  await openSomePostAs(app, page, '2')
   await openScreen(page, 'TradingHistory')
   await expect(page.getByText('No Copy Trading history.')).toBeVisible()
   await expect(page.getByText('Total Earnings:')).toBeHidden()

@@ -3,6 +3,7 @@ import { button } from '../steps/find'
 import { eventsOf, expect, test, traceOf, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { selectedTab } from '../steps/tabBar'
 
 const card = (page: Page, name: string) => page.getByRole('link', { name })
 const followButton = (page: Page, place: number) => button(page, /^Follow(ing)?$/).nth(place)
@@ -65,7 +66,7 @@ test('the own card is exact, and leads to the own profile', async ({ app }) => {
   // Nothing happens, not even what a press on the card does.
   await followButton(page, 7).click({ force: true })
   await own.click()
-  await expect(page.getByRole('tab', { name: 'Portfolio', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Portfolio')).toBeVisible()
   expect(await app.requests('/v3/follow')).toEqual([])
 })
 

@@ -1,3 +1,4 @@
+import { closeAlert } from '../steps/closeAlert'
 import { button, tab } from '../steps/find'
 import { expect, test, traceOf, type App } from '../steps/fixtures'
 
@@ -54,8 +55,7 @@ test('feedback says how it ended', async ({ app }) => {
   await app.fault({ path: '/v3/review', http: 500 })
   const submit = page.getByRole('button', { name: 'Submit' })
   await submit.click()
-  const alert = page.getByRole('dialog').filter({ hasText: 'unexpected server error' })
-  await alert.getByRole('button').click()
+  await closeAlert(page, /unexpected server error/)
   await page.keyboard.press('Escape')
   await expect(field).toBeHidden()
   await button(page, 'Ask').click()

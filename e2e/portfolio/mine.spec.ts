@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { tabBar } from '../steps/tabBar'
 
 const openPortfolio = (page: Page) => tabBar(page).getByText('Portfolio').click()
@@ -76,7 +77,7 @@ test('the offer of a widget makes way for what a link opens', async ({ app }) =>
   await openPortfolio(page)
   const offer = button(page, 'Add widget')
   await expect(offer).toBeVisible()
-  await app.follow(page, 'qor://x?link=navigate_screen&route=Settings')
+  await openScreen(page, 'Settings')
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible()
   await expect(offer).toBeHidden()
 })

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { closeDialog } from '../steps/closeAlert'
 import { button, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -6,11 +7,7 @@ import { holdAnswer } from '../steps/holdAnswer'
 
 const confirm = (page: Page) => button(page, '확인')
 
-async function closeAlert(page: Page, text: string) {
-  const alert = page.getByRole('dialog').filter({ hasText: text })
-  await alert.getByRole('button', { name: '확인', exact: true }).click()
-  await expect(alert).toBeHidden()
-}
+const closeAlert = (page: Page, text: string) => closeDialog(page, text, '확인')
 
 async function openEditor(app: App) {
   const page = await app.open({ signedInAs: 'trader@example.com', language: 'ko' })

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { selectedTab } from '../steps/tabBar'
 
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true })
 
@@ -25,7 +26,7 @@ test('another server shows its own data only, until developer mode is switched o
 
   await app.call('DELETE', '/__sandbox/requests')
   await chooseServer(page, 'Development')
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   await expect.poll(() => servers(app)).toEqual(['/test'])
 
   await openScreen(page, 'SettingsDeveloper')

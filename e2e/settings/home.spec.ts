@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { callElsewhere } from '../steps/callElsewhere'
 import { button } from '../steps/find'
 import { eventsOf, expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -46,14 +47,7 @@ test('a setting of the account shows what the service holds, right after the cha
   await row(page, 'Notifications').click()
   await expect(page.getByRole('switch', { name: 'Pause All' })).toBeVisible()
 
-  // Another phone of the same user.
-  const [me] = await app.requests('/v3/me')
-  const token = me?.headers['access-token'] ?? ''
-  await fetch(`${app.service}/v3/privacy_level`, {
-    method: 'POST',
-    headers: { 'access-token': token, 'content-type': 'application/json' },
-    body: JSON.stringify({ privacy_level: 2 }),
-  })
+  await callElsewhere(app, 'POST', '/v3/privacy_level', { privacy_level: 2 })
   await page.keyboard.press('Escape')
   await expect(row(page, 'Privacy Settings')).toHaveText(/Private/)
 })

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test'
 import { button } from './find'
 import { expect, type App } from './fixtures'
 import { openScreen } from './followLink'
+import { selectedTab } from './tabBar'
+import { userOf } from './userOf'
 
 type Options = NonNullable<Parameters<App['open']>[0]>
 
@@ -22,11 +24,10 @@ export async function enterEmail(page: Page, email: string) {
 }
 
 /** The user whose token the app has sent last. */
-const currentUser = async (app: App) =>
-  (await app.requests('/v3/me')).at(-1)?.headers['access-token']?.split('.')[0]
+const currentUser = async (app: App) => (await app.requests('/v3/me')).map(userOf).at(-1)
 
 /** The log-in is gone, and the leaderboard knows the user. */
 export async function expectLeaderboardOf(app: App, page: Page, userId: string) {
-  await expect(page.getByRole('tab', { name: 'Leaderboard', selected: true })).toBeVisible()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
   await expect.poll(() => currentUser(app)).toBe(userId)
 }

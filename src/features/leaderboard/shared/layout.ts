@@ -11,7 +11,7 @@ export const LEADERBOARD_SCROLL_Y_OPTION_200 = 200
 export const FILTERS_ALLOWANCE = 104
 export const LEAGUE_ALLOWANCE = 344
 
-export const USER_ITEM_HEIGHT = 60
+export const USER_ITEM_HEIGHT = LEADERBOARD_USER_ITEM_HEIGHT
 export const COPY_ITEM_HEIGHT = 158
 export const BANNER_WIDTH = APP_MAX_WIDTH - 2 * 20
 export const RATIO = 0.25
