@@ -1,4 +1,7 @@
 import type { LocalNotification, NotificationChannel } from '@/core/device/notifications'
+import { StorageKeys } from '@/core/storage/storageKeys'
+import { kvSetObj } from '@/core/storage/store'
+import { ann, ben } from '@/testing/people'
 import {
   handleReceivedMessageOnBackgroundAndroid,
   handleReceivedMessageOnForeground,
@@ -40,6 +43,16 @@ test('in front, the app shows a message with all that its tap needs', async () =
     channelId: 'low_priority',
     data: message.data,
   })
+})
+
+test('a message for somebody who has signed out is shown to nobody', async () => {
+  kvSetObj(StorageKeys.Accounts, [ann])
+  displayOld(0)
+  for (const { id } of [ann, ben]) {
+    const data = { ...message.data, account_id: id }
+    await handleReceivedMessageOnForeground({ messageId: `for ${id}`, data })
+  }
+  expect([...mockDisplay.keys()]).toEqual([`for ${ann.id}`])
 })
 
 test.each([

@@ -1,5 +1,6 @@
 import { notifications } from '@/core/device/notifications'
 import type { PushMessage } from '@/core/device/pushMessaging'
+import { storedAccounts } from '@/core/session/accounts'
 import { notificationEvent } from '@/core/telemetry/events'
 import { createChannel, HIGH_PRIORITY, LOW_PRIORITY, VIBRATION_PATTERN } from './channels'
 
@@ -31,8 +32,13 @@ export async function checkMessageLimitAndroid(message: PushMessage, isInBackgro
     await notifications.cancel(message.messageId)
 }
 
+/** Until the service has heard that somebody was signed out, their messages come here all the same. */
+const isForFormerUser = ({ data }: PushMessage) =>
+  Boolean(data?.account_id) && !storedAccounts().some(({ id }) => id === data?.account_id)
+
 /** The system shows nothing while the app is in front, so the app does. */
 export async function handleReceivedMessageOnForeground(message: PushMessage) {
+  if (isForFormerUser(message)) return
   notificationEvent('foreground', 'received', { message })
   await display(message, LOW_PRIORITY)
     .then(() => checkMessageLimitAndroid(message, false))
