@@ -84,7 +84,13 @@ const Result = ({ value, friends }: { value: ReactNode; friends: number }) => (
     <Text font="display3" numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
       {value}
     </Text>
-    <Text font="caption1" color="Gray03">
+    <Text
+      font="caption1"
+      color="Gray03"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={styles.value}
+    >
       {text('eligible', { count: friends })}
     </Text>
   </>

@@ -92,17 +92,18 @@ const Benefit = ({ number, ground, color, link }: BenefitProps) => (
       // Its own line break is the only one.
       numberOfLines={2}
       adjustsFontSizeToFit
-      style={[styles.centred, styles.text]}
+      style={styles.centred}
     >
       {text(`benefit${number}.desc`)}
     </Text>
-    {link}
+    <View style={styles.link}>{link}</View>
   </View>
 )
 
 const styles = StyleSheet.create({
   top: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
-  benefits: { flexDirection: 'row' },
+  // A little wider than the rest, or a link would break on a small phone.
+  benefits: { flexDirection: 'row', marginHorizontal: -spacing.spacing_05 },
   benefit: { flex: 1, alignItems: 'center', gap: spacing.spacing_07 },
   plus: { paddingTop: spacing.spacing_30 },
   pill: {
@@ -112,6 +113,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   centred: { textAlign: 'center' },
-  text: { flexGrow: 1 },
+  link: { marginTop: 'auto' },
   line: { borderTopWidth: 1, paddingHorizontal: spacing.spacing_20 },
 })
