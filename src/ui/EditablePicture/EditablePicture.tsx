@@ -29,6 +29,7 @@ export function EditablePicture({ id, uri, isUploading = false, isOpen, onPress 
       activeOpacity={0.8}
       disabled={!onPress}
       onPress={onPress}
+      style={styles.frame}
     >
       <ZelThumbnail id={id} uri={uri} style={styles.picture} />
       <View style={styles.badge}>
@@ -44,6 +45,7 @@ export function EditablePicture({ id, uri, isUploading = false, isOpen, onPress 
 
 const createStyles = ({ colors }: AppTheme) =>
   StyleSheet.create({
+    frame: { width: 80 },
     picture: { width: 80, height: 80 },
     badge: {
       position: 'absolute',
