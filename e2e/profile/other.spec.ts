@@ -137,7 +137,7 @@ test('whoever is blocked has no posts for the viewer, until they are unblocked',
 test('an unfollowed trader stays in the list, to be followed again', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openScreen(page, 'ManageSubscribeList')
-  const toggles = button(page, /^Follow(ing)?$/)
+  const toggles = page.getByRole('switch', { name: /^Follow / })
   const toggle = toggles.first()
   await expect(toggle).toHaveText('Following')
   const count = await toggles.count()
