@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { Sign } from '../platform/Sign'
 import type { Text } from '../Text/Text'
 
 type Color = NonNullable<ComponentProps<typeof Text>['color']>
@@ -21,7 +22,7 @@ export function LevelBars({ level, colors: levels }: Props) {
   const at = ([0, 1, 2] as const).find(known => known === level)
   if (at === undefined) return null
   return (
-    <View accessible role="img" aria-label={getMessage(NAMES[at])} style={{ gap: 1 }}>
+    <Sign aria-label={getMessage(NAMES[at])} style={{ gap: 1 }}>
       {[2, 1, 0].map(bar => (
         <View
           key={bar}
@@ -32,6 +33,6 @@ export function LevelBars({ level, colors: levels }: Props) {
           }}
         />
       ))}
-    </View>
+    </Sign>
   )
 }
