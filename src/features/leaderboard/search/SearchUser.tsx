@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { useCacheGetSearch } from '../queries/search'
 import { SearchBar } from './SearchBar'
@@ -40,6 +41,6 @@ export function SearchUser() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { ...phoneWide, flex: 1 },
   field: { paddingHorizontal: 20, paddingBottom: 20 },
 })
