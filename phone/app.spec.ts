@@ -62,6 +62,7 @@ test('a tour plays to its end', async ({ start }) => {
   await expectText(phone, 'Like a Post on the Timeline')
   phone.press('Next')
   await expectText(phone, 'Write a Post on the Timeline')
+  await expect.poll(phone.readOut).toBe('Write a Post on the Timeline')
   // A press that follows the last one at once counts for nothing.
   await expect(() => {
     if (phone.texts().includes('Finish')) phone.press('Finish')

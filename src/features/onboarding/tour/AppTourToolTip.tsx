@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View, type Text as NativeText } from 'react-native'
 import Animated, {
   interpolate,
   useAnimatedReaction,
@@ -16,6 +16,7 @@ import type { AppTourNode } from '@/core/state/appTour'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { CloseButton } from '@/ui/platform/CloseButton'
+import { moveSpokenFocus } from '@/ui/platform/spokenFocus'
 import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
 import { timingConfig, useLayout } from '@/ui/shared/geometry'
 import { Text } from '@/ui/Text/Text'
@@ -61,6 +62,13 @@ export function AppTourToolTip(props: Props) {
     // Until it can be seen, nobody means its buttons.
     if (isShown) breakTouches(SHORT_PAUSE)
   }, [isShown, progress])
+
+  const heading = useRef<NativeText>(null)
+  useEffect(() => {
+    if (!isShown) return
+    const timer = setTimeout(() => moveSpokenFocus(heading.current), timingConfig.duration)
+    return () => clearTimeout(timer)
+  }, [isShown])
 
   // Each style names the nodes by itself: it follows only what it reads directly.
   const placeIn = (list: readonly AppTourNode[]) => {
@@ -112,7 +120,7 @@ export function AppTourToolTip(props: Props) {
       ]}
     >
       <View style={styles.head}>
-        <Text font="bodyTitle" role="heading" aria-level={2} style={styles.title}>
+        <Text ref={heading} font="bodyTitle" role="heading" aria-level={2} style={styles.title}>
           {title}
         </Text>
         {!closeDisable && <CloseButton size={12} onPress={onClose} />}
