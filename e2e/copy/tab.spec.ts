@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
+import { closeDialog } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { eventsOf, expect, password, test, type App } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail } from '../steps/login'
 import { openSwitcher } from '../steps/openSwitcher'
@@ -141,4 +143,25 @@ test("the next account never sees the former one's money", async ({ app }) => {
   await expect(claims(page)).toHaveCount(0)
   letThrough()
   await expect(page.getByText('$5,000.00').first()).toBeVisible()
+})
+
+test('whoever has just ended the only copy is not taken for a newcomer', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await page.route('**/v3/copier/mine', async route => {
+    const response = await route.fetch()
+    const { data, ...rest } = await response.json()
+    const bots = data.bots.filter(({ id }: { id: string }) => id === 'b2301-7')
+    await route.fulfill({ response, json: { ...rest, data: { bots } } })
+  })
+  await openScreen(page, 'CopyTrading')
+  const bots = page.getByRole('link', { name: /Current Balance/ })
+  await expect(bots).toHaveCount(1)
+  await bots.click()
+  const letThrough = await holdAnswer(page, '/copier/previous*')
+  await button(page, 'Unlink').click()
+  await closeDialog(page, /No positions are open/, 'Unlink')
+  await expect(page.getByText('The copy has been unlinked.')).toBeVisible()
+  await expect(claims(page)).toHaveCount(0)
+  letThrough()
+  await expect(page.getByText('You are not Copy Trading right now.')).toBeVisible()
 })

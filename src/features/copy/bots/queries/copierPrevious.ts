@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { dataOr, refusalOf } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { keptOfUser } from '@/core/session/userQuery'
@@ -21,4 +22,10 @@ export function useQueryGetCopierPrevious() {
   const userId = useSignedInId()
   const load = useLoad(copierPreviousOf(userId))
   return { ...load, isLoading: userId !== '' && !load.data }
+}
+
+/** After a first copy has ended, an empty list would deny that there was one until it is loaded anew. */
+export function forgetThatNoneHasEnded(userId: string) {
+  const { queryKey } = copierPreviousOf(userId)
+  if (queryClient.getQueryData(queryKey)?.length === 0) void queryClient.resetQueries({ queryKey })
 }

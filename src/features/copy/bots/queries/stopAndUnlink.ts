@@ -15,6 +15,7 @@ import {
   type CopyBot,
   type CopyBotDetail,
 } from '../api/copyBots'
+import { forgetThatNoneHasEnded } from './copierPrevious'
 import { copyBotOf, forgetCopyBot, openPositionsOf } from './copyBot'
 import { copyBotsOf, reloadBots } from './copyBots'
 
@@ -101,6 +102,7 @@ export async function unlinkCopyBot({ id, name }: Bot) {
     },
     apply(userId) {
       forgetCopyBot(userId, id)
+      forgetThatNoneHasEnded(userId)
       changeList(userId, bots => bots.filter(bot => bot.id !== id))
       reloadBots(userId)
     },
