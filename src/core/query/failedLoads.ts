@@ -31,6 +31,9 @@ const CLOSE_TRIES = 30
 const CLOSE_ROUNDS = 4
 const longPause = () => (15 + 30 * Math.random()) * SECOND
 
+/** Whether a load has failed for so long that it waits longer between its tries. */
+export const isLongFailed = ({ state }: Query) => state.errorUpdateCount >= CLOSE_ROUNDS
+
 /** For what is asked for until it is there. */
 export const pauseAfter = (failures: number) => (failures < CLOSE_TRIES ? 2 * SECOND : longPause())
 
@@ -106,7 +109,7 @@ queryCache.subscribe(event => {
   if (action.type === 'failed' && action.failureCount > 1) note(query, action.error)
   if (action.type !== 'error') return
   note(query, action.error as Error)
-  const pause = query.state.errorUpdateCount < CLOSE_ROUNDS ? 10 * SECOND : longPause()
+  const pause = isLongFailed(query) ? longPause() : 10 * SECOND
   setTimeout(() => {
     if (query.isActive() && isWorthATry(query)) query.fetch().catch(() => {})
   }, pause)

@@ -1,6 +1,6 @@
 import { focusManager, QueryObserver } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import { HOUR } from '@/core/config/time'
+import { HOUR, SECOND } from '@/core/config/time'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
@@ -65,6 +65,21 @@ test('a long outage is no reason to ask ever on, and over with the first answer'
   await jest.advanceTimersByTimeAsync(10)
   expect(screen.getCurrentResult().data).toBe('here')
   expect(sent('GET /x')).toHaveLength(1)
+  leave()
+})
+
+test.each([
+  ['a screen', {}],
+  ['what the whole app leans on', longLived],
+])('%s asks ever more rarely for what fails alone', async (_what, options) => {
+  const { sent } = fakeService({ 'GET /x': () => httpStatus(500), 'GET /price': () => 1 })
+  const queryFn = () => quietDataOrThrow(apiGet('/x'))
+  const screen = new QueryObserver(queryClient, { ...options, queryKey: ['x'], queryFn })
+  const leave = screen.subscribe(() => {})
+  const prices = setInterval(() => void apiGet('/price'), 3 * SECOND)
+  await jest.advanceTimersByTimeAsync(HOUR)
+  expect(sent('GET /x').length).toBeLessThan(700)
+  clearInterval(prices)
   leave()
 })
 

@@ -4,7 +4,14 @@ import { appState } from '@/core/device/appState'
 import type { ApiError } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
 import { isUnexpected } from '@/core/http/results'
-import { endLongPauses, isWorthATry, mayPass, pauseAfter, queryCache } from './failedLoads'
+import {
+  endLongPauses,
+  isLongFailed,
+  isWorthATry,
+  mayPass,
+  pauseAfter,
+  queryCache,
+} from './failedLoads'
 
 /** Whoever has read so far in a list that grows goes on there: new rows at its top would move it away. */
 const isFarDown = (data: unknown) => {
@@ -33,15 +40,23 @@ focusManager.setEventListener(setFocused =>
   appState.listen(state => setFocused(state === 'active')),
 )
 
+let answeredAt = 0
+
 // A phone can be connected without reaching anything, a server can fail, and nobody tells when that ends:
 // the service's first answer to whatever request does. Then the screens get what they still wait for.
 httpClient.intercept(({ response }) => {
   const answer: ApiError = Object(response?.body)
   // The page of a hotspot that wants a log-in answers too, but isn't the service.
   if (!response?.ok || typeof answer.status !== 'number' || isUnexpected(answer)) return
+  // What fails for long while others are answered has a reason of its own, and isn't over with the next answer.
+  const isBack = Math.abs(Date.now() - answeredAt) > MINUTE
+  answeredAt = Date.now()
   // The load that this answer is for has it by then.
-  setTimeout(endLongPauses)
-  void queryClient.refetchQueries({ type: 'active', predicate: isWorthATry })
+  if (isBack) setTimeout(endLongPauses)
+  void queryClient.refetchQueries({
+    type: 'active',
+    predicate: query => isWorthATry(query) && (isBack || !isLongFailed(query)),
+  })
 })
 
 /** For what the whole app leans on: kept without time limit, and asked for until it is there. */
