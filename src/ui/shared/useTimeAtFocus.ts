@@ -15,7 +15,7 @@ export function useTimeAtFocus() {
     useCallback(() => {
       const now = serviceTime()
       // A screen that has just been made needn't be drawn twice.
-      setTime(last => (now - last < SECOND ? last : now))
+      setTime(last => (Math.abs(now - last) < SECOND ? last : now))
     }, []),
   )
   useEffect(

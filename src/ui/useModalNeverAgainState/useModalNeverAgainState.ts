@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { getIsOverTimeDays } from '@/core/display/dates'
+import { getIsOverTimeDays, nowInSeconds } from '@/core/display/dates'
 import { useStoredJson } from '@/core/storage/bindings'
 import { kvGetObj, kvSetObj } from '@/core/storage/store'
 
@@ -42,7 +42,7 @@ const handleNeverAgain = (kind: PopUpKind, record: NeverAgainState) =>
   kvSetObj(kind, {
     ...record,
     neverAgainState: true,
-    days: record.type === FOR_GOOD ? record.days : Math.round(Date.now() / 1000),
+    days: record.type === FOR_GOOD ? record.days : nowInSeconds(),
   })
 
 /** Which prompts the user has switched off, for good or for some days. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
+import { serviceTime } from '@/core/http/serviceTime'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
@@ -24,7 +25,7 @@ const TITLES = {
 
 /** What has happened, the newest first. A link may ask for a daily report above it. */
 export function NotificationList({ navigation, route }: ScreenProps<'NotificationList'>) {
-  const today = useOverTime(() => new Date().setHours(0, 0, 0, 0))
+  const today = useOverTime(() => new Date(serviceTime()).setHours(0, 0, 0, 0))
   const notifications = useNotifications(all => notificationRows(all, today))
   useLogEnterPage('Notification list')
   // Whoever comes here once more, by a tapped push message say, comes for something new.
