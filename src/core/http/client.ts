@@ -17,6 +17,7 @@ export type HttpRequest = {
 }
 export type HttpResponse = {
   status: number
+  statusText: string
   ok: boolean
   body: unknown
   /** When it was given, by the clock of whoever gave it. */
@@ -52,13 +53,14 @@ async function send({
       body: body === undefined ? undefined : JSON.stringify(body),
       signal: abort.signal,
     })
-    const { status, ok } = response
+    const { status, statusText, ok } = response
     const text = await response.text()
     const answer = parseBody(text)
     // On Android a body that broke off, or that the time-out ended, reads as if it were complete.
     const isTorn = status === 200 && typeof answer === 'string' && /^\s*([{[]|$)/.test(text)
     if (abort.signal.aborted || isTorn) throw new Error('half an answer')
-    return { status, ok, body: answer, date: response.headers.get('date') ?? undefined }
+    const date = response.headers.get('date') ?? undefined
+    return { status, statusText, ok, body: answer, date }
   } catch (error) {
     const reason = abort.signal.aborted ? `no answer within ${timeOut} ms` : String(error)
     throw new NoAnswerError(reason)
@@ -89,6 +91,8 @@ export const httpClient = {
     interceptors.add(interceptor)
     return () => void interceptors.delete(interceptor)
   },
+  /** Sends a request as it is, without the default headers, and tells nobody of it. */
+  send,
   async request(call: HttpRequest): Promise<HttpResponse> {
     const startedAt = Date.now()
     const headers: Record<string, string> = {}

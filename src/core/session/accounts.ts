@@ -1,8 +1,9 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
 import { MINUTE, SECOND, wait } from '@/core/config/time'
 import { apiPost } from '@/core/http/api'
+import { httpClient } from '@/core/http/client'
 import { getAPIEndPoint } from '@/core/http/endPoint'
-import { quietDataOr, quietDataOrThrow } from '@/core/http/results'
+import { isUnexpected, quietDataOr, quietDataOrThrow } from '@/core/http/results'
 import { mayPass } from '@/core/query/failedLoads'
 import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -127,8 +128,8 @@ export const tellOfFormerSignOuts = () =>
   })
 
 /**
- * A request in the name of an account that needn't be the current one. It goes past the shared client,
- * whose headers are the current user's. Gives whether there is nothing left to send.
+ * A request in the name of an account that needn't be the current one, without the current user's headers.
+ * Gives whether there is nothing left to send.
  */
 async function postFor(
   { accessToken }: LoginAccount,
@@ -139,8 +140,9 @@ async function postFor(
   const deviceId = kvGetString(CACHE_KEY_DEVICE_RANDOM_ID)
   if (!accessToken || !deviceId) return true
   try {
-    const response = await fetch(getAPIEndPoint() + path, {
+    const { ok, status, statusText, body } = await httpClient.send({
       method: 'POST',
+      url: getAPIEndPoint() + path,
       headers: {
         'content-type': 'application/json',
         'access-token': accessToken,
@@ -148,11 +150,10 @@ async function postFor(
         'unique-id': deviceId,
         ...message?.headers,
       },
-      body: message && JSON.stringify(message.body),
+      body: message?.body,
     })
-    if (!response.ok)
-      sendEventError(failureEvent, { status: response.status, message: response.statusText })
-    return response.status < 500
+    if (!ok) sendEventError(failureEvent, { status, message: statusText })
+    return status < 500 && !isUnexpected(Object(body))
   } catch (error) {
     sendEventError(failureEvent, { error: String(error) })
     return false

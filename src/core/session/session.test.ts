@@ -122,13 +122,13 @@ test('signing out of all accounts ends each session with its own token and leave
   expect(app.current).toMatchObject({ userKey: undefined, accounts: [], isLogin: false })
 })
 
-test('a sign-out that never reached the service is told again, unless the account is back', async () => {
+test.each([
+  ['never reached the service', () => Promise.reject(new Error('no network'))],
+  ['the service says to have failed at', () => refusal(5000)],
+])('a sign-out that %s is told again, unless the account is back', async (_what, answer) => {
   jest.useFakeTimers()
   let isOffline = true
-  const { sent } = fakeService({
-    'GET /me': record,
-    'POST /logout': () => isOffline && Promise.reject(new Error('no network')),
-  })
+  const { sent } = fakeService({ 'GET /me': record, 'POST /logout': () => isOffline && answer() })
   const app = startApp()
   for (const user of [ann, ben, cleo]) act(() => app.current.onLogin(user))
   act(() => app.current.onLogout())
