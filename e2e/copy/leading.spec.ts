@@ -1,3 +1,4 @@
+import { callElsewhere } from '../steps/callElsewhere'
 import { closeAlert } from '../steps/closeAlert'
 import { button, heading, textbox } from '../steps/find'
 import { eventsOf, expect, test } from '../steps/fixtures'
@@ -78,4 +79,24 @@ test("only its own leader's page offers to edit a leader or to resign", async ({
   await expect(heading(page, 'SouthStar')).toBeVisible()
   await expect(button(page, 'Resign as Leader')).toBeVisible()
   expect((await eventsOf(page)).filter(name => name.startsWith('[ALERT]'))).toEqual([])
+})
+
+test('an edit leaves alone what was changed on another phone meanwhile', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'twin@example.com' })
+  await openScreen(page, 'LeaderControl&id=k2101-1')
+  await expect(button(page, 'Edit')).toBeVisible()
+  const there = { id: 'k2101-1', leader_status: 'Written on the other phone.' }
+  await callElsewhere(app, 'POST', '/v3/key/edit', there)
+  await page.clock.setSystemTime(Date.now() + 60_000)
+
+  await button(page, 'Edit').click()
+  await expect(textbox(page, 'Leader Memo')).toHaveValue(there.leader_status)
+  await textbox(page, 'Minimum Balance').fill('333')
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('Min. Balance $333')).toBeVisible()
+  expect((await app.requests('/v3/key/edit')).at(-1)!.body).toMatchObject({
+    ...there,
+    copy_lead_name: 'NorthStar',
+    min_copy_balance: 333,
+  })
 })

@@ -9,7 +9,6 @@ import { tellOfFailure } from '@/core/http/results'
 import { rememberUser, useUserKey } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { useCopyStateControl } from '@/features/copy/shared/useCopyStateControl'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -50,21 +49,20 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
   const { id } = leader
   const balance = leader.latest_balance?.total_amount_in_base
   const form = useRef<ScrollView>(null)
-  const [face, setFace] = useState<LeaderFace>({
-    name: leader.name,
-    memo: leader.status ?? '',
-    thumbnail: leader.thumbnail,
-  })
+  // All of the face is sent, and may have been changed elsewhere: what the user leaves alone stays as it is.
+  const [changes, setChanges] = useState<Partial<LeaderFace & { minBalance: number }>>({})
+  const change = (more: typeof changes) => setChanges(known => ({ ...known, ...more }))
   const {
-    state: { minBalance },
-    updateMinBalance,
-  } = useCopyStateControl({ minBalance: leader.min_balance ?? MIN_BALANCE_COPIER })
+    name = leader.name,
+    memo = leader.status ?? '',
+    thumbnail = leader.thumbnail,
+    minBalance = leader.min_balance ?? MIN_BALANCE_COPIER,
+  } = changes
   const [takenName, setTakenName] = useState<string>()
   const [isUploading, setIsUploading] = useState(false)
   const checking = useOneAtATime()
   const isSaving = useIsLeaderEditUnderWay(id)
   const [isSameUser] = useState(rememberUser)
-  const { name, memo, thumbnail } = face
   const isTaken = name === takenName
   const isTooHigh = isMinimumTooHigh(minBalance, balance)
   const isReady =
@@ -73,7 +71,7 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
   const save = async () => {
     const allowed = minimumWithin(minBalance)
     // On a phone the press comes while the number is still being typed.
-    if (minBalance !== allowed) return updateMinBalance(allowed)
+    if (minBalance !== allowed) return change({ minBalance: allowed })
     if (isTooHigh || isTaken) return
     if (!isLeaderName(name)) {
       return screenAlert(
@@ -111,13 +109,17 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
     <FormPage ref={form} isSent={isSent}>
       <LeaderFaceFields
         id={id}
-        face={face}
-        onChange={change => setFace(known => ({ ...known, ...change }))}
+        face={{ name, memo, thumbnail }}
+        onChange={change}
         isTaken={isTaken}
         isUploading={isUploading}
         setIsUploading={setIsUploading}
       />
-      <MinimumBalance minimum={minBalance} onChange={updateMinBalance} balance={balance} />
+      <MinimumBalance
+        minimum={minBalance}
+        onChange={minimum => change({ minBalance: minimum })}
+        balance={balance}
+      />
       <Quota count={leader.max_copiers ?? MIN_COPIERS} />
       <ZelButton
         type="primary"
