@@ -11,12 +11,17 @@ import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { Text } from '@/ui/Text/Text'
+import type { CopierOfLeader, LeaderPortfolio } from '../api/leader'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
-import { useCacheGetCopiers } from '../queries/leading'
+import { MOST_COPIERS, useCacheGetCopiers } from '../queries/leading'
 import { Copier } from './Copier'
 import { expectedIncome } from './expectedIncome'
 
 const text = textsOf('LeaderControl.LeaderControl.copiers')
+
+/** A list that has reached its limit doesn't tell how many there are. */
+const countOf = ({ length }: CopierOfLeader[], { copiers = 0 }: LeaderPortfolio) =>
+  length < MOST_COPIERS ? length : Math.max(length, copiers)
 
 /** Who copies a leading key, and what they bring in all. */
 export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
@@ -32,7 +37,7 @@ export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
         </Text>
         {copiers && (
           <Text>
-            <Text weight="bold">{copiers.length}</Text>/{leader.max_copiers ?? 0}
+            <Text weight="bold">{countOf(copiers, leader)}</Text>/{leader.max_copiers ?? 0}
           </Text>
         )}
       </View>

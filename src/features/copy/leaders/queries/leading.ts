@@ -59,8 +59,11 @@ const copiersOf = (userId: string, leaderId: string, limit: number) =>
     gcTime: Infinity,
   })
 
+/** So many copiers are listed. */
+export const MOST_COPIERS = 50
+
 /** Those who copy one of the user's leaders. */
-export function useCacheGetCopiers(leaderId = '', limit = 50) {
+export function useCacheGetCopiers(leaderId = '', limit = MOST_COPIERS) {
   const userId = useSignedInId()
   const enabled = userId !== '' && leaderId !== ''
   const load = useLoad({ ...copiersOf(userId, leaderId, limit), enabled })
