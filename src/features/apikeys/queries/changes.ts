@@ -10,13 +10,12 @@ import { showToast } from '@/core/feedback/showToast'
 import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
+import { reloadLeagues } from '@/features/leagues/queries/leagues'
 import { getMessage } from '@/i18n/getMessage'
 import { reloadKeys } from './myKeys'
 
@@ -107,7 +106,7 @@ export async function deleteKey({ key_id: id, ...api }: ApiKeyRecord) {
       patchKeys(userId, keys => keys.filter(({ key_id }) => key_id !== id))
       void reloadKeys()
       // The user has left those that were joined with it.
-      void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.league.keyId })
+      reloadLeagues()
     },
   })
   if (isDeleted) tellOfSuccess(getMessage('ApiList.ApiBottom.ApiDisconnect.done'), about.name)

@@ -27,14 +27,7 @@ import { LeagueSelectBoxList } from './LeagueSelectBoxList'
 export function LeagueLeaderboard(page: LeaderboardPageProps) {
   const userId = useSignedInId()
   const { colors } = useAppTheme()
-  const {
-    leaguesList,
-    allLeagues = [],
-    leagues,
-    refetchAllLeagues,
-    fetchLeagues,
-    featured,
-  } = useGetLeague()
+  const { leaguesList, allLeagues = [], leagues, refetchAllLeagues, featured } = useGetLeague()
   const [league, setLeague] = useChosenLeague(userId, leaguesList, {
     known: [...allLeagues, ...leagues],
   })
@@ -51,11 +44,6 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     sendEvent('leaderboard__league_follow_toggle')
     setIsOnlyFollows(!isOnlyFollows)
   }
-  // The league may be one of the first page or further down.
-  const refetchLeagues = () => {
-    void refetchAllLeagues()
-    void fetchLeagues()
-  }
 
   const isPinned = league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
 
@@ -65,7 +53,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
         <LeagueSelectBox openModal={openList} />
       </FilterRow>
       {league ? (
-        <LeagueBanner league={league} leagueRefetch={refetchLeagues} />
+        <LeagueBanner league={league} leagueRefetch={refetchAllLeagues} />
       ) : (
         !featured.data && !featured.failure && <LeagueBannerPlaceHolder />
       )}
@@ -87,7 +75,7 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
           />
         </FilterRow>
       )}
-      {isPinned && renderMyLeagueRankItem(league, refetchLeagues)}
+      {isPinned && renderMyLeagueRankItem(league, refetchAllLeagues)}
     </>
   )
 

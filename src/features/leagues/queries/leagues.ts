@@ -3,6 +3,7 @@ import { infiniteQueryOptions, queryOptions, useQuery } from '@tanstack/react-qu
 import { MINUTE, SECOND } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
+import { queryClient } from '@/core/query/queryClient'
 import { together, useLoad, usePagedLoad } from '@/core/query/useLoad'
 import { useUserKey } from '@/core/session/currentUser'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
@@ -32,7 +33,7 @@ const allLeaguesOf = (userId: string, isLogin: boolean) =>
 
 const leaguePagesOf = (userId: string) =>
   infiniteQueryOptions({
-    queryKey: ['leagues', userId, currentLanguageCode()],
+    queryKey: [...QueryCacheKeys.league.keyId, 'pages', userId, currentLanguageCode()],
     queryFn: ({ pageParam }) => loadActiveLeagues(pageParam),
     initialPageParam: 0,
     getNextPageParam: (lastPage: LeagueRecord[], _pages, cursor: number) =>
@@ -59,6 +60,13 @@ const previousLeaguesOf = () =>
     staleTime: 10 * SECOND,
     gcTime: Infinity,
   })
+
+/** After the user has joined a league, or left some: whatever shows the leagues or their rankings says so. */
+export function reloadLeagues() {
+  const { league, rank } = QueryCacheKeys
+  for (const queryKey of [league.keyId, [...rank.keyId, 'getLeagueRank']])
+    void queryClient.invalidateQueries({ queryKey })
+}
 
 /** The active leagues: the first page by itself, and the list that grows as it is read on. */
 export function useCacheGetLeagues() {

@@ -12,13 +12,12 @@ import {
   type About,
 } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
-import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { queryClient } from '@/core/query/queryClient'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { apiGetLeague, apiJoinLeague } from '../../api/leagues'
+import { reloadLeagues } from '../../queries/leagues'
 
 export type LeagueJoinProps = {
   league_id?: string
@@ -95,12 +94,7 @@ export function useLeagueJoin(props: LeagueJoinProps) {
       const text = getMessage('components.LeagueJoinButton.success.desc', { name })
       showToast({ type: 'default', iconType: 'success', text })
     }
-    // Whatever shows the league says so, wherever the user joined it.
-    void queryClient.invalidateQueries({ queryKey: QueryCacheKeys.league.keyId })
-    // The user now stands among its traders.
-    void queryClient.invalidateQueries({
-      queryKey: [...QueryCacheKeys.rank.keyId, 'getLeagueRank'],
-    })
+    reloadLeagues()
     if (isSameUser()) onSuccess?.()
   }
 
