@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { SECOND } from '@/core/config/time'
 import { displayUSDBalance } from '@/core/display/money'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
@@ -12,6 +13,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { useMinute } from '@/ui/shared/useOverTime'
 import { runsOf } from '@/ui/TagStyleText/markup'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
@@ -25,17 +27,13 @@ import { useIsBotChanging } from './useIsBotChanging'
 /** Where the bot stands between two invoices, and the next step that there is. */
 export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
   const { colors } = useAppTheme()
-  const { data: bot = {}, dataUpdatedAt } = useQueryGetCopier(copyBotId)
+  const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const { invoiceList } = useCacheInvoiceList()
   const infoSheet = useBottomSheetModal()
   const paySheet = useBottomSheetModal()
   const mayCopy = useMayCopy(paySheet.open)
   const isChanging = useIsBotChanging(bot)
-  const { invoice, reason, ...status } = statusOf(
-    bot,
-    invoiceList,
-    Math.floor(dataUpdatedAt / 1000),
-  )
+  const { invoice, reason, ...status } = statusOf(bot, invoiceList, useMinute() / SECOND)
   const leadsTo = isChanging && status.leadsTo === 'resume' ? undefined : status.leadsTo
   if (!invoice && !reason) return null
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { SECOND } from '@/core/config/time'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
 import { navigate } from '@/core/navigation/navigation'
@@ -12,6 +13,7 @@ import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { AnimatedProgress } from '@/ui/AnimatedProgress/AnimatedProgress'
 import { Icon } from '@/ui/Icon/Icon'
+import { useMinute } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { RowCard } from '../shared/own/cards'
@@ -29,7 +31,7 @@ export function TradingBotListItem({ bot, invoices }: Props) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
   const { id, name, thumbnail, exchange, status, balance, last_24_h_earning } = bot
-  const line = invoiceLineOf(bot, invoices)
+  const line = invoiceLineOf(bot, invoices, useMinute() / SECOND)
   const open = () => {
     sendEvent('copyTrading_tab__copyBot_item_pressed')
     navigate(SCREEN.Copybot, { id })
