@@ -107,6 +107,10 @@ export const LeaderControl = defineMessages({
     en: 'After resigning, you will not be able to use this API key to enroll as a Copy Leader <tag bold=true>for {days_locked} days</tag>. ',
     ko: '중단하면 <tag bold=true>{days_locked}일 동안</tag> 이 API 키로 카피 리더를 등록할 수 없습니다.',
   },
+  'LeaderControl.StopLeaderModal.stop.remain.desc1.unknown': {
+    en: 'After resigning, you will not be able to use this API key to enroll as a Copy Leader <tag bold=true>for some time</tag>.',
+    ko: '중단하면 <tag bold=true>일정 기간</tag> 이 API 키로 카피 리더를 등록할 수 없습니다.',
+  },
   'LeaderControl.StopLeaderModal.stop.remain.desc2.title': {
     en: 'You currently have <tag bold=true>{copier, plural, =1 {# user} other {# users}}</tag> Copying this account. If you resign as a Leader, their positions will be closed automatically. Are you SURE you want to resign as a Leader?',
     ko: '{copier, plural, =0 {현재 이 계정을 카피하는 사람이 없습니다.} other {현재 <tag bold=true>#명</tag>이 이 계정을 카피하고 있습니다. 카피 리더를 중단하면 카피어의 포지션이 자동으로 종료됩니다.}} 정말 중단하시겠습니까?',

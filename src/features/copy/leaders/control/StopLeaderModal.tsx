@@ -7,9 +7,7 @@ import { spacing } from '@/core/theme/theme'
 import { KeyLine } from '@/features/apikeys/shared/KeyLine'
 import { getMessage } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
-import { Loaded } from '@/ui/Loaded/Loaded'
 import type { Sheet } from '@/ui/shared/bottomSheets'
-import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { useCacheGetLeaderSpecs } from '../queries/leading'
@@ -50,7 +48,7 @@ function Question({
   onStop,
   close,
 }: Props & { close: () => void }) {
-  const specs = useCacheGetLeaderSpecs()
+  const { data: specs } = useCacheGetLeaderSpecs()
   const isStopping = useIsStopUnderWay(leaderID)
   const [isSameUser] = useState(rememberUser)
 
@@ -68,13 +66,13 @@ function Question({
     <>
       <LeaderDrawing isLeading={false} />
       <KeyLine keyId={leaderID} title={name} exchange={exchange} />
-      <Loaded isPart load={specs} placeholder={<Shimmer width="100%" height={48} />}>
-        {({ days_locked_before_lead_again: days_locked }) => (
-          <TagStyleText font="bodyMedium1" color="Gray01">
-            {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc1.title', { days_locked })}
-          </TagStyleText>
-        )}
-      </Loaded>
+      <TagStyleText font="bodyMedium1" color="Gray01">
+        {specs
+          ? getMessage('LeaderControl.StopLeaderModal.stop.remain.desc1.title', {
+              days_locked: specs.days_locked_before_lead_again,
+            })
+          : getMessage('LeaderControl.StopLeaderModal.stop.remain.desc1.unknown')}
+      </TagStyleText>
       {copiers !== undefined && (
         <TagStyleText font="bodyMedium1" color="Gray01">
           {getMessage('LeaderControl.StopLeaderModal.stop.remain.desc2.title', { copier: copiers })}
