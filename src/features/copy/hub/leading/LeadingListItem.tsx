@@ -19,7 +19,7 @@ export function LeadingListItem({
   thumbnail,
   exchange,
   total_paid,
-  pending_pay,
+  pending_pay = 0,
   aum,
   copier = 0,
   max_copier,
@@ -45,7 +45,7 @@ export function LeadingListItem({
             {text('expected.income').trim()}
           </Text>
           <Text font="bodyTitle" color="Brown">
-            {displayBalance(currency, pending_pay)}
+            {displayBalance(currency, Math.max(pending_pay, 0))}
           </Text>
         </View>
       </View>

@@ -64,7 +64,7 @@ export function LeadingSummary() {
           </ZelTooltip>
         </View>
         <Text font="display3" color="Brown">
-          ≈{displayBalance(currency, leader?.pending_pay)}
+          ≈{displayBalance(currency, Math.max(leader?.pending_pay ?? 0, 0))}
         </Text>
       </View>
       <View style={styles.shortcuts}>
