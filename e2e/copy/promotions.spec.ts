@@ -75,7 +75,7 @@ test('a former leader without a key connects an exchange first', async ({ app })
 
 for (const [who, told, isInvited] of [
   ['newcomer', /Enroll as a (Copy )?Leader/, true],
-  ['too-new', 'You can begin Copy Leading in 7 days!', false],
+  ['too-new', 'You can begin Copy Leading 7 days after connecting it!', false],
   ['resigned', 'You can begin Copy Leading in 1 day.', false],
 ] as const)
   test(`${who}@ ${isInvited ? 'may' : "can't"} begin to lead`, async ({ app }) => {

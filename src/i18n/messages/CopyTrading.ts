@@ -197,8 +197,8 @@ export const CopyTrading = defineMessages({
     ko: '카피 리더 등록',
   },
   'CopyTrading.CopyLeadingPromotion.banner.over.sevenDays': {
-    en: 'You have successfully connected your exchange! <tag bold=true>You can begin Copy Leading in 7 days!</tag>',
-    ko: '거래소가 연결되었습니다. <tag bold=true>7일 후에 카피 리더를 등록할 수 있습니다.</tag>',
+    en: 'You have successfully connected your exchange! <tag bold=true>You can begin Copy Leading 7 days after connecting it!</tag>',
+    ko: '거래소가 연결되었습니다. <tag bold=true>연결하고 7일이 지나면 카피 리더를 등록할 수 있습니다.</tag>',
   },
   'CopyTrading.CopyLeadingPromotion.banner.profit.positive': {
     en: 'You made a <tag bold=true>{value}%</tag> profit so far. Enroll as a Leader for even more profits!',
