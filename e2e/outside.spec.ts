@@ -94,6 +94,24 @@ test('a link that starts the app is followed, and is gone from the address bar',
   await expect.poll(() => place(page)).toMatchObject({ tab: MainTabs.Leaderboard })
 })
 
+test('two links one right after the other open both screens, the second above the first', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  // The first screen is still on its way when the second is asked for.
+  await page.route(/__common-/, async route => {
+    await page.waitForTimeout(1000)
+    await route.continue()
+  })
+  const ownScript = page.waitForResponse(/PostContainer-/)
+  await page.goto(`/?link=${encodeURIComponent('qor://x?link=post&id=7')}`)
+  await (await ownScript).finished()
+  await app.follow(page, 'qor://x?link=post&id=busy')
+  await expect(page.getByText('Ask me anything')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('What I learned from 300 days of being copied')).toBeVisible()
+})
+
 test('a tab that answers too late does not follow a link that has started the app', async ({
   app,
 }) => {

@@ -74,11 +74,12 @@ async function loadSharedLater(folder) {
   const html = await readFile(file, 'utf8')
   const [tag, address] = sharedScript.exec(html) ?? []
   if (!tag) return
-  // The bundler's runtime puts its function for loading a screen's script here.
+  // The bundler's runtime puts its function for loading a screen's script here. What is shared comes first: a
+  // screen that is asked for once more runs as soon as its own script is there.
   const loader = `<script>{
       let loadScript
       Object.defineProperty(window, '__loadBundleAsync', {
-        get: () => loadScript && (path => Promise.all(['${address}', path].map(loadScript))),
+        get: () => loadScript && (path => loadScript('${address}').then(() => loadScript(path))),
         set: load => (loadScript = load),
       })
     }</script>`
