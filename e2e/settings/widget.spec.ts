@@ -45,7 +45,7 @@ test('an account shows its own figures only, and who is not signed in here shows
   app,
 }) => {
   const page = await app.open({ signedInAs: accounts })
-  await app.follow(page, link(7, 'userId=666&currency=xyz'))
+  await app.follow(page, link(7, 'userId=666&currency=xyz&theme=constructor'))
   const [first, second] = [0, 1].map(at => page.getByRole('radio').nth(at))
   // The ranking below may have such a figure too.
   const result = (percent: string) => page.getByText(percent, { exact: true }).last()
@@ -53,6 +53,7 @@ test('an account shows its own figures only, and who is not signed in here shows
   // Of an unknown currency nobody knows what it is worth.
   await expect(result('0.84%')).toBeVisible()
   await expect(page.getByText(/64[,.]2/)).toHaveCount(0)
+  await expect(page.getByRole('button', { name: 'Appearance Auto' })).toBeVisible()
 
   const answer = await holdAnswer(page, '/widget/me')
   await second!.click()

@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/app/routes'
 import { useAccounts } from '@/core/session/accounts'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { DISPLAY_THEMES } from '@/core/theme/useAppTheme'
 import {
   setCurrencyForWidget,
   setDetailBalance,
@@ -42,7 +43,9 @@ function OneWidget({ widgetId, navigation, route }: Props & { widgetId: string }
   // A link that names a screen gives all of them as texts.
   const [isDetailed, setIsDetailed] = useState(String(params.isDetailBalance) === 'true')
   const [currency, setCurrency] = useState(params.currency || 'usd')
-  const [theme, setTheme] = useState(params.theme)
+  const [theme, setTheme] = useState(
+    () => DISPLAY_THEMES.find(known => known === params.theme) ?? 'system',
+  )
   const currencySheet = useBottomSheetModal()
   const appearanceSheet = useBottomSheetModal()
   useLogEnterPage('Widget Settings')
