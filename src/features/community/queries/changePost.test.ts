@@ -1,3 +1,4 @@
+import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { meOf } from '@/core/session/useMe'
@@ -6,6 +7,7 @@ import { mutateFollowUser } from '@/features/profile/queries/followingUser'
 import { changeThumbnail } from '@/features/profile/queries/thumbnail'
 import { fakeService } from '@/testing/fakeService'
 import { ann } from '@/testing/people'
+import type { PostRecord } from '../api/posts'
 import { feedOf } from './feeds'
 import { commentsOf, postOf } from './post'
 
@@ -19,10 +21,12 @@ test('a new picture stands with everything that its owner has written, and with 
   const feed = feedOf(ann.id, FeedType.All, 'en').queryKey
   const post = postOf(ann.id, mine.id).queryKey
   const comments = commentsOf(ann.id, mine.id).queryKey
+  const featured = QueryCacheKeys.timeline.getFeaturedPosts('en', ann.id)
   queryClient.setQueryData(meOf(ann.id).queryKey, { id: ann.id, name: 'ann' })
   queryClient.setQueryData(feed, { pages: [{ data: [mine, by('ben')] }], pageParams: [''] })
   queryClient.setQueryData(post, mine)
   queryClient.setQueryData(comments, [remark])
+  queryClient.setQueryData(featured, [mine])
 
   fakeService({ 'POST /edit': () => ({ success: true }) })
   await changeThumbnail('new.png')
@@ -30,10 +34,12 @@ test('a new picture stands with everything that its owner has written, and with 
     ...(queryClient.getQueryData(feed)?.pages[0]?.data ?? []),
     queryClient.getQueryData(post),
     ...(queryClient.getQueryData(comments) ?? []),
+    ...(queryClient.getQueryData<PostRecord[]>(featured) ?? []),
   ]
   expect(written.map(record => record?.user.thumbnail)).toEqual([
     'new.png',
     undefined,
+    'new.png',
     'new.png',
     'new.png',
   ])

@@ -52,8 +52,8 @@ export function showWriter(userId: string) {
     inPages(posts => posts.map(withLook)),
   )
   patch<PostRecord>(all('getPostDetail'), post => post && withLook(post))
-  for (const name of ['getComments', 'getReplies'] as const)
-    patch<CommentRecord[]>(all(name), comments => comments?.map(withLook))
+  for (const name of ['getFeaturedPosts', 'getComments', 'getReplies'] as const)
+    patch<(PostRecord | CommentRecord)[]>(all(name), rows => rows?.map(withLook))
 }
 
 const inFront = (post: PostRecord, posts: PostRecord[] = []) =>
