@@ -20,8 +20,10 @@ export class ApiFailure extends Error {
 }
 
 /** The service's refusal behind a failure; a failed server and silence have none. */
-export const refusalOf = (failure: unknown) =>
-  failure instanceof ApiFailure ? failure.refusal : undefined
+export function refusalOf(failure: unknown) {
+  const refusal = failure instanceof ApiFailure ? failure.refusal : undefined
+  return refusal && isUnexpected(refusal) ? undefined : refusal
+}
 
 /** Whether the service no longer takes the token that a call carried. */
 export const isTokenRefused = ({ status }: ApiError = {}) =>
@@ -54,7 +56,7 @@ export function failureText(failure: unknown, about?: About) {
   if (failure instanceof NoAnswerError)
     return getMessage(failure.isOffline ? 'Network.check.alert.message' : 'Network.unreached')
   const refusal = refusalOf(failure)
-  if (refusal?.error && !isUnexpected(refusal)) return refusal.error
+  if (refusal?.error) return refusal.error
   // Where money or keys are at stake, nobody is advised to try again.
   return getMessage(about ? 'error.unchanged' : 'error.code.5000')
 }

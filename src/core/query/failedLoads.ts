@@ -10,16 +10,14 @@ import { atom } from 'jotai'
 import { SECOND } from '@/core/config/time'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { NoAnswerError } from '@/core/http/client'
-import { ApiFailure, isUnexpected, refusalOf } from '@/core/http/results'
+import { ApiFailure, refusalOf } from '@/core/http/results'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
 /** Silence and a failing server may be over in a few seconds; what the service refuses, it refuses again. */
-export function mayPass(failure: unknown) {
-  if (!(failure instanceof ApiFailure)) return failure instanceof NoAnswerError
-  const { refusal } = failure
-  return refusal?.status === undefined || isUnexpected(refusal)
-}
+export const mayPass = (failure: unknown) =>
+  failure instanceof NoAnswerError ||
+  (failure instanceof ApiFailure && refusalOf(failure)?.status === undefined)
 
 /** Whether a load has ended with nothing to show, and may do better now. */
 export const isWorthATry = ({ state }: Query) =>
