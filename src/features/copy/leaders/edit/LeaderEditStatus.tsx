@@ -47,7 +47,8 @@ export function LeaderEditStatus({ navigation, route }: Props) {
 
 function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: LeaderPortfolio }) {
   const { id } = leader
-  const balance = leader.latest_balance?.total_amount_in_base
+  // One that couldn't be read keeps nobody from an edit: the service has the last word.
+  const balance = leader.latest_balance?.total_amount_in_base ?? Infinity
   const form = useRef<ScrollView>(null)
   // All of the face is sent, and may have been changed elsewhere: what the user leaves alone stays as it is.
   const [changes, setChanges] = useState<Partial<LeaderFace & { minBalance: number }>>({})
