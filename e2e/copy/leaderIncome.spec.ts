@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { returnLater } from '../steps/returnLater'
 
 const openLeading = (page: Page) => openScreen(page, 'CopyTrading&type=copy_leading')
 
@@ -38,6 +39,8 @@ test('who stopped leading hears when they may begin again', async ({ app }) => {
   await expect(button(page, 'Enroll as a Leader')).toBeHidden()
   await button(page, '+ Add Leader Profile').click()
   await expect(wait).toHaveCount(2)
+  await returnLater(page, 31)
+  await expect(button(page, 'Enroll as a Leader')).toBeVisible()
 
   const other = await app.open({ signedInAs: 'former@example.com' })
   await openLeading(other)

@@ -9,6 +9,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
+import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
@@ -22,6 +23,7 @@ export function Copier(copier: CopierOfLeader) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
   const { username, thumbnail, start_at, balance, pnl, profit_rate, paid_leader = -1 } = copier
+  const expected = useOverTime(() => expectedIncomeOf(currency, copier))
   return (
     <View style={[styles.card, { borderColor: theme.colors.Gray06 }]}>
       <View style={styles.head}>
@@ -58,11 +60,7 @@ export function Copier(copier: CopierOfLeader) {
           </Text>
         }
       />
-      <LabelValueRow
-        label={text('expected.income.title')}
-        value={expectedIncomeOf(currency, copier)}
-        color="Gray02"
-      />
+      <LabelValueRow label={text('expected.income.title')} value={expected} color="Gray02" />
     </View>
   )
 }
