@@ -2,13 +2,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { SECOND, wait } from '@/core/config/time'
 import type { ApiError, ApiResult } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
-import {
-  ApiFailure,
-  isUnexpected,
-  quietDataOrThrow,
-  refusalOf,
-  UnknownEnd,
-} from '@/core/http/results'
+import { ApiFailure, quietDataOrThrow, refusalOf, UnknownEnd } from '@/core/http/results'
 
 /** Gives the change that was asked for, or the data that its lost answer held, if the service has made it. */
 export type Look<T> = (refusal?: ApiError) => Promise<Partial<T> | boolean | undefined>
@@ -57,8 +51,7 @@ type Kind = 'unsent' | 'silent' | 'failed' | 'refused'
 function kindOf(failure: unknown, wasOnline: boolean): Kind {
   if (failure instanceof NoAnswerError) return wasOnline || !failure.isOffline ? 'silent' : 'unsent'
   if (!(failure instanceof ApiFailure)) return 'unsent'
-  const { refusal } = failure
-  if (refusal?.status !== undefined) return isUnexpected(refusal) ? 'failed' : 'refused'
+  if (refusalOf(failure)?.status !== undefined) return 'refused'
   return GATEWAY.includes(failure.httpStatus) ? 'silent' : 'failed'
 }
 
