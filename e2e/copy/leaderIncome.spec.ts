@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test'
+import { callElsewhere } from '../steps/callElsewhere'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { returnLater } from '../steps/returnLater'
 
 const openLeading = (page: Page) => openScreen(page, 'CopyTrading&type=copy_leading')
@@ -47,4 +49,13 @@ test('who stopped leading hears when they may begin again', async ({ app }) => {
   await expect(other.getByText('$300.00')).toBeVisible()
   await button(other, 'Enroll as a Leader').click()
   await expect(other.getByRole('heading', { name: 'Enroll as a Leader' })).toBeVisible()
+})
+
+test('a leader who comes back to the app sees what has changed meanwhile', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'twin@example.com' })
+  await openLeading(page)
+  await expect(page.getByText('NorthStar')).toBeVisible()
+  await callElsewhere(app, 'POST', '/v3/key/edit', { id: 'k2101-1', copy_lead_name: 'Polaris' })
+  await leaveAndReturn(page)
+  await expect(page.getByText('Polaris')).toBeVisible()
 })

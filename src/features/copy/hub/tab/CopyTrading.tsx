@@ -1,6 +1,6 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import type { QueryKey } from '@tanstack/react-query'
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import Animated, {
   interpolateColor,
@@ -19,6 +19,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { CopyLeadingMine } from '../leading/CopyLeadingMine'
 import { CopyLeadingPromotion } from '../promotions/CopyLeadingPromotion'
 import { CopyTradingPromotion } from '../promotions/CopyTradingPromotion'
@@ -57,12 +58,11 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
   const scrollOffset = useDerivedValue(() => scrollX.get() / width)
   const goToPage = (next: number) => pager.current?.scrollToPage(next)
   useLogEnterPage('CopyTrading Tab')
-  useFocusEffect(
-    useCallback(() => {
-      onRefreshCopyTrading()
-      onRefreshCopyLeading()
-    }, []),
-  )
+  const now = useTimeAtFocus()
+  useEffect(() => {
+    onRefreshCopyTrading()
+    onRefreshCopyLeading()
+  }, [now])
 
   const doneSheet = useDoneSheet(goToPage)
 
