@@ -98,6 +98,8 @@ test('whoever goes back while their account is being made goes on with it', asyn
   await field(page).fill(await codeFor(app, email))
   const answer = await holdAnswer(page, '/signin/email')
   await goOn(page)
+  // What stands there is what was sent.
+  await expect(field(page)).not.toBeEditable()
   await page.keyboard.press('Escape')
   await expect(name).toBeVisible()
   answer()

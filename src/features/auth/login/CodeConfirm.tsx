@@ -51,6 +51,7 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
   }, [])
 
   const submit = () => onSubmitEmailConfirmCode(type)
+  const isChecking = isResetLoading || isSignInLoading
   const isUnready = !code || isWrong
 
   return (
@@ -68,6 +69,7 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
         value={code}
         onChangeText={handleCodeTextInput}
         onSubmitEditing={submit}
+        editable={!isChecking}
         autoCapitalize="characters"
         autoComplete="one-time-code"
         autoFocus
@@ -78,7 +80,7 @@ export function CodeConfirm({ route, navigation }: ScreenProps<'CodeConfirm'>) {
         type="primary"
         text={getMessage('Auth.CodeConfirm.button.continue.title')}
         disabled={isUnready}
-        isLoading={isResetLoading || isSignInLoading}
+        isLoading={isChecking}
         onPress={submit}
         containerStyle={isUnready && ground?.disabledButton}
       />

@@ -61,6 +61,7 @@ export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {
         value={email}
         onChangeText={setEmail}
         onSubmitEditing={onConfirm}
+        editable={!isRunning}
         keyboardType="email-address"
         autoComplete="username"
         autoFocus

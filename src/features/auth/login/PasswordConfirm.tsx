@@ -68,6 +68,7 @@ export function PasswordConfirm({ route }: ScreenProps<'PasswordConfirm'>) {
           setPassword(text)
         }}
         onSubmitEditing={onEmailLogin}
+        editable={!isRunning}
         autoComplete="current-password"
         autoFocus
         mode={isWrong ? 'error' : 'secure'}
