@@ -12,6 +12,7 @@ import { createExpo } from './device/expo'
 import { createGestures } from './device/gestures'
 import { createKeyboard } from './device/keyboard'
 import { lostWords } from './device/lostWords'
+import type { Push } from './device/notifications'
 import { createModules } from './device/reactNative'
 import { createService } from './device/service'
 import { createStores, type StoredValues } from './device/store'
@@ -52,7 +53,8 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
   let isLeft = false
 
   const gestures = createGestures(views, (name, event) => emit(name, event))
-  const expo = createExpo(language, service, report)
+  let isInFront = !message
+  const expo = createExpo(language, service, report, () => isInFront)
 
   const modules: Native = {
     ...createModules(language, clock, !message),
@@ -94,6 +96,10 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
 
   const emit = (name: string, event?: object) =>
     clock.guard(() => callable.RCTDeviceEventEmitter().emit(name, language.copy(event)))()
+  const moveTo = (place: 'active' | 'background') => {
+    isInFront = place === 'active'
+    emit('appStateDidChange', { app_state: place })
+  }
 
   const keyboard = createKeyboard(views, clock, emit)
 
@@ -187,15 +193,26 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
       else emit('hardwareBackPress')
     },
     /** The app goes to the background, or comes back from there. */
-    setInFront(isInFront: boolean) {
-      takeStep(`After the app ${isInFront ? 'came back' : 'was left'}`)
-      emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' })
+    setInFront(isBack: boolean) {
+      takeStep(`After the app ${isBack ? 'came back' : 'was left'}`)
+      moveTo(isBack ? 'active' : 'background')
+    },
+    /** A push message arrives while the app runs. */
+    receive(push: Push) {
+      takeStep(`After the message "${push.messageId}"`)
+      clock.guard(() => expo.notifications.receive(push))()
+    },
+    /** Taps the notification of a message, which brings the app to the front. */
+    tapNotification(id: string) {
+      takeStep(`After a tap on the notification "${id}"`)
+      expo.notifications.tap(id)
+      if (!isInFront) moveTo('active')
     },
     /** The user opens the app that a message has started. */
     open() {
       takeStep('After it was opened')
       draw()
-      emit('appStateDidChange', { app_state: 'active' })
+      moveTo('active')
     },
     /** Tells what one of Expo's modules tells unasked. */
     tell(module: string, name: string, event: object) {

@@ -86,6 +86,33 @@ test('a message that starts the app draws nothing, and the app opens behind it',
   await expectText(phone, 'Main Leaderboard')
 })
 
+test('a picture is posted', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.TimelinePostEditorContainer))
+  await press(phone, 'Image')
+  await type(phone, { 'Title (optional)': 'With a picture' })
+  await press(phone, 'Post', 'Timeline', 'With a picture', 'Enlarge picture')
+})
+
+test('a tap on a message opens what it is about, whoever has shown it', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  const inFront = () => phone.screens().at(-1)?.route
+  const messageOf = (kind: string) => ({
+    messageId: kind,
+    data: { kind, post_id: '7', account_id: '1', title: 'News' },
+  })
+  await expectText(phone, 'Main Leaderboard')
+  phone.receive(messageOf('post'))
+  await expect(() => phone.tapNotification('post')).toPass()
+  await expect.poll(inFront).toBe(SCREEN.Post)
+
+  phone.setInFront(false)
+  phone.receive(messageOf('price-alarm'))
+  phone.tapNotification('price-alarm')
+  await expect.poll(inFront).toBe(SCREEN.PriceAlarmList)
+})
+
 test('the app begins anew in a new window', async ({ start }) => {
   const phone = await start({ signedInAs: 'trader@example.com' })
   await expectText(phone, 'Main Leaderboard')

@@ -1,6 +1,8 @@
 import { randomFillSync, randomUUID } from 'node:crypto'
 import { readDeclared, type Kind } from './declared'
 import type { Language, Native, Report } from './engine'
+import { createNotifications } from './notifications'
+import { photoClasses, photoPicker } from './photos'
 import type { Service } from './service'
 
 /** What an Expo module answers here; one that isn't named does nothing. */
@@ -23,10 +25,9 @@ const answers: Record<string, Native> = {
   },
   ExpoNotificationChannelManager: { getNotificationChannelsAsync: () => [] },
   ExpoNotificationPermissionsModule: { getPermissionsAsync: () => ({ status: 'granted' }) },
-  ExpoNotificationPresenter: { getPresentedNotificationsAsync: () => [] },
-  ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
   ExpoPushTokenManager: { getDevicePushTokenAsync: () => 'token' },
   ExpoSecureStore: { getValueWithKeySync: () => null },
+  ExponentImagePicker: photoPicker,
   QorWidget: { getCountWidgets: () => 0 },
 }
 
@@ -53,13 +54,25 @@ class SharedRef extends SharedObject {}
 class NativeModule extends EventEmitter {}
 
 /** What Expo itself looks for in any module, which may have it or not. */
-const expoLooksFor = /^(__expo_module_name__|ViewPrototypes|startObserving|stopObserving)$/
+const expoLooksFor = /^(ViewPrototypes|startObserving|stopObserving)$/
 
 /** Expo's modules and our own, each with just what its Kotlin declares. */
-export function createExpo({ global, copy }: Language, service: Service, report: Report) {
+export function createExpo(
+  { global, copy }: Language,
+  service: Service,
+  report: Report,
+  isInFront: () => boolean,
+) {
   const ours = readDeclared('modules')
   const declared = [...readDeclared('node_modules'), ...ours]
-  const classes: Native = service.classesFor(SharedObject)
+  const classes: Native = {
+    ...service.classesFor(SharedObject),
+    ...photoClasses(SharedObject),
+  }
+  const tell = (name: string, event: string, value: object) =>
+    modules[name]!.emit(event, copy(value))
+  const notifications = createNotifications(tell, isInFront)
+  const allAnswers: Record<string, Native> = { ...answers, ...notifications.answers }
 
   const memberOf = (kind: Kind, answer: unknown) => {
     if (kind === 'Class') return class extends SharedRef {}
@@ -73,8 +86,9 @@ export function createExpo({ global, copy }: Language, service: Service, report:
 
   const createModule = (name: string, members: Map<string, Kind>) => {
     const module: Native = new NativeModule()
+    module.__expo_module_name__ = name
     for (const [member, kind] of members)
-      module[member] = classes[member] ?? memberOf(kind, answers[name]?.[member])
+      module[member] = classes[member] ?? memberOf(kind, allAnswers[name]?.[member])
     // Packages also look for constants of other systems. Ours only ask for what has to be there.
     const mustHave = (member: string) =>
       (ours.has(name) && !expoLooksFor.test(member)) || member.endsWith('Async')
@@ -87,14 +101,16 @@ export function createExpo({ global, copy }: Language, service: Service, report:
     })
   }
 
+  const modules = Object.fromEntries(
+    declared.map(([name, members]) => [name, createModule(name, members)]),
+  )
   return {
+    notifications,
     EventEmitter,
     SharedObject,
     SharedRef,
     NativeModule,
-    modules: Object.fromEntries(
-      declared.map(([name, members]) => [name, createModule(name, members)]),
-    ),
+    modules,
     uuidv4: randomUUID,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
   }

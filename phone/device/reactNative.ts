@@ -33,6 +33,7 @@ export function createModules(
       Dimensions: { window: metrics, screen: metrics },
       isEdgeToEdge: true,
     }),
+    FileReaderModule: quiet(),
     I18nManager: constants({ isRTL: false, localeIdentifier: 'en_US' }),
     ImageLoader: quiet(),
     IntentAndroid: quiet({ getInitialURL: async () => null, canOpenURL: async () => true }),
