@@ -45,6 +45,20 @@ test('a newcomer begins with the role that they choose, and finds the pages from
   await expect(selectedSide(page)).toHaveText('Copy Trading')
 })
 
+test('a tapped notification about a new copier opens the page of leading, also when the tab is open', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'both@example.com' })
+  await openTab(app, page)
+  for (const from of ['Copy Trading', 'Portfolio']) {
+    await side(page, 'Copy Trading').click()
+    await expect(selectedSide(page)).toHaveText('Copy Trading')
+    await tabBar(page).getByRole('tab', { name: from }).click()
+    await app.push({ data: { kind: 'copier', account_id: '2412' }, opened: true })
+    await expect(selectedSide(page)).toHaveText('Copy Leading')
+  }
+})
+
 for (const [who, first, shown] of [
   ['bots', 'Copy Trading', 'OrcaLeader'],
   ['ended', 'Copy Trading', 'You are not Copy Trading right now.'],

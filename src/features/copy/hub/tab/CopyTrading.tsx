@@ -19,6 +19,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
 import { CopyLeadingMine } from '../leading/CopyLeadingMine'
 import { CopyLeadingPromotion } from '../promotions/CopyLeadingPromotion'
@@ -57,6 +58,10 @@ export function CopyTrading({ route }: ScreenProps<'CopyTrading'>) {
   const scrollX = useSharedValue(initialPage * width)
   const scrollOffset = useDerivedValue(() => scrollX.get() / width)
   const goToPage = (next: number) => pager.current?.scrollToPage(next)
+  // A notification may lead here once more, and to the other page.
+  useEffectAfterMount(() => {
+    if (route.params?.type) goToPage(firstPage(route.params.type))
+  }, [route.params])
   useLogEnterPage('CopyTrading Tab')
   const now = useTimeAtFocus()
   useEffect(() => {
