@@ -1,5 +1,5 @@
 import { infiniteQueryOptions } from '@tanstack/react-query'
-import { dataOr, refusalOf, tellOfFailure } from '@/core/http/results'
+import { ApiFailure, dataOr, tellOfFailure } from '@/core/http/results'
 import { inPages, patch } from '@/core/query/patch'
 import { askOnce, reload } from '@/core/query/reload'
 import { usePagedLoad } from '@/core/query/useLoad'
@@ -71,12 +71,14 @@ function applyRead(userId: string, isMeant: (notification: NotificationRecord) =
   void reload(unreadOf(userId))
 }
 
-const tellRefusal = (failure: unknown) => refusalOf(failure) && tellOfFailure(failure)
+/** The user has only asked to see it: a server that can't answer, and silence, need no words. */
+const tellWhatWasAnswered = (failure: unknown) =>
+  failure instanceof ApiFailure && failure.refusal && tellOfFailure(failure)
 
-/** Marks one as read, if it isn't. The user has only asked to see it, so silence needs no words. */
+/** Marks one as read, if it isn't. */
 export async function readNotification(
   { _id, is_read }: NotificationRecord,
-  tell: (failure: unknown) => unknown = tellRefusal,
+  tell: (failure: unknown) => unknown = tellWhatWasAnswered,
 ) {
   if (!_id || is_read) return
   await sendOnce({
