@@ -8,7 +8,7 @@ import typescript from 'typescript-eslint'
 
 // Imports only point down this list; the route names are open to every layer.
 const layers = [['src/core', 'src/i18n'], ['src/ui'], ['src/features'], ['src/app']]
-const zones = layers.flatMap((targets, level) =>
+const lowerLayers = layers.flatMap((targets, level) =>
   targets.flatMap(target =>
     layers
       .slice(level + 1)
@@ -22,16 +22,53 @@ const zones = layers.flatMap((targets, level) =>
   ),
 )
 
-// A feature is closed to the others but for its calls, its queries and what it shares. Copying is three of them,
-// and what they share has a folder of its own.
+// Features stand on each other in this order: each may import only those above it in the list.
+const featureOrder = [
+  'leagues',
+  'rankings',
+  'news',
+  'people',
+  'apikeys',
+  'portfolio',
+  'copy/shared',
+  'share',
+  'notifications',
+  'copy/leaders',
+  'copy/bots',
+  'onboarding',
+  'community',
+  'profile',
+  'rewards',
+  'settings',
+  'auth',
+  'account',
+  'prompts',
+  'leaderboard',
+  'boards',
+  'copy/hub',
+].map(name => `src/features/${name}`)
+
 const foldersIn = folder =>
   readdirSync(folder, { withFileTypes: true }).flatMap(entry =>
     entry.isDirectory() ? [`${folder}/${entry.name}`] : [],
   )
-const isOpen = folder => /\/(api|queries|shared)$/.test(folder)
 const features = foldersIn('src/features').flatMap(folder =>
   folder.endsWith('/copy') ? foldersIn(folder) : [folder],
 )
+const unplaced = features.filter(feature => !featureOrder.includes(feature))
+if (unplaced.length > 0) {
+  throw new Error(`Give ${unplaced.join(' and ')} a place in featureOrder (eslint.config.mjs).`)
+}
+
+const laterFeatures = featureOrder.slice(0, -1).map((target, place) => ({
+  target,
+  from: featureOrder.slice(place + 1),
+  message: 'This feature stands on the other one: see featureOrder in eslint.config.mjs.',
+}))
+
+// A feature is closed to the others but for its calls, its queries and what it shares. Copying is four of them:
+// what the others share is one of its own.
+const isOpen = folder => /\/(api|queries|shared)$/.test(folder)
 const closedFeatures = features
   .filter(feature => !isOpen(feature))
   .flatMap(feature =>
@@ -43,6 +80,17 @@ const closedFeatures = features
         message: "Another feature's api, queries and shared are open, its screens are not.",
       })),
   )
+
+const zones = [
+  ...lowerLayers,
+  ...closedFeatures,
+  {
+    target: 'src',
+    from: ['sandbox', 'e2e', 'phone'],
+    message: 'The app must not carry test code.',
+  },
+]
+const closedTo = closed => ['error', { zones: closed }]
 
 // What the React Compiler writes into a file calls the language's own Symbol.
 const ownNames = runInNewContext('Object.getOwnPropertyNames(globalThis)').join('|')
@@ -75,24 +123,16 @@ export default typescript.config(
           'newlines-between': 'never',
         },
       ],
-      'import-x/no-restricted-paths': [
-        'error',
-        {
-          zones: [
-            ...zones,
-            ...closedFeatures,
-            {
-              target: 'src',
-              from: ['sandbox', 'e2e', 'phone'],
-              message: 'The app must not carry test code.',
-            },
-          ],
-        },
-      ],
+      'import-x/no-restricted-paths': closedTo([...zones, ...laterFeatures]),
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-import-type-side-effects': 'error',
     },
+  },
+  // They may also look at whoever uses what they are about.
+  {
+    files: ['**/*.{test,gallery}.{ts,tsx}'],
+    rules: { 'import-x/no-restricted-paths': closedTo(zones) },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

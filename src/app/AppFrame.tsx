@@ -20,7 +20,7 @@ const ZelUpdateModal = afterFirstRanking(
 )
 
 const RequiredUpdate = afterFirstRanking(
-  async () => (await import('@/features/onboarding/prompts/RequiredUpdate')).RequiredUpdate,
+  async () => (await import('@/features/prompts/leaderboard/RequiredUpdate')).RequiredUpdate,
 )
 
 const ZelReviewModal = afterFirstRanking(

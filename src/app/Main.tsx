@@ -5,14 +5,14 @@ import { systemBars } from '@/core/device/systemBars'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { AccountSwitcher } from '@/features/account/shared/AccountSwitcher'
-import { TabThumbnail } from '@/features/account/shared/TabThumbnail'
 import { afterFirstRanking } from '@/features/leaderboard/shared/afterFirstRanking'
+import { AccountSwitcher } from '@/features/settings/shared/accounts/AccountSwitcher'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { CommunityIcon, dismissPromotion } from './CommunityIcon'
 import * as stacks from './navigators/tabStacks'
 import { isValidTabName, MainTabs, type AppParams, type ScreenProps, type TabName } from './routes'
 import { TAB_BAR_HEIGHT, TabBar, type TabLook } from './TabBar'
+import { TabThumbnail } from './TabThumbnail'
 
 const ZelFloatingMessage = afterFirstRanking(
   async () =>

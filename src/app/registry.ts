@@ -162,7 +162,7 @@ export const registry: readonly RegistryEntry[] = [
     ofAccount: true,
     title: 'Notification.NotificationList.title',
     load: async () =>
-      (await import('@/features/account/notifications/NotificationList')).NotificationList,
+      (await import('@/features/notifications/list/NotificationList')).NotificationList,
   },
   {
     route: SCREEN.Market,

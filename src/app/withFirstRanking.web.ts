@@ -1,5 +1,5 @@
 import { wait } from '@/core/config/time'
-import { loadFirstRanking } from '@/features/leaderboard/queries/rank'
+import { loadFirstRanking } from '@/features/rankings/queries/rank'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { reloadGlobalLanguage } from '@/i18n/language'
 

@@ -6,12 +6,12 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { FooterLink } from '@/features/settings/shared/accounts/FooterLink'
+import { SignedInLinks } from '@/features/settings/shared/accounts/SignedInLinks'
 import { getMessage } from '@/i18n/getMessage'
 import { useLanguage } from '@/i18n/language'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
-import { FooterLink } from '../shared/FooterLink'
-import { SignedInLinks } from '../shared/SignedInLinks'
 
 /** Changes who is signed in, and leads to the service's channels elsewhere. */
 export function AccountFooter({ isLogin }: { isLogin: boolean }) {

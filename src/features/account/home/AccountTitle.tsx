@@ -3,11 +3,11 @@ import { useLayoutEffect } from 'react'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
+import { useCacheGetNotiBadgeCount } from '@/features/notifications/queries/notificationBadge'
+import { NotificationButton } from '@/features/notifications/shared/NotificationButton'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
-import { useCacheGetNotiBadgeCount } from '../queries/notificationBadge'
-import { NotificationButton } from '../shared/NotificationButton'
 
 const SIZE = 20
 

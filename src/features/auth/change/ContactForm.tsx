@@ -1,15 +1,15 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { typedCode } from '@/core/session/credentials'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import type { MessageKeyIn } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
+import type { useSettingsGround } from '@/ui/shared/useSettingsGround'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelTitle } from '@/ui/ZelTitle/ZelTitle'
-import { typedCode } from '../shared/credentials'
-import type { useSettingsGround } from '../shared/useSettingsGround'
 import type { useCodeStep } from './useCodeStep'
 
 /** What both families of texts have. */

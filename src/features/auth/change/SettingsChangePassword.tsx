@@ -13,12 +13,12 @@ import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { useSettingsGround } from '@/ui/shared/useSettingsGround'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { changePassword, useIsPasswordUnderWay } from '../queries/password'
 import { PasswordField } from '../shared/PasswordField'
 import { MIN_PASSWORD_LENGTH } from '../shared/passwordSecure'
-import { useSettingsGround } from '../shared/useSettingsGround'
 
 type Props = ScreenProps<'SettingsChangePassword'>
 

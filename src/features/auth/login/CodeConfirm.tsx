@@ -6,12 +6,12 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { useSettingsGround } from '@/ui/shared/useSettingsGround'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { useSettingsGround } from '../shared/useSettingsGround'
 import { useCodeConfirm, type CodeConfirmType } from './useCodeConfirm'
 
 // A new account keeps the title that its stack gives it.

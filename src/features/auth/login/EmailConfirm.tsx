@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { screenAlert } from '@/core/feedback/screenAlert'
 import { dataOrThrow, reasonOf } from '@/core/http/results'
+import { isEmailAddress } from '@/core/session/credentials'
 import { apiSignInEmailCheck, type EmailCheckResult } from '@/core/session/signIn'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
@@ -10,7 +11,6 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { isEmailAddress } from '../shared/credentials'
 
 /** The user types an address, and the service says whose it is: that decides how to go on. */
 export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {

@@ -11,6 +11,7 @@ import {
   tellOfFailure,
 } from '@/core/http/results'
 import { navigateAfterLogin } from '@/core/navigation/navigation'
+import { typedCode } from '@/core/session/credentials'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import {
@@ -25,7 +26,6 @@ import { sendEvent, sendEventError } from '@/core/telemetry/events'
 import { apiPostEditProfile } from '@/features/profile/api/editing'
 import { getMessage } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
-import { typedCode } from '../shared/credentials'
 import { useResendWait } from '../shared/useResendWait'
 
 export type CodeConfirmType = NonNullable<NonNullable<ScreenParams['CodeConfirm']>['type']>

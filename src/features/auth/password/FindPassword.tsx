@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { screenAlert } from '@/core/feedback/screenAlert'
+import { isEmailAddress } from '@/core/session/credentials'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { isEmailAddress } from '../shared/credentials'
 
 /** Whoever forgot their password says for which address. The next step sends the code there. */
 export function FindPassword({ route, navigation }: ScreenProps<'FindPassword'>) {

@@ -9,6 +9,7 @@ import { LiveArea } from '@/ui/platform/LiveArea'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
+import { useSettingsGround } from '@/ui/shared/useSettingsGround'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
@@ -21,7 +22,6 @@ import {
   PasswordSecureTypes,
   usePasswordSecure,
 } from '../shared/passwordSecure'
-import { useSettingsGround } from '../shared/useSettingsGround'
 import { useNewPassword } from './useNewPassword'
 
 const text = textsOf('Auth.SettingPassword')

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { reasonOf, refusalOf, tellOfFailure } from '@/core/http/results'
+import { typedCode } from '@/core/session/credentials'
 import { sendEvent, sendEventError, useLogEnterPage } from '@/core/telemetry/events'
 import {
   saveReferralCode,
@@ -13,7 +14,6 @@ import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AuthField } from '../shared/AuthField'
-import { typedCode } from '../shared/credentials'
 
 /** A new user says who brought them. */
 export function AddReferral({ route, navigation }: ScreenProps<'AddReferral'>) {

@@ -2,11 +2,11 @@ import type { ReactNode, RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { spacing } from '@/core/theme/theme'
+import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import {
   LEADERBOARD_HEADER_HEIGHT,
   LEADERBOARD_SCROLL_Y_OPTION_200 as FOLDED,
-} from '@/features/leaderboard/shared/layout'
-import type { LeagueRecord } from '@/features/leagues/api/leagues'
+} from '@/features/rankings/shared/layout'
 import { getMessage } from '@/i18n/getMessage'
 import type { PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'

@@ -16,7 +16,7 @@ import {
   LEADERBOARD_SCROLL_Y_OPTION_100 as HALF_FOLDED,
   LEADERBOARD_SCROLL_Y_OPTION_200 as FOLDED,
   NAV_TITLE_HEIGHT,
-} from '@/features/leaderboard/shared/layout'
+} from '@/features/rankings/shared/layout'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'

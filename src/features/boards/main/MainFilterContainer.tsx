@@ -13,8 +13,8 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import {
   LEADERBOARD_SCROLL_Y_OPTION_100,
   LEADERBOARD_SCROLL_Y_OPTION_200 as FOLDED,
-} from '@/features/leaderboard/shared/layout'
-import { useFold } from '@/features/leaderboard/shared/useFold'
+} from '@/features/rankings/shared/layout'
+import { useFold } from '@/features/rankings/shared/useFold'
 import { FilterRow } from '@/ui/FilterRow/FilterRow'
 import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import type { AdRecord } from '../api/ads'

@@ -1,6 +1,6 @@
 import type { SharedValue } from 'react-native-reanimated'
-import { RankSortType } from '@/features/leaderboard/api/rank'
-import { RankFilterModal } from '@/features/leaderboard/shared/filter/RankFilterModal'
+import { RankSortType } from '@/features/rankings/api/rank'
+import { RankFilterModal } from '@/features/rankings/shared/RankFilterModal'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { BoardEmptyItem } from '../shared/BoardEmptyItem'

@@ -1,6 +1,6 @@
 import { useSignedInId } from '@/core/session/currentUser'
-import { RankSortType } from '@/features/leaderboard/api/rank'
-import { useCacheGetFollowingRank, useCacheGetMainRank } from '@/features/leaderboard/queries/rank'
+import { RankSortType } from '@/features/rankings/api/rank'
+import { useCacheGetFollowingRank, useCacheGetMainRank } from '@/features/rankings/queries/rank'
 import { useLeaderBoardFilterStore } from '../shared/boardFilters'
 
 /** The ranking as the user has filtered it: of all traders, or of those whom they follow. */

@@ -1,4 +1,4 @@
-import type { CampaignRecord } from '../api/campaigns'
+import type { CampaignRecord } from '@/features/news/api/campaigns'
 import { chooseLeagues } from './chooseLeagues'
 
 const HOUR = 3600

@@ -1,7 +1,7 @@
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
 import { serviceTime } from '@/core/http/serviceTime'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
-import type { CampaignRecord } from '../api/campaigns'
+import type { CampaignRecord } from '@/features/news/api/campaigns'
 
 /** For so long after its end, a league still counts as running. */
 const GRACE_SECONDS = 3 * ONE_DAY_SECONDS

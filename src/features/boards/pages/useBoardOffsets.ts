@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { makeMutable, useDerivedValue, type SharedValue } from 'react-native-reanimated'
-import { LEADERBOARD_SCROLL_Y_OPTION_200 } from '@/features/leaderboard/shared/layout'
+import { LEADERBOARD_SCROLL_Y_OPTION_200 } from '@/features/rankings/shared/layout'
 
 /**
  * How far each board is scrolled, and how far that in view is. On the way between two boards the value goes

@@ -3,9 +3,9 @@ import { useLocalStoreByUserId } from '@/core/storage/useLocalStoreByUserId'
 import { sendEvent } from '@/core/telemetry/events'
 import type { LeagueRecord } from '@/features/leagues/api/leagues'
 import { useCacheGetLeagues } from '@/features/leagues/queries/leagues'
+import { useCacheGetCampaigns } from '@/features/news/queries/campaigns'
 import type { PagerHandle } from '@/ui/platform/Pager'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { useCacheGetCampaigns } from '../queries/campaigns'
 import { chooseLeagues } from './chooseLeagues'
 
 /** The boards of all traders and of copy leaders stand before the leagues. */

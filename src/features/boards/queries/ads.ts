@@ -1,10 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { DAY } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
+import { isAwaited } from '@/features/news/queries/isAwaited'
 import { useLanguage } from '@/i18n/language'
 import type { LanguageCode } from '@/i18n/languages'
 import { AdType, apiGetAds } from '../api/ads'
-import { isAwaited } from './isAwaited'
 
 const adsOf = (language: LanguageCode) =>
   queryOptions({

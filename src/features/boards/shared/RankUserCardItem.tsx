@@ -3,8 +3,8 @@ import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
-import { RankSortType, type RankRecord } from '@/features/leaderboard/api/rank'
 import { RankRow } from '@/features/leaderboard/shared/rows/RankRow'
+import { RankSortType, type RankRecord } from '@/features/rankings/api/rank'
 import { boardFilterOf, type BoardKind } from './boardFilters'
 
 type Props = RankRecord & {

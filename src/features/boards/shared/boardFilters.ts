@@ -1,7 +1,7 @@
 import { useStoredJson } from '@/core/storage/bindings'
 import { kvGetObj, kvSetObj } from '@/core/storage/store'
-import { RankSortType, RankType, type RankFilter } from '@/features/leaderboard/api/rank'
-import { getPeriodLabel } from '@/features/leaderboard/shared/filter/rankFilter'
+import { RankSortType, RankType, type RankFilter } from '@/features/rankings/api/rank'
+import { getPeriodLabel } from '@/features/rankings/shared/rankFilter'
 import { getMessage } from '@/i18n/getMessage'
 
 /** The kinds of boards, each with a filter that is kept between launches. */

@@ -5,10 +5,10 @@ import type { PagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import type { FeedType } from '@/core/state/feedType'
 import { usePreferences } from '@/core/storage/usePreferences'
-import { reloadLatestReport } from '@/features/account/queries/dailyReport'
-import { useFollowingUser } from '@/features/profile/queries/followingUser'
+import { reloadLatestReport } from '@/features/notifications/queries/dailyReport'
+import { useBlockUser } from '@/features/people/queries/blockUser'
+import { useFollowingUser } from '@/features/people/queries/followingUser'
 import type { FeedPageRecord, PostRecord } from '../api/posts'
-import { useBlockUser } from '../queries/blockUser'
 import {
   feedOf,
   isFeedOld,

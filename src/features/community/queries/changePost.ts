@@ -3,7 +3,6 @@ import { changeRow, inPages, patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { meOf, nameOf } from '@/core/session/useMe'
-import { FeedType } from '@/core/state/feedType'
 import type { CommentRecord, FeedPageRecord, PostRecord } from '../api/posts'
 
 type Copies = Exclude<keyof typeof QueryCacheKeys.timeline, 'keyId'>
@@ -75,20 +74,6 @@ export function addPost(post: PostRecord, isIn: (queryKey: QueryKey) => boolean)
     toFirst(posts => inFront(post, posts)),
     isIn,
   )
-}
-
-/**
- * Has what a user sees by whom they follow loaded anew by whoever shows it next. Until then the rows stay where
- * they are.
- */
-export function expireFollowed(userId: string, followedId: string) {
-  const { getUserFeeds } = QueryCacheKeys.timeline
-  for (const queryKey of [
-    [...all('getFeeds'), FeedType.Subscribed],
-    // Some posts are for followers only.
-    getUserFeeds(followedId, userId),
-  ])
-    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
 }
 
 /** For a change after which a post may belong to other lists than before. */

@@ -6,7 +6,7 @@ import {
   useIsFollowing,
   useIsFollowingKnown,
   useIsFollowUnderWay,
-} from '@/features/profile/queries/followingUser'
+} from '@/features/people/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { PostRecord } from '../api/posts'

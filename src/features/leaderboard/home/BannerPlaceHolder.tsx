@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { rounded } from '@/core/theme/theme'
+import { BANNER_WIDTH, RATIO } from '@/features/rankings/shared/layout'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
-import { BANNER_WIDTH, RATIO } from '../shared/layout'
 
 /** Stands where the banner will be. */
 export const BannerPlaceHolder = () => <Shimmer height={BANNER_WIDTH * RATIO} style={styles.box} />

@@ -6,10 +6,10 @@ import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { EventRecord } from '@/features/news/api/events'
 import { getBannerColors } from '@/features/news/shared/getBannerColors'
+import { BANNER_WIDTH, RATIO } from '@/features/rankings/shared/layout'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
-import { BANNER_WIDTH, RATIO } from '../shared/layout'
 
 /** The picture of an event, which leads to its page. */
 export function EventBanner({ event }: { event: EventRecord }) {

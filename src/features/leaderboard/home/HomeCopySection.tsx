@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useInfiniteQueryGetCopyLeaderboard } from '@/features/copy/leaders/queries/copyLeaderboard'
+import { RankType } from '@/features/rankings/api/rank'
 import { Loaded } from '@/ui/Loaded/Loaded'
-import { RankType } from '../api/rank'
 import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'
 import { LeaderboardCopyLeaderItemPlaceHolder } from '../shared/rows/LeaderboardCopyLeaderItemPlaceHolder'
 import { HomeSectionHeader } from './HomeSectionHeader'

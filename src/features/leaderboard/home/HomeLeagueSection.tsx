@@ -6,7 +6,7 @@ import { LeagueBannerController } from '@/features/leagues/shared/banner/LeagueB
 import { LeagueBannerPlaceHolder } from '@/features/leagues/shared/banner/LeagueBannerPlaceHolder'
 import { useChosenLeague } from '@/features/leagues/shared/banner/useChosenLeague'
 import { NoLeague } from '@/features/leagues/shared/NoLeague'
-import { useCacheGetLeagueRank } from '../queries/rank'
+import { useCacheGetLeagueRank } from '@/features/rankings/queries/rank'
 import { isOutOfSight } from '../shared/rows/ownRank'
 import { renderMyLeagueRankItem } from '../shared/rows/renderMyLeagueRankItem'
 import { HOME_ROWS, HomeRankRows } from './HomeRankRows'

@@ -1,6 +1,6 @@
 import type { Load } from '@/core/query/useLoad'
+import type { RankRecord, RankSortType } from '@/features/rankings/api/rank'
 import { Loaded } from '@/ui/Loaded/Loaded'
-import type { RankRecord, RankSortType } from '../api/rank'
 import { LeaderboardUserItem } from '../shared/rows/LeaderboardUserItem'
 import { LeaderboardUserItemPlaceHolder } from '../shared/rows/LeaderboardUserItemPlaceHolder'
 import type { RankItemType } from '../shared/rows/rankItemType'

@@ -1,5 +1,5 @@
 import type { Load } from '@/core/query/useLoad'
-import { useFirstFailure } from '../queries/rank'
+import { useFirstFailure } from '@/features/rankings/queries/rank'
 
 /** A section's load. When nothing can be loaded, the first section says so for all. */
 export function useUntold<T>(load: Load<T>, isFirst = false): Load<T> {

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
+import { RankSortType, type RankFilter } from '@/features/rankings/api/rank'
+import { useCacheGetMainRank } from '@/features/rankings/queries/rank'
+import { ExchangeSelectBox } from '@/features/rankings/shared/ExchangeSelectBox'
+import { FILTERS_ALLOWANCE } from '@/features/rankings/shared/layout'
+import { useStoredFilter } from '@/features/rankings/shared/rankFilter'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
-import { RankSortType, type RankFilter } from '../api/rank'
-import { useCacheGetMainRank } from '../queries/rank'
-import { ExchangeSelectBox } from '../shared/filter/ExchangeSelectBox'
-import { useStoredFilter } from '../shared/filter/rankFilter'
-import { FILTERS_ALLOWANCE } from '../shared/layout'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import {
   getMyRankFromProfile,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useLeaderBoard } from '@/features/copy/leaders/shared/useLeaderBoard'
+import { COPY_ITEM_HEIGHT } from '@/features/rankings/shared/layout'
 import { PageList } from '@/ui/PageList/PageList'
-import { COPY_ITEM_HEIGHT } from '../shared/layout'
 import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { LeaderboardCopyLeaderItem } from '../shared/rows/LeaderboardCopyLeaderItem'

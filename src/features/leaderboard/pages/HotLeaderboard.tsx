@@ -1,9 +1,9 @@
 import { useSignedInId } from '@/core/session/currentUser'
-import { RankSortType } from '../api/rank'
-import { useCacheGetMainRank } from '../queries/rank'
+import { RankSortType } from '@/features/rankings/api/rank'
+import { useCacheGetMainRank } from '@/features/rankings/queries/rank'
+import { hotOptions } from '@/features/rankings/shared/options'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
 import { RankList } from '../shared/rows/RankList'
-import { hotOptions } from '../shared/tabs'
 
 /** The traders that the service suggests. */
 export const HotLeaderboard = (page: LeaderboardPageProps) => (

@@ -35,7 +35,7 @@ const PAGES: Record<LeaderboardTabType, () => Page> = {
 
 const LeaderboardEventModals = afterFirstRanking(
   async () =>
-    (await import('@/features/onboarding/shared/LeaderboardEventModals')).LeaderboardEventModals,
+    (await import('@/features/prompts/shared/LeaderboardEventModals')).LeaderboardEventModals,
 )
 
 /** The leaderboard tab: pages side by side, in the order that the user gave them. */
@@ -103,7 +103,10 @@ export function MainLeaderboard({ navigation, route }: ScreenProps<'MainLeaderbo
           setTabList={setTabs}
           scrollList={scrollList}
         />
-        <LeaderboardEventModals reportID={route.params?.reportId} />
+        <LeaderboardEventModals
+          reportID={route.params?.reportId}
+          showLeagues={() => scrollList('league')}
+        />
       </View>
     </ScrollList>
   )

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { StorageKeys } from '@/core/storage/storageKeys'
-import { useFollowingUser } from '@/features/profile/queries/followingUser'
-import { useCacheGetFollowingRank } from '../queries/rank'
-import { useStoredFilter } from '../shared/filter/rankFilter'
-import { FILTERS_ALLOWANCE } from '../shared/layout'
+import { useFollowingUser } from '@/features/people/queries/followingUser'
+import { useCacheGetFollowingRank } from '@/features/rankings/queries/rank'
+import { FILTERS_ALLOWANCE } from '@/features/rankings/shared/layout'
+import { useStoredFilter } from '@/features/rankings/shared/rankFilter'
 import { useScrollList, type LeaderboardPageProps } from '../shared/leaderboardPage'
 import {
   getMyRankFromProfile,

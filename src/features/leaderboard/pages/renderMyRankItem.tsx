@@ -1,4 +1,4 @@
-import type { RankFilter } from '../api/rank'
+import type { RankFilter } from '@/features/rankings/api/rank'
 import type { OwnRank } from '../shared/rows/ownRank'
 import { OwnRow } from '../shared/rows/OwnRankRow'
 

@@ -2,9 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { apiGet } from '@/core/http/api'
 import { queryClient } from '@/core/query/queryClient'
 import { useCacheGetLeagues } from '@/features/leagues/queries/leagues'
+import { pagedRanking, useRanking } from '@/features/rankings/queries/rank'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
-import { pagedRanking, useRanking } from './rank'
 
 afterEach(() => queryClient.clear())
 

@@ -4,7 +4,7 @@ import { dataOr, dataOrThrow } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { useSignedInId } from '@/core/session/currentUser'
-import { apiGetNonMaskedProfile } from '@/features/profile/api/masked'
+import { apiGetNonMaskedProfile } from '@/features/people/api/masked'
 import { apiGetRecommendUser, type SuggestedTraderRecord } from '../api/suggestions'
 
 type Figures = { balance: number; earning: number }

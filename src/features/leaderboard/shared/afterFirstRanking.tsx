@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState, type ComponentType } from 'react'
 import { SECOND } from '@/core/config/time'
-import { useHasFirstRanking } from '../queries/rank'
+import { useHasFirstRanking } from '@/features/rankings/queries/rank'
 
 const LONGEST_WAIT = 10 * SECOND
 

@@ -1,6 +1,5 @@
 import { useStoredList } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
-import { RankSortType, RankType, type RankFilter } from '../api/rank'
 
 export type LeaderboardTabType = 'home' | 'my' | 'hot' | 'copy' | 'league' | 'all'
 
@@ -17,14 +16,6 @@ export const initTabList: LeaderboardTab[] = [
   { id: 'league', type: 'league', displayName: 'League' },
   { id: 'all', type: 'all', displayName: 'All' },
 ]
-
-export const defaultOptions: Required<Pick<RankFilter, 'sortType' | 'period'>> = {
-  sortType: RankSortType.profit,
-  period: RankType.AllTime,
-}
-
-/** What makes a ranking hot: it's the service's own choice of open portfolios. */
-export const hotOptions = { sortType: RankSortType.public, period: RankType.AllTime }
 
 /** The pages in the user's order. A page that the stored list leaves out stays out. */
 export function useLeaderboardTabs() {

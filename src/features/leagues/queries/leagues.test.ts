@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { queryClient } from '@/core/query/queryClient'
-import { useCacheGetLeagueRank } from '@/features/leaderboard/queries/rank'
+import { useCacheGetLeagueRank } from '@/features/rankings/queries/rank'
 import { fakeService } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import { reloadLeagues, useCacheGetLeagues } from './leagues'

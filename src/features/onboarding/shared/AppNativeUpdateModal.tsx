@@ -9,7 +9,7 @@ import { Picture } from '@/ui/platform/Picture'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { CardSheet } from '../prompts/CardSheet'
+import { CardSheet } from './CardSheet'
 
 type Props = {
   sheet: Sheet

@@ -1,15 +1,15 @@
 import { sendEvent } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
-import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
-import type { FollowUser } from '../api/follows'
+import type { FollowUser } from '@/features/people/api/follows'
 import {
   mutateFollowUser,
   mutateUnFollowUser,
   useIsFollowing,
   useIsFollowUnderWay,
-} from '../queries/followingUser'
+} from '@/features/people/queries/followingUser'
+import { PersonRow } from '@/features/people/shared/PersonRow'
+import { getMessage } from '@/i18n/getMessage'
+import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
 import type { PageType } from '../queries/followList'
-import { PersonRow } from '../shared/PersonRow'
 
 type Props = FollowUser & { pageType: PageType }
 

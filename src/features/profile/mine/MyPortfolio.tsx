@@ -9,10 +9,10 @@ import {
   PortfolioList,
   type PortfolioListHandle,
 } from '@/features/portfolio/shared/list/PortfolioList'
-import { DevSetting } from '@/features/settings/shared/DevSetting'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { AddWidgetModal } from './AddWidgetModal'
+import { DevSetting } from './DevSetting'
 import { MyProfileFooter } from './MyProfileFooter'
 import { MyProfileHead } from './MyProfileHead'
 import { useRegisterExchangeAppTour } from './useRegisterExchangeAppTour'

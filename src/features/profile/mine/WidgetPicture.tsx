@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { WidgetCard } from '@/features/settings/shared/WidgetCard'
+import { WidgetCard } from '../shared/WidgetCard'
 
 const APPS = [0, 1, 2, 3]
 const SAMPLE = { name: 'Quillorn', balance: 24_860.15, daily_profit: 0.84 }

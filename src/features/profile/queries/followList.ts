@@ -4,7 +4,7 @@ import { askOnce } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
-import { apiGetSubscriber, apiGetSubscribing } from '../api/follows'
+import { apiGetSubscriber, apiGetSubscribing } from '@/features/people/api/follows'
 
 /** Whom the user follows, or who follows the user. */
 export type PageType = 'Subscribing' | 'Subscriber'

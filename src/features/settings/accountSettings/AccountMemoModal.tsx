@@ -1,6 +1,6 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { MemoSheet } from '@/features/profile/shared/memo/MemoSheet'
+import { MemoSheet } from '@/features/people/shared/memo/MemoSheet'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 

@@ -2,8 +2,8 @@ import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
-import { AccountListItem } from '@/features/account/shared/AccountListItem'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
+import { AccountListItem } from '../shared/AccountListItem'
 import { SettingsSection } from '../shared/SettingsSection'
 
 const title = (row: MessageKeyIn<'SettingsAccount.SettingsAccount', '.title'>) =>

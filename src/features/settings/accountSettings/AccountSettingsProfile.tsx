@@ -1,8 +1,8 @@
 import type { MeRecord } from '@/core/session/me'
-import { AccountListItem } from '@/features/account/shared/AccountListItem'
-import { RoundFlag } from '@/features/profile/shared/RoundFlag'
+import { RoundFlag } from '@/features/people/shared/RoundFlag'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
+import { AccountListItem } from '../shared/AccountListItem'
 import { SettingsSection } from '../shared/SettingsSection'
 import { editProfile } from './editProfile'
 

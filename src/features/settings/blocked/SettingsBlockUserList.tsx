@@ -1,15 +1,15 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import type { BlockedUserRecord } from '@/features/community/api/blocks'
+import type { BlockedUserRecord } from '@/features/people/api/blocks'
 import {
   mutateBlockUser,
   mutateUnblockUser,
   useBlockList,
   useIsBlocked,
   useIsBlockUnderWay,
-} from '@/features/community/queries/blockUser'
-import { PersonRow } from '@/features/profile/shared/PersonRow'
+} from '@/features/people/queries/blockUser'
+import { PersonRow } from '@/features/people/shared/PersonRow'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'

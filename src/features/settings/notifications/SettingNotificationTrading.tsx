@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
-import { useNewsList } from '@/features/profile/queries/tradeNews'
+import { useNewsList } from '@/features/people/queries/tradeNews'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Text } from '@/ui/Text/Text'

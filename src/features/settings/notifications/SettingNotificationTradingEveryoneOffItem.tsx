@@ -1,10 +1,10 @@
 import { sendEvent } from '@/core/telemetry/events'
-import type { FollowingNotificationRecord } from '@/features/account/api/notifications'
+import type { FollowingNotificationRecord } from '@/features/people/api/tradeNews'
 import {
   switchAllNewsOff,
   useIsAllNewsUnderWay,
   useIsAnyNewsUnderWay,
-} from '@/features/profile/queries/tradeNews'
+} from '@/features/people/queries/tradeNews'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 import { SettingsCard } from '../shared/SettingsCard'

@@ -4,13 +4,13 @@ import { UserPrivacy } from '@/core/profiles/profile'
 import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import type { FollowingNotificationRecord } from '@/features/account/api/notifications'
+import type { FollowingNotificationRecord } from '@/features/people/api/tradeNews'
 import {
   switchNews,
   useIsAllNewsUnderWay,
   useIsNewsUnderWay,
-} from '@/features/profile/queries/tradeNews'
-import { PersonRow } from '@/features/profile/shared/PersonRow'
+} from '@/features/people/queries/tradeNews'
+import { PersonRow } from '@/features/people/shared/PersonRow'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 

@@ -3,11 +3,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import type { Load } from '@/core/query/useLoad'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
-import { useSettingsGround } from '@/features/auth/shared/useSettingsGround'
-import { PersonRowPlaceholder } from '@/features/profile/shared/PersonRowPlaceholder'
+import { PersonRowPlaceholder } from '@/features/people/shared/PersonRowPlaceholder'
 import { PageList } from '@/ui/PageList/PageList'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import type { HeaderNavigation } from '@/ui/shared/useScreenTitle'
+import { useSettingsGround } from '@/ui/shared/useSettingsGround'
 
 type Props<Person> = {
   navigation: HeaderNavigation

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import { useSettingsGround } from '@/features/auth/shared/useSettingsGround'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import type { HeaderNavigation } from '@/ui/shared/useScreenTitle'
+import { useSettingsGround } from '@/ui/shared/useSettingsGround'
 
 type Props = { navigation: HeaderNavigation; children: ReactNode }
 

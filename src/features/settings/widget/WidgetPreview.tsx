@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import type { LoginAccount } from '@/core/session/accounts'
 import { rounded, spacing } from '@/core/theme/theme'
 import { OwnTheme, useWidgetTheme } from '@/core/theme/useAppTheme'
+import { WidgetCard } from '@/features/profile/shared/WidgetCard'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
-import { WidgetCard } from '../shared/WidgetCard'
 import { useWidgetCurrency, useWidgetProfile } from './widgetProfile'
 
 type Props = {

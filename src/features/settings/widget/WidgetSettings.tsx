@@ -11,7 +11,6 @@ import {
   setUserIdForWidget,
   setWidgetTheme,
 } from '@/core/widget/widget'
-import { AccountItem } from '@/features/account/shared/AccountItem'
 import { getMessageOr, textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { CurrencyModal } from '@/ui/CurrencyModal/CurrencyModal'
@@ -19,6 +18,7 @@ import { Icon } from '@/ui/Icon/Icon'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
+import { AccountItem } from '../shared/accounts/AccountItem'
 import { AppearanceModal } from '../shared/AppearanceModal'
 import { SettingsCard } from '../shared/SettingsCard'
 import { SettingsListItem } from '../shared/SettingsListItem'

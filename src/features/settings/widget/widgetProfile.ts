@@ -7,7 +7,7 @@ import { quietDataOr, recordOrThrow } from '@/core/http/results'
 import { longLived } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
 import { useAccounts, type LoginAccount } from '@/core/session/accounts'
-import type { WidgetProfile } from '../shared/WidgetCard'
+import type { WidgetProfile } from '@/features/profile/shared/WidgetCard'
 
 const apiGetWidgetProfile = (accessToken: string) =>
   apiGet<WidgetProfile>('/widget/me', accessToken)

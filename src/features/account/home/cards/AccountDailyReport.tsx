@@ -6,15 +6,15 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useCacheUserDailyEarning } from '@/features/copy/shared/queries/earnings'
+import type { DailyReportRecord } from '@/features/notifications/api/dailyReport'
+import { DailyReportModal } from '@/features/notifications/shared/report/DailyReportModal'
+import { reportTexts } from '@/features/notifications/shared/report/reportTexts'
 import { getMessage } from '@/i18n/getMessage'
 import { Card } from '@/ui/Card/Card'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import type { DailyReportRecord } from '../../api/dailyReport'
-import { DailyReportModal } from '../../shared/report/DailyReportModal'
-import { reportTexts } from '../../shared/report/reportTexts'
 
 /** Today's report in brief. */
 export function AccountDailyReport({ report }: { report: DailyReportRecord }) {

@@ -1,9 +1,9 @@
 import type { MeRecord } from '@/core/session/me'
 import { sendEvent } from '@/core/telemetry/events'
+import { AccountListItem } from '@/features/settings/shared/AccountListItem'
 import { SettingsSection } from '@/features/settings/shared/SettingsSection'
 import { useSettingRows } from '@/features/settings/shared/useSettingRows'
 import { getMessage } from '@/i18n/getMessage'
-import { AccountListItem } from '../../shared/AccountListItem'
 
 /** How the app and the account are set, with the sheet that changes each. */
 export function AccountSettings({ me }: { me?: MeRecord }) {

@@ -14,11 +14,11 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { updateTime } from '@/core/versions/updateTime'
 import { compareVersions } from '@/core/versions/versions'
 import { AppNativeUpdateModal } from '@/features/onboarding/shared/AppNativeUpdateModal'
+import { AccountListItem } from '@/features/settings/shared/AccountListItem'
 import { SettingsSection } from '@/features/settings/shared/SettingsSection'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
-import { AccountListItem } from '../../shared/AccountListItem'
 
 /** Help, and which version of the app this is. */
 export function AccountSupport({ isDeveloper }: { isDeveloper: boolean }) {

@@ -1,5 +1,5 @@
+import { useIsCopyStarting } from '@/core/exchanges/copyStart'
 import type { CopyBotDetail } from '../api/copyBots'
-import { useIsCopyStarting } from '../queries/startCopy'
 import { useIsStopUnderWay, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
 
 /** Whether a bot is being stopped, unlinked or resumed: nothing that would undo that may set out meanwhile. */

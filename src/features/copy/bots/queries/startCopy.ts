@@ -1,9 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
+import { startOn } from '@/core/exchanges/copyStart'
 import { madeOnly, recordOrThrow, tellOfFailure } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
-import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { sendOnce } from '@/core/session/sendOnce'
 import { ofUser } from '@/core/session/userQuery'
 import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { BotStatus, type CopyBotDetail } from '../api/copyBots'
@@ -22,9 +23,6 @@ const termsOf = (userId: string) =>
 
 /** What a copier agrees to. */
 export const useCopyTerms = () => useLoad(termsOf(useSignedInId()))
-
-const startOn = (keyId: string) => `start copying on ${keyId}`
-export const useIsCopyStarting = (keyId: string) => useIsUnderWay(startOn(keyId))
 
 /** Whether the bot on a key is the one that was asked for: another may run there since long. */
 const isAsAsked = (bot: CopyBotDetail, { copy_key_id, settings }: CopyBotCreateRequest) =>

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
+import { useIsCopyStarting } from '@/core/exchanges/copyStart'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { navigate } from '@/core/navigation/navigation'
 import { rememberUser } from '@/core/session/currentUser'
@@ -8,7 +9,7 @@ import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
-import { startCopy, useIsCopyStarting } from '../queries/startCopy'
+import { startCopy } from '../queries/startCopy'
 import type { CopyWizardState } from '../shared/copyWizardState'
 
 /** The last step of the wizard: starts the copy that the steps before have put together, and leaves them. */

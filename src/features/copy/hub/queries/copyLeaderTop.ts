@@ -3,7 +3,7 @@ import { MINUTE, SECOND } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad } from '@/core/query/useLoad'
-import { apiFetchCopyLeaderRank, type CopyLeaderRankRecord } from '@/features/leaderboard/api/rank'
+import { apiFetchCopyLeaderRank, type CopyLeaderRankRecord } from '@/features/rankings/api/rank'
 
 const PLACES = 10
 

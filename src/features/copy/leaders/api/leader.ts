@@ -1,5 +1,6 @@
 import { apiGet, apiPost } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
+import type { LeaderAsset, LeaderPosition } from '@/features/copy/shared/api/positions'
 
 /** How the service rates the risk of a leader. */
 export enum Level {
@@ -47,17 +48,6 @@ export type LeaderMe = {
   accumulated_earning?: number
   /** Until then the user may not begin to lead again. */
   blocked_until?: string
-}
-
-/** Something that lies on the leader's key, priced in US dollars. */
-type LeaderAsset = { symbol: string; amount: number; current_price: number; logo?: string }
-
-/** A position above 0 is long, any other short. */
-export type LeaderPosition = LeaderAsset & {
-  avg_buy_price: number
-  unrealised_pnl: number
-  /** In percent. */
-  profit: number
 }
 
 /** A leader as everybody sees them. Values are in US dollars, rates in percent. */

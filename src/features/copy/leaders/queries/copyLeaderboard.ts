@@ -11,8 +11,8 @@ import {
   type CopyLeaderRankRecord,
   type RankFilter,
   type RankType,
-} from '@/features/leaderboard/api/rank'
-import { pagedRanking, useRanking } from '@/features/leaderboard/queries/rank'
+} from '@/features/rankings/api/rank'
+import { pagedRanking, useRanking } from '@/features/rankings/queries/rank'
 
 const rankingOf = (queryKey: QueryKey, period?: RankType, exchange?: string) => ({
   ...pagedRanking(queryKey, offset => apiFetchCopyLeaderRank(period, exchange, offset)),

@@ -1,6 +1,6 @@
 import { sendEvent } from '@/core/telemetry/events'
-import type { RankType } from '@/features/leaderboard/api/rank'
-import { getPeriodOptions } from '@/features/leaderboard/shared/filter/rankFilter'
+import type { RankType } from '@/features/rankings/api/rank'
+import { getPeriodOptions } from '@/features/rankings/shared/rankFilter'
 import { getMessage } from '@/i18n/getMessage'
 import { FilterOptions, FilterSheet } from '@/ui/FilterSheet/FilterSheet'
 import type { Sheet } from '@/ui/shared/bottomSheets'

@@ -1,7 +1,7 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { MemoSheet } from '@/features/profile/shared/memo/MemoSheet'
+import { MemoSheet } from '@/features/people/shared/memo/MemoSheet'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import type { LeaderPortfolio } from '../api/leader'

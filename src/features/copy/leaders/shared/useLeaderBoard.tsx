@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { RankType } from '@/features/leaderboard/api/rank'
+import { RankType } from '@/features/rankings/api/rank'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'

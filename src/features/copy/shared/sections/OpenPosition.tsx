@@ -5,10 +5,10 @@ import { displayAmount, displayPercent } from '@/core/display/numbers'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import type { LeaderPosition } from '@/features/copy/leaders/api/leader'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
+import type { LeaderPosition } from '../api/positions'
 
 type Props = {
   position: LeaderPosition

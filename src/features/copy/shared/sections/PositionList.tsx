@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { spacing } from '@/core/theme/theme'
-import type { LeaderPosition } from '@/features/copy/leaders/api/leader'
 import { getMessage } from '@/i18n/getMessage'
+import type { LeaderPosition } from '../api/positions'
 import { OpenPosition } from './OpenPosition'
 import { SectionEmpty } from './SectionEmpty'
 

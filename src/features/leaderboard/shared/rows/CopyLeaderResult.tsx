@@ -5,11 +5,11 @@ import { displayPercent } from '@/core/display/numbers'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
+import type { CopyLeaderRankRecord } from '@/features/rankings/api/rank'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { SimpleGraph } from '@/ui/SimpleGraph/SimpleGraph'
 import { Text } from '@/ui/Text/Text'
-import type { CopyLeaderRankRecord } from '../../api/rank'
 
 type Props = Pick<CopyLeaderRankRecord, 'score' | 'simple_graph' | 'exchanges' | 'aum'>
 

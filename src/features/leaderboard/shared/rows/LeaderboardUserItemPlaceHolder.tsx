@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { rounded } from '@/core/theme/theme'
+import { USER_ITEM_HEIGHT } from '@/features/rankings/shared/layout'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
-import { USER_ITEM_HEIGHT } from '../layout'
 import type { RankItemType } from './rankItemType'
 
 /** Stands where a ranking row will be. */

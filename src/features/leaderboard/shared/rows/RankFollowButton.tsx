@@ -12,7 +12,7 @@ import {
   useIsFollowing,
   useIsFollowingKnown,
   useIsFollowUnderWay,
-} from '@/features/profile/queries/followingUser'
+} from '@/features/people/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'

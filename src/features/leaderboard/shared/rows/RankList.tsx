@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
+import type { RankRecord, RankSortType, RankType } from '@/features/rankings/api/rank'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
-import type { RankRecord, RankSortType, RankType } from '../../api/rank'
 import { LeaderboardEmptyView } from '../LeaderboardEmptyView'
 import type { LeaderboardPageProps } from '../leaderboardPage'
 import { LeaderboardUserItem } from './LeaderboardUserItem'

@@ -4,12 +4,12 @@ import { useExchangeNames } from '@/core/exchanges/exchanges'
 import { getSymbolUrl } from '@/core/images/addresses'
 import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import type { RankRecord } from '@/features/rankings/api/rank'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { Picture } from '@/ui/platform/Picture'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
-import type { RankRecord } from '../../api/rank'
 import type { RankItemType } from './rankItemType'
 
 type Props = { itemType: RankItemType } & Pick<

@@ -4,8 +4,8 @@ import { displayBalance, displayBalanceShorthand } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { RankSortType } from '@/features/rankings/api/rank'
 import { Text } from '@/ui/Text/Text'
-import { RankSortType } from '../../api/rank'
 
 type Props = { scoreType: RankSortType; score?: number; earn?: number }
 

@@ -1,5 +1,9 @@
 import type { UserProfile } from '@/core/profiles/profile'
-import { RankSortType as Sort, RankType as Period, type RankFilter } from '../../api/rank'
+import {
+  RankSortType as Sort,
+  RankType as Period,
+  type RankFilter,
+} from '@/features/rankings/api/rank'
 import { countRows, getMyRankFromProfile, isOutOfSight, isOwnRowOutOfSight } from './ownRank'
 
 const profile: UserProfile = {

@@ -7,8 +7,17 @@ import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
-import { RankSortType, RankType, type RankFilter, type RankRecord } from '../../api/rank'
-import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT, USER_ITEM_HEIGHT } from '../layout'
+import {
+  RankSortType,
+  RankType,
+  type RankFilter,
+  type RankRecord,
+} from '@/features/rankings/api/rank'
+import {
+  LEADERBOARD_HEADER_HEIGHT,
+  NAV_TITLE_HEIGHT,
+  USER_ITEM_HEIGHT,
+} from '@/features/rankings/shared/layout'
 
 /** The signed-in user, as far as known; without an id, a guest. */
 export type Owner = { userId: string; me?: MeRecord; myProfile?: UserProfile }

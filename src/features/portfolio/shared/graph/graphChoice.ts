@@ -1,5 +1,5 @@
 import { kvGetString, kvSetString } from '@/core/storage/store'
-import { RankSortType } from '@/features/leaderboard/api/rank'
+import { RankSortType } from '@/features/rankings/api/rank'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import { GraphPeriod } from '../../api/graph'
 

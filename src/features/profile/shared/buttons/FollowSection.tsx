@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { useIsFollowUnderWay } from '@/features/people/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { useIsFollowUnderWay } from '../../queries/followingUser'
 import { UnfollowModal } from './UnfollowModal'
 
 type Props = {

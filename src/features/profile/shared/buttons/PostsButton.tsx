@@ -1,7 +1,7 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { useBlockUser } from '@/features/community/queries/blockUser'
+import { useBlockUser } from '@/features/people/queries/blockUser'
 import { getMessage } from '@/i18n/getMessage'
 import { explain, RowButton } from './RowButton'
 

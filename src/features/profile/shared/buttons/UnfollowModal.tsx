@@ -1,9 +1,9 @@
 import { showToast } from '@/core/feedback/showToast'
 import { sendEvent } from '@/core/telemetry/events'
+import { switchNews, useIsNewsUnderWay } from '@/features/people/queries/tradeNews'
 import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { switchNews, useIsNewsUnderWay } from '../../queries/tradeNews'
 import { SheetRow } from '../SheetRow'
 
 type Props = {

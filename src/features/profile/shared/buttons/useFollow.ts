@@ -7,12 +7,12 @@ import {
 } from '@/core/push/permission'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
+import { mutateFollowUser, mutateUnFollowUser } from '@/features/people/queries/followingUser'
 import { getMessage } from '@/i18n/getMessage'
 import {
   PopUpKind,
   useModalNeverAgainState,
 } from '@/ui/useModalNeverAgainState/useModalNeverAgainState'
-import { mutateFollowUser, mutateUnFollowUser } from '../../queries/followingUser'
 
 /** Follows the user of a profile, with news of their trades, and ends it. Guests sign in first. */
 export function useFollow(id: string, name?: string) {

@@ -4,6 +4,7 @@ import { SECOND } from '@/core/config/time'
 import { showToast } from '@/core/feedback/showToast'
 import type { UserProfile } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
+import { MemoModal } from '@/features/people/shared/memo/MemoModal'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -11,7 +12,6 @@ import {
   ZelToolTipAutoWrapper,
   type ToolTipAutoHandle,
 } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
-import { MemoModal } from '../memo/MemoModal'
 import { HeaderAction } from './HeaderAction'
 import { useMemoTooltip } from './useMemoTooltip'
 

@@ -3,17 +3,17 @@ import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { ReportModal, ReportType, type Reported } from '@/features/community/shared/ReportModal'
 import {
   mutateBlockUser,
   mutateUnblockUser,
   useBlockUser,
   useIsBlockUnderWay,
-} from '@/features/community/queries/blockUser'
-import { ReportModal, ReportType, type Reported } from '@/features/community/shared/ReportModal'
+} from '@/features/people/queries/blockUser'
+import { reloadProfileOther } from '@/features/people/queries/profileOther'
 import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { reloadProfileOther } from '../../queries/profileOther'
 import { SheetRow } from '../SheetRow'
 
 type Props = { sheet: Sheet; id: string; name: string }

@@ -38,7 +38,8 @@ export function TabThumbnail({ isFocused }: { isFocused: boolean }) {
 }
 
 const LateBadge = afterFirstRanking(
-  async () => (await import('./alerts/TabAccountAlertBadge')).TabAccountAlertBadge,
+  async () =>
+    (await import('@/features/account/shared/alerts/TabAccountAlertBadge')).TabAccountAlertBadge,
 )
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { useLayoutEffect } from 'react'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import type { HeaderNavigation } from '@/ui/shared/useScreenTitle'
+import type { HeaderNavigation } from './useScreenTitle'
 
 /** The ground of the settings, for a form that opens from there: its header takes it by itself. */
 export function useSettingsGround(navigation: HeaderNavigation, isActive = true) {

@@ -11,7 +11,7 @@ import { rememberUser, signedInId, useSignedInId } from '@/core/session/currentU
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { patchMe } from '@/core/session/useMe'
 import { keptOfUser } from '@/core/session/userQuery'
-import { expireFollowed } from '@/features/community/queries/changePost'
+import { FeedType } from '@/core/state/feedType'
 import { getMessage } from '@/i18n/getMessage'
 import { apiGetSubscribing, apiSubscribeUser, apiUnsubscribeUser } from '../api/follows'
 import { reloadProfileOther } from './profileOther'
@@ -25,6 +25,20 @@ const followingOf = (userId: string) =>
     }),
     refetchInterval: 3 * MINUTE,
   })
+
+/**
+ * Has what a user sees by whom they follow loaded anew by whoever shows it next. Until then the rows stay where
+ * they are.
+ */
+function expireFollowed(userId: string, followedId: string) {
+  const { keyId, getUserFeeds } = QueryCacheKeys.timeline
+  for (const queryKey of [
+    [...keyId, 'getFeeds', FeedType.Subscribed],
+    // Some posts are for followers only.
+    getUserFeeds(followedId, userId),
+  ])
+    void queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
+}
 
 /** Brings the list, its count and the open profile up to date. */
 function showFollowing(userId: string, id: string, change: (ids?: string[]) => string[]) {

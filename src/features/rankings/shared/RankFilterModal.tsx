@@ -2,8 +2,8 @@ import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { FilterOptions, FilterSheet } from '@/ui/FilterSheet/FilterSheet'
 import type { Sheet } from '@/ui/shared/bottomSheets'
-import { RankSortType, type RankFilter } from '../../api/rank'
-import { defaultOptions } from '../tabs'
+import { RankSortType, type RankFilter } from '../api/rank'
+import { defaultOptions } from './options'
 import { getPeriodOptions } from './rankFilter'
 
 type Props = { sheet: Sheet; filter: RankFilter; setFilter: (filter: RankFilter) => void }

@@ -1,6 +1,6 @@
 import { useSignedInId } from '@/core/session/currentUser'
 import { useLocalStoreByUserId } from '@/core/storage/useLocalStoreByUserId'
-import { useCacheDailyReport } from '@/features/account/queries/dailyReport'
+import { useCacheDailyReport } from '@/features/notifications/queries/dailyReport'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { EventSTEP } from './leaderboardEvents'
 import { useEventStep, type LeaderboardEvents } from './useLeaderboardEvents'

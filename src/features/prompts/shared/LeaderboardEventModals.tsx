@@ -1,26 +1,28 @@
 import { useMe } from '@/core/session/useMe'
-import { DailyReportModal } from '@/features/account/shared/report/DailyReportModal'
-import type { CampaignRecord } from '@/features/boards/api/campaigns'
 import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
+import type { CampaignRecord } from '@/features/news/api/campaigns'
+import { DailyReportModal } from '@/features/notifications/shared/report/DailyReportModal'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
-import { ApiRegisterModal } from '../prompts/ApiRegisterModal'
-import { CampaignModal } from '../prompts/CampaignModal'
-import { EventSTEP } from '../prompts/leaderboardEvents'
-import { UnpaidInvoiceModal } from '../prompts/UnpaidInvoiceModal'
-import { useApiRegisterModal } from '../prompts/useApiRegisterModal'
-import { useCampaignModal } from '../prompts/useCampaignModal'
-import { useCheckAppVersion } from '../prompts/useCheckAppVersion'
-import { useDailyReportModal } from '../prompts/useDailyReportModal'
-import { useLeaderboardEvents } from '../prompts/useLeaderboardEvents'
-import { usePendingInvoiceModal } from '../prompts/usePendingInvoiceModal'
+import { ApiRegisterModal } from '../leaderboard/ApiRegisterModal'
+import { CampaignModal } from '../leaderboard/CampaignModal'
+import { EventSTEP } from '../leaderboard/leaderboardEvents'
+import { UnpaidInvoiceModal } from '../leaderboard/UnpaidInvoiceModal'
+import { useApiRegisterModal } from '../leaderboard/useApiRegisterModal'
+import { useCampaignModal } from '../leaderboard/useCampaignModal'
+import { useCheckAppVersion } from '../leaderboard/useCheckAppVersion'
+import { useDailyReportModal } from '../leaderboard/useDailyReportModal'
+import { useLeaderboardEvents } from '../leaderboard/useLeaderboardEvents'
+import { usePendingInvoiceModal } from '../leaderboard/usePendingInvoiceModal'
 
 type Props = {
   /** The daily report that a notification has led to. */
   reportID?: string
+  /** Moves the leaderboard to its page of leagues. */
+  showLeagues: () => void
 }
 
 /** What the app says unasked while the leaderboard is in front, one after the other. */
-export function LeaderboardEventModals({ reportID = '' }: Props) {
+export function LeaderboardEventModals({ reportID = '', showLeagues }: Props) {
   const events = useLeaderboardEvents({ eventStep: EventSTEP.STEP_0 })
   const invoice = useBottomSheetModal<PaymentInvoice>()
   const report = useBottomSheetModal<string>()
@@ -36,6 +38,7 @@ export function LeaderboardEventModals({ reportID = '' }: Props) {
   const { handleViewPress, handleNeverAgainBanner, ...campaigns } = useCampaignModal(
     events,
     campaign,
+    showLeagues,
   )
   const afterInvitation = useApiRegisterModal(events, invitation)
 

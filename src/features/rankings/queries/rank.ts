@@ -13,7 +13,7 @@ import { ofUser } from '@/core/session/userQuery'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { useLanguage } from '@/i18n/language'
 import { apiGetFollowingRank, apiGetLeagueRank, apiGetRank, type RankFilter } from '../api/rank'
-import { hotOptions } from '../shared/tabs'
+import { hotOptions } from '../shared/options'
 
 /** A page of a ranking has another behind it only when it holds more rows than this. */
 const LAST_PAGE_ROWS = 20

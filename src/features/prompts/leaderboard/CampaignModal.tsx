@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded } from '@/core/theme/theme'
-import type { CampaignRecord } from '@/features/boards/api/campaigns'
+import type { CampaignRecord } from '@/features/news/api/campaigns'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'

@@ -1,6 +1,5 @@
 import { apiGet, apiPost } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
-import type { UserPrivacy } from '@/core/profiles/profile'
 
 /** Something that has happened, with what its text names in `data`. */
 export type NotificationRecord = {
@@ -32,22 +31,3 @@ export const apiGetUnreadNotificationCount = () => apiGet<number>('/notification
 export const apiPostReadNotification = (id: string) => apiPost(`/notification/${pathValue(id)}`)
 
 export const apiPostReadAllNotification = () => apiPost('/notifications')
-
-/** Somebody whom the user follows, or the user. */
-export type FollowingNotificationRecord = {
-  user_id: string
-  name: string
-  thumbnail: string
-  privacy_level: UserPrivacy
-  /** Whether the user hears of their trades. */
-  receive_notification: boolean
-}
-
-export const apiGetMyfollowing = () => apiGet<FollowingNotificationRecord[]>('/mfollowing')
-
-/** News of the trades of one user who is followed; with `all`, of everybody. */
-export const apiEditNotification = (change: {
-  user_id?: string
-  receive_notification: boolean
-  all?: boolean
-}) => apiPost<{ success: boolean }>('/rnotification', change)

@@ -1,5 +1,5 @@
 import { getImageUrlSized } from '@/core/images/addresses'
-import type { CampaignRecord } from '@/features/boards/api/campaigns'
+import type { CampaignRecord } from '@/features/news/api/campaigns'
 
 /** Empty for a campaign without a picture. */
 export const campaignPicture = ({ background_image }: CampaignRecord) =>

@@ -10,9 +10,8 @@ import { useSignedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { useLocalStoreByUserId } from '@/core/storage/useLocalStoreByUserId'
 import { moveToStore } from '@/core/versions/playStore'
-import type { CampaignRecord } from '@/features/boards/api/campaigns'
-import { useCacheGetCampaigns } from '@/features/boards/queries/campaigns'
-import { useScrollList } from '@/features/leaderboard/shared/leaderboardPage'
+import type { CampaignRecord } from '@/features/news/api/campaigns'
+import { useCacheGetCampaigns } from '@/features/news/queries/campaigns'
 import { getMessage } from '@/i18n/getMessage'
 import { Picture } from '@/ui/platform/Picture'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -33,9 +32,12 @@ const askForUpdate = () =>
   })
 
 /** Shows the top campaign. It is all picture: without one there is nothing to show. */
-export function useCampaignModal(events: LeaderboardEvents, sheet: Sheet<CampaignRecord>) {
+export function useCampaignModal(
+  events: LeaderboardEvents,
+  sheet: Sheet<CampaignRecord>,
+  showLeagues: () => void,
+) {
   const { state } = events
-  const scrollList = useScrollList()
   const { me, failure } = useMe()
   const userId = useSignedInId()
   const store = useLocalStoreByUserId('Campaign', userId || undefined)
@@ -58,7 +60,7 @@ export function useCampaignModal(events: LeaderboardEvents, sheet: Sheet<Campaig
 
   const handleViewPress = ({ action_type, action }: CampaignRecord) => {
     if (!action) return
-    if (action_type === 'league') scrollList('league')
+    if (action_type === 'league') showLeagues()
     else if (action_type === 'web') void openWeb(action)
     else if (action_type === 'post') navigate(SCREEN.Post, { id: action })
     else if (action_type === 'deeplink' && !handleAppUrl(action)) askForUpdate()

@@ -1,7 +1,7 @@
 import { useStoredJson } from '@/core/storage/bindings'
 import { getMessage } from '@/i18n/getMessage'
-import { RankSortType, RankType, type RankFilter } from '../../api/rank'
-import { defaultOptions } from '../tabs'
+import { RankSortType, RankType, type RankFilter } from '../api/rank'
+import { defaultOptions } from './options'
 
 const PERIODS = {
   [RankType.Daily]: 'daily',

@@ -8,12 +8,12 @@ import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsAnyUnderWay, useIsUnderWay } from '@/core/session/sendOnce'
 import { ofUser } from '@/core/session/userQuery'
+import { getMessage } from '@/i18n/getMessage'
 import {
   apiEditNotification,
   apiGetMyfollowing,
   type FollowingNotificationRecord,
-} from '@/features/account/api/notifications'
-import { getMessage } from '@/i18n/getMessage'
+} from '../api/tradeNews'
 import { patchProfileOther } from './profileOther'
 
 const newsListOf = (userId: string) =>

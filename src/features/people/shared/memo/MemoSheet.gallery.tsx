@@ -1,8 +1,8 @@
+import { ProfileShareModal } from '@/features/profile/shared/header/ProfileShareModal'
 import { logged } from '@/ui/gallery/log'
 import { Look } from '@/ui/gallery/Look'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { ProfileShareModal } from '../header/ProfileShareModal'
 import { MemoModal } from './MemoModal'
 
 const spanish =

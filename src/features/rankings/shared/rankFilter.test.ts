@@ -1,5 +1,5 @@
 import { setMessageLanguage } from '@/i18n/getMessage'
-import { RankSortType as Sort, RankType as Period, type RankFilter } from '../../api/rank'
+import { RankSortType as Sort, RankType as Period, type RankFilter } from '../api/rank'
 import { getRankFilterLabel } from './rankFilter'
 
 test.each<[RankFilter, string]>([

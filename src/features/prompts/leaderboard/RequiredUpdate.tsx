@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { AppNativeUpdateModal } from '../shared/AppNativeUpdateModal'
+import { AppNativeUpdateModal } from '@/features/onboarding/shared/AppNativeUpdateModal'
 import { isUpdateRequired, requiredUpdate } from './versionCheck'
 
 /** Says that the app has to be updated, wherever it was opened. */

@@ -1,0 +1,5 @@
+import { useIsUnderWay } from '@/core/session/sendOnce'
+
+/** What starting a copy on a key is called while it is under way. */
+export const startOn = (keyId: string) => `start copying on ${keyId}`
+export const useIsCopyStarting = (keyId: string) => useIsUnderWay(startOn(keyId))
