@@ -15,7 +15,7 @@ import {
 } from '../api/posts'
 import { aboutText } from './aboutText'
 import { changePost } from './changePost'
-import { goneIsDone, isGone, isRefusedAsGone } from './gone'
+import { goneIsDone, isPostGone, isRefusedAsGone } from './gone'
 import { tellOfPost, turnHeart, withHeart } from './likes'
 import { commentsOf, postOf, reloadReplies, repliesOf } from './post'
 import { unlessMade } from './unlessMade'
@@ -65,7 +65,7 @@ async function tellOfGone(postId: string, content?: string) {
   infoAlert('comment_gone', textAbout(text, aboutText(content).name))
   void reloadReplies()
   const comments = askOnce(commentsOf(signedInId(), postId))
-  if (await isGone(comments).catch(() => false)) changePost(postId, () => undefined)
+  if (await isPostGone(comments).catch(() => false)) changePost(postId, () => undefined)
 }
 
 export type CommentWriteRequest = NewComment & {

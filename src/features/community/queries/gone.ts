@@ -13,7 +13,7 @@ export async function goneIsDone(call: Promise<ApiResult<unknown>>): Promise<Api
 }
 
 /** Whether the service says of something that it is gone; raises when it says nothing. */
-export const isGone = (load: Promise<unknown>) =>
+export const isPostGone = (load: Promise<unknown>) =>
   load.then(
     () => false,
     failure => {

@@ -17,7 +17,7 @@ import {
 } from '../api/posts'
 import { aboutPost, aboutText } from './aboutText'
 import { addPost, changePost, expireFeeds } from './changePost'
-import { goneIsDone, isGone } from './gone'
+import { goneIsDone, isPostGone } from './gone'
 import { tellOfPost } from './likes'
 import { showPointToast } from './showPointToast'
 import { unlessMade } from './unlessMade'
@@ -98,6 +98,6 @@ export const mutateDeletePost = ({ id, ...post }: PostRecord) =>
     what: `delete post ${id}`,
     about: aboutPost(post),
     call: () => goneIsDone(apiDeletePost(id)),
-    look: () => isGone(quietDataOrThrow(apiGetPost(id))),
+    look: () => isPostGone(quietDataOrThrow(apiGetPost(id))),
     apply: () => changePost(id, () => undefined),
   })

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useLeaderBoard } from '@/features/copy/leaders/shared/useLeaderBoard'
+import { useCopyLeaders } from '@/features/copy/leaders/shared/useCopyLeaders'
 import { COPY_ITEM_HEIGHT } from '@/features/rankings/shared/layout'
 import { PageList } from '@/ui/PageList/PageList'
 import { LeaderboardEmptyView } from '../shared/LeaderboardEmptyView'
@@ -9,7 +9,7 @@ import { LeaderboardCopyFilter } from './LeaderboardCopyFilter'
 
 /** The copy leaders as cards. */
 export function CopyLeaderboard({ setRef, onScrollYChange }: LeaderboardPageProps) {
-  const { leaders, list: common, filter } = useLeaderBoard()
+  const { leaders, list: common, filter } = useCopyLeaders()
   // The list draws a card again for a change of its record, not for one of its place.
   const cards = leaders.data?.map((leader, place) => ({ ...leader, isLeft: place % 2 === 0 }))
 

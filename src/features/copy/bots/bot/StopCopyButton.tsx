@@ -5,7 +5,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useQueryGetCopier } from '../queries/copyBot'
-import { useIsStopUnderWay } from '../queries/stopAndUnlink'
+import { useIsCopyStopping } from '../queries/stopAndUnlink'
 import { actionsOf } from './botState'
 import { StopCopyTradingModal } from './StopCopyTradingModal'
 
@@ -17,7 +17,7 @@ export function StopCopyButton({ navigation, copyBotId }: Props) {
   const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const sheet = useBottomSheetModal<string>()
   const { id } = bot
-  const isStopping = useIsStopUnderWay(id)
+  const isStopping = useIsCopyStopping(id)
   // While its positions are being closed, the bot has stopped already.
   if (!id || !(isStopping || actionsOf(bot).canStop)) return null
 

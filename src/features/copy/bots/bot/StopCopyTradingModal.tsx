@@ -16,7 +16,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelRadio } from '@/ui/ZelRadio/ZelRadio'
 import { useQueryGetCopier } from '../queries/copyBot'
-import { stopCopyBot, useIsStopUnderWay } from '../queries/stopAndUnlink'
+import { stopCopyBot, useIsCopyStopping } from '../queries/stopAndUnlink'
 import { positionsToClose } from './positionsToClose'
 
 /** What becomes of the open positions. */
@@ -50,7 +50,7 @@ function Question({ id, copyBotId, sheet, onSuccess }: Props & { id: string }) {
   const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const [choice, setChoice] = useState<Choice>()
   const [isSameUser] = useState(rememberUser)
-  const isStopping = useIsStopUnderWay(id)
+  const isStopping = useIsCopyStopping(id)
   const group = useArrowKeys('radio')
   const closing = choice === 'close' ? positionsToClose(bot) : undefined
   const ask = useQuestion(closing)

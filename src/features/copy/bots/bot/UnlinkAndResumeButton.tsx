@@ -14,7 +14,7 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useQuestion } from '@/ui/shared/useQuestion'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useQueryGetCopier } from '../queries/copyBot'
-import { unlinkCopyBot, useIsStopUnderWay, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
+import { unlinkCopyBot, useIsCopyStopping, useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
 import { resumeStateOf } from '../shared/copyWizardState'
 import { LossPolicyNote } from '../shared/LossPolicy'
 import { actionsOf } from './botState'
@@ -33,7 +33,7 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
   const paySheet = useBottomSheetModal()
   const mayCopy = useMayCopy(paySheet.open)
   const isUnlinking = useIsUnlinkUnderWay(id)
-  const isStopping = useIsStopUnderWay(id)
+  const isStopping = useIsCopyStopping(id)
   const isStarting = useIsCopyStarting(bot.key_id ?? '')
   const isChanging = useIsBotChanging(bot)
   const { canUnlink, canResume } = actionsOf(bot)

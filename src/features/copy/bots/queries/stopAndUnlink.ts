@@ -25,7 +25,7 @@ const changeList = (userId: string, change: (bots: CopyBot[]) => CopyBot[]) =>
 type Bot = Pick<CopyBotDetail, 'name' | 'positions'> & { id: string }
 
 const stopOf = (id = '') => `stop copy bot ${id}`
-export const useIsStopUnderWay = (id?: string) => useIsUnderWay(stopOf(id))
+export const useIsCopyStopping = (id?: string) => useIsUnderWay(stopOf(id))
 
 /** The end of a stop, in words: `open` positions are left, as far as that is known. */
 const stoppedText = (open?: number) =>

@@ -16,7 +16,7 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import type { CopierKey } from '../api/copierKeys'
 import { LossPolicyTooltip } from '../shared/LossPolicy'
-import { isFixedIpNext, reasonsAgainst } from './keyVerdict'
+import { isFixedIpNext, reasonsNotToCopy } from './keyVerdict'
 
 type Props = {
   apiKey: CopierKey
@@ -38,7 +38,7 @@ export function KeyItem({
   onRefreshed,
 }: Props) {
   const exchange = useExchange(apiKey.exchange)
-  const reasons = reasonsAgainst(apiKey, leader, exchange?.copier_require_ip)
+  const reasons = reasonsNotToCopy(apiKey, leader, exchange?.copier_require_ip)
   const [first] = reasons
   const select = () => {
     if (isFixedIpNext(reasons)) onFixedIpMissing()

@@ -18,7 +18,7 @@ import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { useCopierKeys } from '../queries/copierKeys'
 import { KeysList } from './KeysList'
-import { isFull, reasonsAgainst } from './keyVerdict'
+import { isFull, reasonsNotToCopy } from './keyVerdict'
 import { LeaderTerms } from './LeaderTerms'
 import { newCopyOf } from './newCopy'
 
@@ -53,7 +53,7 @@ function Choice({ navigation, leader, onRefresh }: ChoiceProps) {
 
   const selected = keys.data?.find(({ id }) => id === selectedId)
   const needsFixedIp = useExchange(selected?.exchange)?.copier_require_ip
-  const isReady = selected && reasonsAgainst(selected, leader, needsFixedIp).length === 0
+  const isReady = selected && reasonsNotToCopy(selected, leader, needsFixedIp).length === 0
 
   const openKeys = () => {
     sendEvent('start_copy__api_list')

@@ -1,5 +1,5 @@
 import { IPStatus } from '@/core/exchanges/apiKeys'
-import { isFixedIpNext, isFull, reasonsAgainst } from './keyVerdict'
+import { isFixedIpNext, isFull, reasonsNotToCopy } from './keyVerdict'
 
 const leader = {
   id: 'l',
@@ -40,13 +40,13 @@ test.each([
   ['a leading key without them', { ...noFixedIp, is_leader: true }, 'isLeader', true],
   ['no permission either', { ...noFixedIp, trade_permission: false }, 'noPermission', false],
 ])('a key with %s', (_, changes, reason, isIpNext) => {
-  const reasons = reasonsAgainst({ ...key, ...changes }, leader, true)
+  const reasons = reasonsNotToCopy({ ...key, ...changes }, leader, true)
   expect(reasons[0]).toBe(reason)
   expect(isFixedIpNext(reasons)).toBe(isIpNext)
 })
 
 test('fixed addresses count only where the exchange asks for them', () => {
-  expect(reasonsAgainst({ ...key, ...noFixedIp }, leader)).toEqual([])
+  expect(reasonsNotToCopy({ ...key, ...noFixedIp }, leader)).toEqual([])
 })
 
 test.each([
@@ -57,5 +57,5 @@ test.each([
 ])('a leader with %p of %p seats taken is full: %p', (copiers, max_copiers, full) => {
   const seats = { ...leader, copiers, max_copiers }
   expect(isFull(seats)).toBe(full)
-  expect(reasonsAgainst(key, seats).includes('copierSheet')).toBe(copiers >= max_copiers)
+  expect(reasonsNotToCopy(key, seats).includes('copierSheet')).toBe(copiers >= max_copiers)
 })

@@ -10,7 +10,7 @@ export const isFull = ({ copiers = 0, max_copiers = 0 }: LeaderPortfolio) =>
   copiers > 0 && copiers >= max_copiers
 
 /** What speaks against copying the leader with a key; the user is told the first. */
-export function reasonsAgainst(
+export function reasonsNotToCopy(
   key: CopierKey,
   { exchanges, min_balance = 0, copiers = 0, max_copiers = 0 }: LeaderPortfolio,
   needsFixedIp = false,

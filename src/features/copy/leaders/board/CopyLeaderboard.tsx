@@ -17,7 +17,7 @@ import { useBookmarkedLeader } from '../queries/bookmarkedLeader'
 import { useCopyLeader } from '../queries/copyLeader'
 import { LeaderFilter } from '../shared/LeaderFilter'
 import { openLeader } from '../shared/openLeader'
-import { useLeaderBoard } from '../shared/useLeaderBoard'
+import { useCopyLeaders } from '../shared/useCopyLeaders'
 import { Banner, BANNER_ROOM } from './Banner'
 import { LeaderRankCard, LeaderRankCardPlaceholder } from './LeaderRankCard'
 
@@ -43,7 +43,7 @@ export function CopyLeaderboard({ navigation, route }: ScreenProps<'CopyLeaderbo
     list: common,
     filter,
     showFavorites,
-  } = useLeaderBoard(isYes(startsWithFavorites))
+  } = useCopyLeaders(isYes(startsWithFavorites))
   const [seenToken, setSeenToken] = useState('')
   const list = useRef<FlashListRef<Row>>(null)
   const scrollY = useSharedValue(0)

@@ -11,7 +11,7 @@ import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { useCacheGetLeaderSpecs } from '../queries/leading'
-import { stopLeading, useIsStopUnderWay } from '../queries/startAndStop'
+import { stopLeading, useIsLeadingEnding } from '../queries/startAndStop'
 import { LeaderDrawing } from '../shared/LeaderDrawing'
 
 type Props = {
@@ -49,7 +49,7 @@ function Question({
   close,
 }: Props & { close: () => void }) {
   const { data: specs } = useCacheGetLeaderSpecs()
-  const isStopping = useIsStopUnderWay(leaderID)
+  const isStopping = useIsLeadingEnding(leaderID)
   const [isSameUser] = useState(rememberUser)
 
   const resign = async () => {

@@ -25,14 +25,14 @@ import {
 } from '../api/leader'
 import { leadingOf } from './copyLeader'
 
-export const isGone = (failure: unknown) => refusalOf(failure)?.status === LEADER_IS_GONE
+export const isLeaderGone = (failure: unknown) => refusalOf(failure)?.status === LEADER_IS_GONE
 
 async function loadPortfolio(leaderId: string) {
   try {
     return await recordOrThrow(apiFetchLeaderPortfolio(leaderId))
   } catch (failure) {
     // That a leader has stopped is for their page to say.
-    if (failure instanceof ApiFailure && isGone(failure)) failure.isForUser = false
+    if (failure instanceof ApiFailure && isLeaderGone(failure)) failure.isForUser = false
     throw failure
   }
 }
@@ -57,7 +57,7 @@ export function useCacheGetLeaderPortfolio(leaderId = '', enabled = false) {
   const load = useLoadOf(options, query)
   // Whoever has stopped stays so for a screen that has said it.
   const [deletedId, setDeletedId] = useState<string>()
-  const isSaidGone = isGone(error)
+  const isSaidGone = isLeaderGone(error)
   // An answer from before may be out of date: the key may lead again.
   if (isSaidGone && !isFetching && deletedId !== leaderId) setDeletedId(leaderId)
   const isDeletedLeader = isSaidGone || deletedId === leaderId
@@ -111,7 +111,7 @@ export const editLeader = (request: LeaderEditRequest) =>
     look: () => showsChange(request),
     tell(failure, about) {
       // The page says by itself that the leader has stopped.
-      if (!isGone(failure)) return tellOfFailure(failure, about)
+      if (!isLeaderGone(failure)) return tellOfFailure(failure, about)
       const { queryKey } = leaderPortfolioOf(request.id)
       void queryClient.invalidateQueries({ queryKey })
     },

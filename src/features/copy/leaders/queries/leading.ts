@@ -8,7 +8,7 @@ import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiFetchCopiers, apiFetchLeaderKeysToLead, apiFetchLeaderSpecs } from '../api/leader'
-import { isGone, leaderPortfolioOf } from './leaderPortfolio'
+import { isLeaderGone, leaderPortfolioOf } from './leaderPortfolio'
 
 const leaderSpecs = queryOptions({
   queryKey: ['leaderSpecs'],
@@ -38,7 +38,7 @@ export function useKeysToLeadNow() {
 
 /** That a leader has stopped is for their page to say, which learns it from its own record. */
 function leaveToPage(leaderId: string, failure: unknown) {
-  if (!(failure instanceof ApiFailure) || !isGone(failure)) return
+  if (!(failure instanceof ApiFailure) || !isLeaderGone(failure)) return
   failure.isForUser = false
   void queryClient.invalidateQueries({ queryKey: leaderPortfolioOf(leaderId).queryKey })
 }

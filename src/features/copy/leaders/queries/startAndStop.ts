@@ -58,7 +58,7 @@ export function startLeading(request: LeaderJoinRequest) {
 }
 
 const stopOf = (leaderId: string) => `stop leading ${leaderId}`
-export const useIsStopUnderWay = (leaderId: string) => useIsUnderWay(stopOf(leaderId))
+export const useIsLeadingEnding = (leaderId: string) => useIsUnderWay(stopOf(leaderId))
 
 /** Ends the leading of a key, and with it the positions of everybody who copies it. */
 export const stopLeading = (leaderId: string, name?: string) =>

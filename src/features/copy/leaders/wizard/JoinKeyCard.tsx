@@ -2,13 +2,13 @@ import { ApiKeyCard } from '@/features/copy/shared/ApiKeyCard'
 import { getMessageOr } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import type { LeaderJoinKey } from '../api/leader'
-import { reasonsAgainst } from './keyVerdict'
+import { reasonsNotToLead } from './keyVerdict'
 
 type Props = { apiKey: LeaderJoinKey; isSelected: boolean; onSelect: () => void }
 
 /** One of the user's keys, and what speaks against its leading. */
 export function JoinKeyCard({ apiKey, ...choice }: Props) {
-  const reasons = reasonsAgainst(apiKey)
+  const reasons = reasonsNotToLead(apiKey)
   const requirements = getMessageOr(`LeaderCreate.ApiKeyCard.requirements.${apiKey.exchange}`)
   const isValid = reasons.length === 0
   return (

@@ -1,6 +1,6 @@
 import type { LeaderJoinKey, LeadState } from '../api/leader'
 import { mayLead } from '../shared/mayLead'
-import { inOrderOfVerdict, reasonsAgainst } from './keyVerdict'
+import { inOrderOfVerdict, reasonsNotToLead } from './keyVerdict'
 
 const key = (id: string, exchange: string, lead_state: LeadState[]): LeaderJoinKey => ({
   id,
@@ -23,7 +23,7 @@ test.each([
 ])('a key in the states %j: may lead %s', (states, may, reasons) => {
   const own = key('a', 'okx', states)
   expect(mayLead(own)).toBe(may)
-  expect(reasonsAgainst(own)).toEqual(reasons)
+  expect(reasonsNotToLead(own)).toEqual(reasons)
 })
 
 test('keys that may lead come first, by exchange; the others keep their order', () => {

@@ -21,7 +21,7 @@ const reasons: Partial<Record<LeadState, MessageKeyIn<'LeaderCreate.ApiKeyCard.e
 }
 
 /** What speaks against a key, in words. */
-export const reasonsAgainst = ({ lead_state = [], blocked_until }: LeaderJoinKey) =>
+export const reasonsNotToLead = ({ lead_state = [], blocked_until }: LeaderJoinKey) =>
   lead_state.flatMap(state => {
     const reason = reasons[state]
     if (!reason) return []

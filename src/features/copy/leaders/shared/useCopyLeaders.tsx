@@ -12,7 +12,7 @@ import {
 } from '../queries/copyLeaderboard'
 
 /** The copy leaders of a board, with what its `LeaderFilter` and its `PageList` have to know. */
-export function useLeaderBoard(startsWithFavorites = false) {
+export function useCopyLeaders(startsWithFavorites = false) {
   const { colors } = useAppTheme()
   const isLogin = useSignedInId() !== ''
   const [exchange, setExchange] = useState('')
