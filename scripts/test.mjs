@@ -9,7 +9,7 @@ import {
   runPhoneTests,
 } from './lib/androidBuilds.mjs'
 import { runBrowserTests } from './lib/browserTests.mjs'
-import { prepareChromium } from './lib/chromium.mjs'
+import { prepareTestBrowser } from './lib/chromium.mjs'
 import { installPackages } from './lib/packages.mjs'
 import { buildPage } from './lib/page.mjs'
 import { main, run, toolCommand } from './lib/tools.mjs'
@@ -57,7 +57,7 @@ async function runFastTests() {
 
 await main(async () => {
   await installPackages()
-  const chromium = prepareChromium()
+  const chromium = prepareTestBrowser()
   chromium.catch(() => {})
 
   const [page] = await Promise.all([

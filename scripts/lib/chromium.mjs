@@ -2,20 +2,25 @@ import { existsSync } from 'node:fs'
 import path from 'node:path'
 import { PlainError, run } from './tools.mjs'
 
+// Chromium without its windows: the same page for a third less of the processor's time.
+const LIGHT = 'chromium-headless-shell'
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 const otherPlaces = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ]
 
-const findBrowser = () =>
+const findBrowser = (names, places = []) =>
   [
     process.env.CHROME_PATH,
-    ...browserNames.flatMap(name =>
+    ...names.flatMap(name =>
       (process.env.PATH ?? '').split(path.delimiter).map(folder => path.join(folder, name)),
     ),
-    ...otherPlaces,
+    ...places,
   ].find(file => file && existsSync(file))
+
+const findLight = () => findBrowser([LIGHT])
+const findWhole = () => findBrowser(browserNames, otherPlaces)
 
 // Without such a font Chromium draws Korean as boxes. Other systems than Linux have one.
 async function hasKoreanFont() {
@@ -25,29 +30,37 @@ async function hasKoreanFont() {
   return ok && output !== ''
 }
 
-/** The browser for the tests, installed from Debian's packages with a Korean font where that is possible. */
-export async function prepareChromium() {
-  const missing = [
-    !findBrowser() && 'chromium',
-    !(await hasKoreanFont()) && 'fonts-noto-cjk',
-  ].filter(Boolean)
-  if (missing.length > 0) {
-    const mayInstall = process.getuid?.() === 0 && (await run(['apt-get', '--version'])).ok
-    if (mayInstall) {
-      console.log(`Installing ${missing.join(' and ')} ...`)
-      const env = { DEBIAN_FRONTEND: 'noninteractive' }
-      await run(['apt-get', 'update'], { env })
-      await run(['apt-get', 'install', '--yes', '--no-install-recommends', ...missing], { env })
-    }
-  }
-  const browser = findBrowser()
-  if (!browser) {
-    throw new PlainError(
-      'The browser tests need Chromium: install it (on Debian: apt-get install chromium fonts-noto-cjk), or name it in CHROME_PATH.',
-    )
-  }
+/** Installs one of Debian's packages where that is possible. With several at once, a missing one stops all. */
+async function install(name) {
+  const mayInstall = process.getuid?.() === 0 && (await run(['apt-get', '--version'])).ok
+  if (!mayInstall) return
+  console.log(`Installing ${name} ...`)
+  const env = { DEBIAN_FRONTEND: 'noninteractive' }
+  await run(['apt-get', 'update'], { env })
+  await run(['apt-get', 'install', '--yes', '--no-install-recommends', name], { env })
+}
+
+async function withKoreanFont(browser) {
+  if (!(await hasKoreanFont())) await install('fonts-noto-cjk')
   if (!(await hasKoreanFont())) {
     console.log('No Korean font was found: install fonts-noto-cjk, or pictures show boxes.')
   }
   return browser
+}
+
+/** Chromium as people use it, installed from Debian's packages where that is possible. */
+export async function prepareChromium() {
+  if (!findWhole()) await install('chromium')
+  const browser = findWhole()
+  if (browser) return withKoreanFont(browser)
+  throw new PlainError(
+    'The browser tests need Chromium: install it (on Debian: apt-get install chromium fonts-noto-cjk), or name it in CHROME_PATH.',
+  )
+}
+
+/** The browser for the tests: the light one where it is there or can be installed. */
+export async function prepareTestBrowser() {
+  if (!findLight()) await install(LIGHT)
+  const browser = findLight()
+  return browser ? withKoreanFont(browser) : prepareChromium()
 }
