@@ -4,7 +4,7 @@ import { monitoring } from '@/core/device/monitoring'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { carryOutHeldNavigation, navigationRef } from '@/core/navigation/navigation'
 import { cellStore, supportAlertCountKey } from '@/core/state/cells'
-import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
+import { isNoted, note } from '@/core/storage/notes'
 import { stopViews, trackView } from '@/core/telemetry/monitoring'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
@@ -23,8 +23,8 @@ const untitled = { title: '', headerShown: false }
 
 /** The guide is for the very first start, even if the user leaves it half way. */
 function firstRoute() {
-  if (kvGetBoolean(KEY_OPENED_GUIDE)) return SCREEN.Main
-  kvSetBoolean(KEY_OPENED_GUIDE, true)
+  if (isNoted(KEY_OPENED_GUIDE)) return SCREEN.Main
+  note(KEY_OPENED_GUIDE)
   return SCREEN.Guide
 }
 

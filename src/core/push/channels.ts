@@ -1,5 +1,5 @@
 import { notifications, type NotificationChannel } from '@/core/device/notifications'
-import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
+import { isNoted, note } from '@/core/storage/notes'
 import { sendEventError } from '@/core/telemetry/events'
 
 export const HIGH_PRIORITY = 'high_priority'
@@ -20,19 +20,19 @@ export const createChannel = (
 /** Makes the app's channels, once for an installation. */
 export async function createNotificationChannelForAndroid() {
   for (const id of [HIGH_PRIORITY, LOW_PRIORITY]) {
-    if (kvGetBoolean(id)) continue
+    if (isNoted(id)) continue
     await createChannel(id)
-    kvSetBoolean(id, true)
+    note(id)
   }
 }
 
 /** Takes away what earlier versions of the app had, once for an installation. */
 export async function clearOldNotificationChannelForAndroid() {
-  if (kvGetBoolean(KEY_CLEANED)) return
+  if (isNoted(KEY_CLEANED)) return
   try {
     for (const { id } of await notifications.listChannels())
       if (id !== HIGH_PRIORITY && id !== LOW_PRIORITY) await notifications.deleteChannel(id)
-    kvSetBoolean(KEY_CLEANED, true)
+    note(KEY_CLEANED)
   } catch (error) {
     sendEventError('try_catch', { name: 'clear_notification', error: String(error) })
   }

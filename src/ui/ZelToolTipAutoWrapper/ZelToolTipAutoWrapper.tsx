@@ -3,7 +3,7 @@ import { View, type LayoutChangeEvent } from 'react-native'
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { useStoredBoolean } from '@/core/storage/bindings'
+import { useIsNoted } from '@/core/storage/notes'
 import { touchEnd } from '../platform/touchEnd'
 import { setCoordinate, setLayout, useCoordinate, useLayout } from '../shared/geometry'
 import { Observed, type ObservedChild } from '../shared/Observed'
@@ -58,7 +58,7 @@ export function ZelToolTipAutoWrapper({
   isAlwaysTop,
   onDismiss,
 }: Props) {
-  const [wasShown] = useStoredBoolean(id)
+  const wasShown = useIsNoted(id)
   const isDue = isSatisfied && (isAlwaysVisible || !wasShown)
 
   const target = useRef<View>(null)

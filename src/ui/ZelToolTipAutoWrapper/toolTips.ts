@@ -1,4 +1,4 @@
-import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
+import { isNoted, note } from '@/core/storage/notes'
 
 export type ToolTipAutoType = 'default' | 'LP' | 'simple'
 
@@ -13,8 +13,8 @@ export const TooltipIDs = {
 
 /** What this device has shown, each under its bare id. Nothing forgets it, not even signing out. */
 export const manageToolTip = () => ({
-  checkHaveShown: (id: string) => id !== '' && Boolean(kvGetBoolean(id)),
+  checkHaveShown: (id: string) => id !== '' && isNoted(id),
   saveShownHistory: (id: string) => {
-    if (id) kvSetBoolean(id, true)
+    if (id) note(id)
   },
 })

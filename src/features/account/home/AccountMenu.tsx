@@ -8,7 +8,7 @@ import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { supportAlertCountKey } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
-import { useStoredBoolean } from '@/core/storage/bindings'
+import { note, useIsNoted } from '@/core/storage/notes'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getApiWarningCount } from '@/features/apikeys/shared/keyWarnings'
@@ -29,7 +29,8 @@ export function AccountMenu({ me = {} }: { me?: MeRecord }) {
   const { id, created_at = 0, keys, pending_invoices = 0, used_referral_code } = me
   const userId = useSignedInId()
   const supportCount = useCell(supportAlertCountKey)
-  const [hasSeenReferrals, setHasSeenReferrals] = useStoredBoolean(`referral_${userId}`)
+  const referralsKey = `referral_${userId}`
+  const hasSeenReferrals = useIsNoted(referralsKey)
   const { openPaymentPage } = usePaymentPage()
   const warningCount = getApiWarningCount({ id, keys })
   const isNew = useOverTime(() => !getIsOverTimeDays(created_at, NEW_FOR_DAYS))
@@ -37,7 +38,7 @@ export function AccountMenu({ me = {} }: { me?: MeRecord }) {
 
   const open = (screen: ScreenName) => () => navigate(screen)
   const openReferrals = () => {
-    if (!hasSeenReferrals) setHasSeenReferrals(true)
+    note(referralsKey)
     navigate(SCREEN.ReferralList)
   }
 

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
+import { isNoted, note } from '@/core/storage/notes'
 import { StorageKeys } from '@/core/storage/storageKeys'
-import { kvGetBoolean, kvSetBoolean } from '@/core/storage/store'
 import { sendEvent, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { addWidgetToHomeScreen, getCountWidgetsAndroid, hasWidget } from '@/core/widget/widget'
@@ -17,7 +17,7 @@ import { Text } from '@/ui/Text/Text'
 import { WidgetPicture } from './WidgetPicture'
 
 const isDue = () =>
-  hasWidget && !kvGetBoolean(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0
+  hasWidget && !isNoted(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0
 
 /** Suggests the home-screen widget, once on a device, to somebody who has something to see on it. */
 export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
@@ -29,7 +29,7 @@ export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
   useEffect(() => {
     if (!balanceExists || !isDue()) return
     sendEventProcess('profile_mine__add_widget_open')
-    kvSetBoolean(StorageKeys.ShowAddWidget, true)
+    note(StorageKeys.ShowAddWidget)
     // eslint-disable-next-line react-hooks/set-state-in-effect -- what has been suggested is stored at once
     setIsVisible(true)
   }, [balanceExists])

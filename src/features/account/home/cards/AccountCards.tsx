@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
-import { useStoredBoolean } from '@/core/storage/bindings'
+import { note, useIsNoted } from '@/core/storage/notes'
 import { userStore } from '@/core/storage/store'
 import { spacing } from '@/core/theme/theme'
 import type { DailyReportRecord } from '@/features/notifications/api/dailyReport'
@@ -17,6 +17,8 @@ import { useNativeAlert } from './useNativeAlert'
 /** The card that asks for a picture is the least of them, and stands beside one other at most. */
 const MOST_CARDS = 2
 
+const SET_UP_NEVER = 'user.never.setup.flag'
+
 /** What lies below a card comes up under the finger. */
 const closing = (close: () => void) => () => {
   breakTouches()
@@ -29,10 +31,8 @@ type Props = { me?: MeRecord; report?: DailyReportRecord }
 export function AccountCards({ me, report }: Props) {
   const { alertList } = useImportantAlerts()
   const { currentVersion, needToShowNativeUpdate, handleClose } = useNativeAlert()
-  const [isSetUpNever, setIsSetUpNever] = useStoredBoolean(
-    'user.never.setup.flag',
-    userStore(useSignedInId()),
-  )
+  const store = userStore(useSignedInId())
+  const isSetUpNever = useIsNoted(SET_UP_NEVER, store)
 
   // An empty answer has no id, and says nothing of what the user lacks.
   const isKnown = Boolean(me?.id)
@@ -48,7 +48,7 @@ export function AccountCards({ me, report }: Props) {
       {report && <AccountDailyReport report={report} />}
       {hasNoExchange && <AccountNoApi />}
       {hasNoLook && count <= MOST_CARDS && (
-        <AccountEmptyThumbnailAndFlag handleClose={closing(() => setIsSetUpNever(true))} />
+        <AccountEmptyThumbnailAndFlag handleClose={closing(() => note(SET_UP_NEVER, store))} />
       )}
       {needToShowNativeUpdate && (
         <AccountUpdate currentVersion={currentVersion} handleClose={closing(handleClose)} />
