@@ -68,7 +68,7 @@ test('what fails to load is no zero, and each part offers another try', async ({
 test('a friend’s code is saved once, and the offer is gone for good', async ({ app }) => {
   const page = await app.open({ signedInAs: 'one-day@example.com' })
   await openScreen(page, 'ReferralList')
-  const offer = button(page, /Enter your referral code for extra benefits/)
+  const offer = button(page, /Enter a friend’s referral code for extra benefits/)
   await expect(offer).toContainText(/ 4[78]:[0-5]\d:[0-5]\d/)
   await offer.click()
   const code = page.getByRole('textbox', { name: 'Referral Code' })
@@ -101,7 +101,7 @@ test('a friend’s code is saved once, and the offer is gone for good', async ({
 test('who has closed the sheet hears all the same that a code was refused', async ({ app }) => {
   const page = await app.open({ signedInAs: 'one-day@example.com' })
   await openScreen(page, 'ReferralList')
-  await button(page, /Enter your referral code/).click()
+  await button(page, /Enter a friend’s referral code/).click()
   await page.getByRole('textbox', { name: 'Referral Code' }).fill('NOBODY')
   await app.fault({ path: '/v3/edit', delayMs: 1500 })
   await button(page, 'Confirm').click()

@@ -55,7 +55,7 @@ export const Account = defineMessages({
   },
   'Account.ImportantAlert.invoice.incoming.body.hour': {
     en: '{hour}H {minute}M',
-    ko: '{hour}시간 {minute}분 전',
+    ko: '{hour}시간 {minute}분 후',
   },
   'Account.ImportantAlert.invoice.incoming.modal.title': {
     en: 'Incoming Invoice',
@@ -164,5 +164,9 @@ export const Account = defineMessages({
     ko: '새 버전이 나왔습니다',
   },
   'Account.NativeAlert.update.later': { en: 'Later', ko: '나중에' },
+  'Account.NativeAlert.update.installed': {
+    en: 'Installed: {version}',
+    ko: '현재 버전: {version}',
+  },
   'Account.NativeAlert.update.confirm': { en: 'Update', ko: '업데이트' },
 })

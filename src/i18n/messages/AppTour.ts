@@ -49,7 +49,7 @@ export const AppTour = defineMessages({
   },
   'AppTour.AppTourData.TimelineWrite.desc': {
     en: 'Make a timeline post for 5LP (one eligible post per day, daily reset at {hours}:{minutes}{isPM, plural, =0 {am} =1 {pm}}).',
-    ko: '타임라인 게시글을 작성하면 5LP가 적립됩니다.(하루 최대 5LP, 매일 {isPM, plural, =0 {오전} =1 {오후}} {hours}:{minutes} 초기화)',
+    ko: '타임라인 게시글을 작성하면 5LP가 적립됩니다.\n(하루 최대 5LP, 매일 {isPM, plural, =0 {오전} =1 {오후}} {hours}:{minutes} 초기화)',
   },
   'AppTour.hook.ApiRegisterClose.title': { en: 'Exit the guide', ko: '가이드 종료' },
   'AppTour.hook.ApiRegisterClose.message': {

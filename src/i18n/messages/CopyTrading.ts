@@ -41,7 +41,7 @@ export const CopyTrading = defineMessages({
     ko: '카피 트레이딩은 유료 서비스이며 <tag bold=true>수익의 최대 30%</tag>가 수수료로 부과됩니다. 수수료는 수익이 났을 때만 부과되고, 손실에는 부과되지 않습니다.',
   },
   'CopyTrading.GuideCopyTrading.list.two': {
-    en: 'Copy Trading\u00a0<tag bold=true>runs automatically</tag>, you earn whenever your Copy Leader earns.',
+    en: 'Copy Trading\u00a0<tag bold=true>runs automatically</tag>. You share your Copy Leader’s profits and losses.',
     ko: '카피 트레이딩은 <tag bold=true>자동으로 진행</tag>되며, 수익과 손실 모두 카피 리더의 거래를 따라갑니다.',
   },
   'CopyTrading.GuideCopyTrading.list.three': {

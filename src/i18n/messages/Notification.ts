@@ -17,16 +17,16 @@ export const Notification = defineMessages({
     ko: '<tag bold=true>퀼론</tag>의 새 게시글: {short_title}',
   },
   'Notification.NotificationItem.portfolio.gain': {
-    en: 'Current Balance: <tag bold=true>{balance}</tag>\nUp <tag bold=true>{earning}</tag><tag bold=true color=primary>(+{score}%)</tag> from yesterday.',
-    ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일 대비 <tag bold=true>+{earning}</tag><tag bold=true color=primary>(+{score}%)</tag>',
+    en: 'Current Balance: <tag bold=true>{balance}</tag>\nUp <tag bold=true>{earning}</tag> <tag bold=true color=primary>(+{score}%)</tag> from yesterday.',
+    ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일 대비 <tag bold=true>+{earning}</tag> <tag bold=true color=primary>(+{score}%)</tag>',
   },
   'Notification.NotificationItem.portfolio.loss': {
-    en: 'Current Balance: <tag bold=true>{balance}</tag>\nDown <tag bold=true>{earning}</tag><tag bold=true color=red>({score}%)</tag> from yesterday.',
-    ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일 대비 <tag bold=true>{earning}</tag><tag bold=true color=red>({score}%)</tag>',
+    en: 'Current Balance: <tag bold=true>{balance}</tag>\nDown <tag bold=true>{earning}</tag> <tag bold=true color=red>({score}%)</tag> from yesterday.',
+    ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일 대비 <tag bold=true>-{earning}</tag> <tag bold=true color=red>({score}%)</tag>',
   },
   'Notification.NotificationItem.portfolio.same': {
-    en: 'Current Balance: <tag bold=true>{balance}</tag> Unchanged <tag bold=true>{earning}({score}%)</tag> from yesterday.',
-    ko: '현재 자산 <tag bold=true>{balance}</tag>, 전일 대비 변동 없음 <tag bold=true>{earning}({score}%)</tag>',
+    en: 'Current Balance: <tag bold=true>{balance}</tag>\nUnchanged from yesterday.',
+    ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일과 같습니다.',
   },
   'Notification.NotificationItem.follow': {
     en: '<tag bold=true>{follower_name}</tag> started following you.',

@@ -80,12 +80,12 @@ export const Rank = defineMessages({
   },
   'Rank.DailyReport.date.format': { en: 'As of {date}', ko: '{date} 기준' },
   'Rank.DailyReport.info.increase': {
-    en: '<tag bold=true color=primary>{earning}</tag><tag bold=true color=primary>(+{score}%)</tag>\nincrease since yesterday.',
-    ko: '어제보다 자산이\n<tag bold=true color=primary>{earning}</tag><tag bold=true color=primary>(+{score}%)</tag> 늘었어요!',
+    en: '<tag bold=true color=primary>{earning}</tag> <tag bold=true color=primary>(+{score}%)</tag>\nincrease since yesterday.',
+    ko: '어제보다 자산이\n<tag bold=true color=primary>{earning}</tag> <tag bold=true color=primary>(+{score}%)</tag> 늘었어요!',
   },
   'Rank.DailyReport.info.decrease': {
-    en: '<tag bold=true color=red>{earning}</tag><tag bold=true color=red>({score}%)</tag> \ndecrease since yesterday.',
-    ko: '어제보다 자산이\n<tag bold=true color=red>{earning}</tag><tag bold=true color=red>({score}%)</tag> 줄었어요!',
+    en: '<tag bold=true color=red>{earning}</tag> <tag bold=true color=red>({score}%)</tag>\ndecrease since yesterday.',
+    ko: '어제보다 자산이\n<tag bold=true color=red>{earning}</tag> <tag bold=true color=red>({score}%)</tag> 줄었어요!',
   },
   'Rank.DailyReport.info.no.change.title': {
     en: 'There was no change compared to yesterday. <tag bold=true>({earning}, 0.00%)</tag>',

@@ -13,13 +13,13 @@ export const Referral = defineMessages({
   },
   'Referral.ReferralDetailList.title': { en: 'My Referrals', ko: '내 초대 내역' },
   'Referral.ReferralBanner.content': {
-    en: 'Enter your referral code for extra benefits! Time left:',
-    ko: '초대 코드를 입력하고 추가 혜택을 받으세요! 남은 시간:',
+    en: 'Enter a friend’s referral code for extra benefits! Time left:',
+    ko: '친구의 초대 코드를 입력하고 추가 혜택을 받으세요! 남은 시간:',
   },
   'Referral.InputReferralModal.title': { en: 'Add a referral code', ko: '초대 코드 등록' },
   'Referral.InputReferralModal.info': {
-    en: 'Enter your referral code here.',
-    ko: '초대 코드를 입력해 주세요.',
+    en: 'Enter the code of the friend who invited you.',
+    ko: '친구의 초대 코드를 입력해 주세요.',
   },
   'Referral.InputReferralModal.placeholder': { en: 'Referral Code', ko: '초대 코드' },
   'Referral.InputReferralModal.confirm': { en: 'Confirm', ko: '확인' },
@@ -40,11 +40,11 @@ export const Referral = defineMessages({
   'Referral.ReferralListHeader.benefit1.link': { en: 'About Profit Share', ko: '수익 배분 안내' },
   'Referral.ReferralListHeader.benefit2': { en: 'Benefit 2', ko: '혜택 2' },
   'Referral.ReferralListHeader.benefit2.title': {
-    en: 'GET 20LP + \n20% Bonus!',
+    en: 'Get 20LP + \n20% Bonus!',
     ko: '20LP +\n20% 보너스!',
   },
   'Referral.ReferralListHeader.benefit2.desc': {
-    en: 'Refer a friend GET 20LP + \n20% of Friend’s earned LP',
+    en: 'Refer a friend & get 20LP + \n20% of Friend’s earned LP',
     ko: '친구 초대 시 20LP +\n친구 LP의 20% 지급',
   },
   'Referral.ReferralListHeader.benefit2.link': {

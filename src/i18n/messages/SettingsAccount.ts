@@ -63,7 +63,7 @@ export const SettingsAccount = defineMessages({
   'SettingsAccount.SettingsChangeEmail.current': { en: 'Current Email', ko: '현재 이메일' },
   'SettingsAccount.SettingsChangeEmail.newEmail.title': { en: 'New Email', ko: '새 이메일' },
   'SettingsAccount.SettingsChangeEmail.newEmail.desc': {
-    en: 'A verification code will be sent to your email.',
+    en: 'A verification code will be sent to the email you enter.',
     ko: '입력한 이메일로 인증 코드가 전송됩니다.',
   },
   'SettingsAccount.SettingsChangeEmail.newEmail.placeHolder': {
@@ -276,7 +276,7 @@ export const SettingsAccount = defineMessages({
   },
   'SettingsAccount.LeagueJoinModal.type.manual': { en: 'Manual', ko: '수동' },
   'SettingsAccount.LeagueJoinModal.type.manual.desc': {
-    en: 'You can manually join new Leagues by clicking Join on the Rank page.',
+    en: 'Join new Leagues yourself with “Join now” on the Leaderboard.',
     ko: '참가할 리그를 직접 선택해 신청합니다.',
   },
   'SettingsAccount.PrivacyModal.privacy.title': { en: 'Privacy Settings', ko: '프로필 공개 범위' },
@@ -289,7 +289,7 @@ export const SettingsAccount = defineMessages({
     ko: '구독자만 프로필을 볼 수 있습니다.',
   },
   'SettingsAccount.PrivacyModal.privacy.type.private.desc': {
-    en: 'Profile will be completely private. Profit rates and coin names will remain visible.',
+    en: 'Your profile is private. Only profit rates and coin names stay visible.',
     ko: '프로필이 공개되지 않습니다. 단, 수익률과 코인 이름은 표시됩니다.',
   },
   'SettingsAccount.SettingsOthers.marketing.title': { en: 'Marketing', ko: '광고성 정보 수신' },

@@ -35,7 +35,7 @@ export const SettingsNotification = defineMessages({
     ko: '퀼론 공식 게시글',
   },
   'SettingsNotification.SettingsNotificationGeneral.official.desc': {
-    en: '<tag bold=true color=gray>Quillorn</tag> posted:',
+    en: '<tag bold=true color=gray>Quillorn</tag> posted something new.',
     ko: '퀼론에서 새로운 글을 게시했습니다.',
   },
   'SettingsNotification.SettingsNotificationGeneral.leaguePoint.label': {

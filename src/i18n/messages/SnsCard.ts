@@ -26,9 +26,9 @@ export const SnsCard = defineMessages({
     en: '{day} {day, plural, =1 {day} other {days}}',
     ko: '{day}일',
   },
-  'SnsCard.SnsCardBack.body.text': { en: 'Join Quillorn now!', ko: '퀼론에 참가하세요!' },
+  'SnsCard.SnsCardBack.body.text': { en: 'Join Quillorn now!', ko: '퀼론과 함께하세요!' },
   'SnsCard.SnsCardBack.code.text': { en: 'Code: {code}', ko: '초대 코드: {code}' },
-  'SnsCard.SnsCardBack.joined.text': { en: 'Joined ', ko: '참가일: ' },
+  'SnsCard.SnsCardBack.joined.text': { en: 'Joined ', ko: '가입일: ' },
   'SnsCard.SnsCardBack.joined.format': { en: 'MMM dd, yyyy', ko: 'yyyy년 MM월 dd일' },
   'SnsCard.SnsCardBack.slogan0': {
     en: 'Trading is just the start!',

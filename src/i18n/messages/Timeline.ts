@@ -91,7 +91,7 @@ export const Timeline = defineMessages({
   },
   'Timeline.PostEditor.posted': { en: 'This was posted.', ko: '게시되었습니다.' },
   'Timeline.PostEditor.error.left': {
-    en: 'This wasn’t posted: you left before its pictures had arrived.',
+    en: 'Your post wasn’t published: you left before its pictures were uploaded.',
     ko: '사진이 모두 올라가기 전에 나가서 게시되지 않았습니다.',
   },
   'Timeline.PostEditor.error.upload.fail.limit': {

@@ -1,8 +1,11 @@
 import { defineMessages } from '../defineMessages'
 
 export const UnpaidInvoiceModal = defineMessages({
-  'UnpaidInvoiceModal.unpaid.title': { en: 'You have an invoice', ko: '미납 청구서가 있습니다' },
-  'UnpaidInvoiceModal.unpaid.date': { en: 'invoice date: {date}', ko: '납부 기한: {date}' },
+  'UnpaidInvoiceModal.unpaid.title': {
+    en: 'You have an unpaid invoice',
+    ko: '미납 청구서가 있습니다',
+  },
+  'UnpaidInvoiceModal.unpaid.date': { en: 'Due: {date}', ko: '납부 기한: {date}' },
   'UnpaidInvoiceModal.unpaid.desc': {
     en: 'Your Copy Trading has been stopped. Please settle your invoice as soon as possible. ',
     ko: '카피 트레이딩이 중단되었습니다. 빠른 시일 내에 청구서를 납부해 주세요.',

@@ -205,7 +205,7 @@ export const components = defineMessages({
     ko: '앱 언어',
   },
   'components.ExplanationModal.guides.LanguageContainer.desc': {
-    en: 'You will receive notifications in the language you choose here. This change will also affect the notifications you receive to your associated accounts. Press save to immediately update your language settings.',
+    en: 'You will receive notifications in the language you choose here. This change will also affect the notifications you receive to your associated accounts. Press Confirm to immediately update your language settings.',
     ko: '알림도 선택한 언어로 보내드리며, 연결된 다른 계정의 알림에도 똑같이 적용됩니다. 언어를 선택하고 확인을 누르면 바로 변경됩니다.',
   },
   'components.ExplanationModal.guides.DayTimeZoneContainer.title': {

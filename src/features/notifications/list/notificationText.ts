@@ -1,6 +1,6 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
-import type { Figure } from '@/core/display/decimals'
+import { numberOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import type { MessageParams } from '@/i18n/formatMessage'
@@ -24,7 +24,8 @@ export function notificationText(notification: Notification, currency: CurrencyR
   if (isPortfolio(type)) {
     return textOf(isUnchanged(notification, currency) ? 'portfolio.same' : type, {
       balance: displayBalance(currency, data.balance),
-      earning: displayBalance(currency, data.earning),
+      // The text says whether it is a gain or a loss.
+      earning: displayBalance(currency, Math.abs(numberOf(data.earning))),
       score: displayPercent(data.score),
     })
   }

@@ -41,6 +41,7 @@ test.each([
 
 test.each([
   ['portfolio.loss', { balance: 100, earning: -0.004 }, 'Unchanged'],
+  ['portfolio.loss', { balance: 100, earning: -5, score: -5 }, 'Down <tag bold=true>$5.00</tag>'],
   ['portfolio.gain', { balance: 100, earning: 5, score: 5.26 }, '(+5.26%)'],
   ['alert.price', { symbol: 'BTC', price: '67000', exchange: 'okx' }, '$67,000.00'],
   ['invoice.reminder.new', { count: '3' }, '3 unpaid invoices'],

@@ -4,6 +4,7 @@ import { cellStore, isSawNativeUpdateBox } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useStoredString } from '@/core/storage/bindings'
 import { compareVersions } from '@/core/versions/versions'
+import { getMessage } from '@/i18n/getMessage'
 
 /** Whether the store has a newer version of the app, which the user hasn't put off in this run. */
 export function useNativeAlert() {
@@ -12,7 +13,9 @@ export function useNativeAlert() {
   const isPutOff = useCell(isSawNativeUpdateBox)
   const newest = inStore || recent
   return {
-    currentVersion: `Version ${deviceInfo.versionName}`,
+    currentVersion: getMessage('Account.NativeAlert.update.installed', {
+      version: deviceInfo.versionName,
+    }),
     needToShowNativeUpdate:
       !isPutOff && Boolean(newest && compareVersions(deviceInfo.versionName, newest)),
     handleClose: () => cellStore.set(isSawNativeUpdateBox, true),
