@@ -95,6 +95,19 @@ for (const [symbol, value, typed, price] of [
 
 const rowOf = (page: Page, text: RegExp) => page.getByRole('button', { name: text })
 
+test('a coin at a dollar has alarms by less than a cent, and their copies too', async ({ app }) => {
+  await setPrice(app, 'SOLUSDT', 1.002)
+  const page = await openAlarms(app)
+  await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
+  await expect(target(page)).toHaveValue('1.002')
+  await expect(sheet(page).getByText('$1.002')).toBeVisible()
+  await add(page)
+  await rowOf(page, /^SOLUSDT is above \$1\.002/).press('Enter')
+  await button(page, 'Duplicate').click()
+  await expect(target(page)).toHaveValue('1.002')
+  await expect(sheet(page).getByText('is above')).toBeVisible()
+})
+
 /** A refusal and a failed server. */
 const wrongs = [{ envelope: { status: 5099, error: 'Not today.' } }, { http: 500 }]
 const unchanged = /Not today\.|Nothing has changed|server error/

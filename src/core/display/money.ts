@@ -62,6 +62,12 @@ export const displayPrice = display((price, currency) =>
   writeUnlessZero(price, priceDecimals(price, currency)),
 )
 
+/** A price that others are held against, with six digits at least: by its cents, 1.002 would be 1.004. */
+export const displayExactPrice = display((price, currency) => {
+  const sixDigits = Math.min(5 - price.e, price.decimalPlaces())
+  return writeUnlessZero(price, Math.max(priceDecimals(price, currency), sixDigits))
+})
+
 /** A balance or any other sum of money. */
 export const displayBalance = display((balance, currency) =>
   writeDecimal(balance, balanceDecimals(balance, currency)),

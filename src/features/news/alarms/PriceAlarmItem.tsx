@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { formatDate } from '@/core/display/dates'
-import { displayPrice } from '@/core/display/money'
+import { displayExactPrice } from '@/core/display/money'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -90,7 +90,7 @@ function useCondition({ action, price }: PriceAlarmRecord) {
   const { currency } = useCurrency()
   if (action !== 'above' && action !== 'below') return ''
   return getMessage(`PriceAlarm.PriceAlarmList.triggerDate.${action}`, {
-    price: displayPrice(currency, price),
+    price: displayExactPrice(currency, price),
   })
 }
 

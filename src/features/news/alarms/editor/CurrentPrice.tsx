@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
-import { displayPrice } from '@/core/display/money'
+import { displayExactPrice } from '@/core/display/money'
 import { failureText } from '@/core/http/results'
 import type { Load } from '@/core/query/useLoad'
 import { spacing } from '@/core/theme/theme'
@@ -47,7 +47,7 @@ function MovingPrice({ price }: { price: number }) {
       style={styles.number}
     >
       {last.isUp ? '↑' : '↓'}
-      {displayPrice(currency, price)}
+      {displayExactPrice(currency, price)}
     </Text>
   )
 }

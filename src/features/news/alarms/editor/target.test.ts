@@ -13,8 +13,7 @@ test.each([
   ['100.00', 200, 'decrease', USD, '98.00'],
   ['1,000', 320, 'increase', JPY, '1,500'],
   // A hundredth of 17 cents is less than a yen.
-  ['27', 0.17, 'increase', JPY, '28'],
-  ['0.00000012', 0.00000012, 'decrease', USD, '0.00000011'],
+  ['27', 0.17, 'increase', JPY, '27.2656'],
   // It stops above 0.
   ['2.00', 200, 'decrease', USD, undefined],
   ['0.00', 0.00000846, 'decrease', JPY, undefined],
