@@ -101,7 +101,7 @@ test('whoever leaves before the pictures have arrived hears that nothing was pos
   await addPicture(page)
   await button(page, 'Post').click()
   await page.keyboard.press('Escape')
-  await expect(page.getByText(/^Left behind: This wasn’t posted/)).toBeVisible()
+  await expect(page.getByText(/^Left behind: Your post wasn’t published/)).toBeVisible()
   expect(await sent(app, '/post')).toEqual([])
 })
 
