@@ -8,7 +8,7 @@ const rulePage = (path: string): MessageTexts => {
 
 export const Points = defineMessages({
   'Points.Points.recharge.bank': { en: 'Bank', ko: '계좌 이체' },
-  'Points.Points.recharge.paypal': { en: 'Paypal', ko: 'PayPal' },
+  'Points.Points.recharge.paypal': { en: 'PayPal', ko: 'PayPal' },
   'Points.Points.recharge.crypto': { en: 'Crypto', ko: '가상자산' },
   'Points.Points.history.title': { en: 'History', ko: '이용 내역' },
   'Points.HistoryItem.action.deposit': { en: 'Deposit', ko: '입금' },

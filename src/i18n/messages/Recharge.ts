@@ -27,7 +27,7 @@ export const Recharge = defineMessages({
     en: "Bank transfers aren't available.",
     ko: '계좌 이체를 이용할 수 없습니다.',
   },
-  'Recharge.RechargePaypal.title': { en: 'Paypal', ko: 'PayPal' },
+  'Recharge.RechargePaypal.title': { en: 'PayPal', ko: 'PayPal' },
   'Recharge.RechargePaypal.enterPoint.title': {
     en: 'Specify the amount you want to deposit (USD)',
     ko: '충전할 금액을 입력해 주세요 (USD)',
