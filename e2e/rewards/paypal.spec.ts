@@ -1,19 +1,24 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../steps/closeAlert'
+import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 const authorize = '/v3/payment/authorize/paypal'
 const check = '/v3/payment/check/paypal'
 const amount = (page: Page) => textbox(page, /Specify the amount/)
 const deposits = (page: Page) => page.getByText('+$250.00 USD')
+const hasArrived = (page: Page, sums = '$250') =>
+  expect(page.getByText(`${sums} is in the wallet.`)).toBeVisible()
+const hasNotArrived = (page: Page, sums = '$250') =>
+  expect(page.getByText(`${sums} hasn't arrived in the wallet yet.`)).toBeVisible()
 
 async function openSheet(app: App, signedInAs: string | string[] = 'second@example.com') {
   const page = await app.open({ signedInAs })
   await openScreen(page, 'Wallet')
-  await button(page, 'Paypal').click()
+  await button(page, 'PayPal').click()
   return page
 }
 
@@ -36,11 +41,12 @@ test('what was paid is in the wallet, once, and a look back too early loses noth
   const page = await openSheet(app)
   const site = await begin(page)
   await leaveAndReturn(page)
-  await closeAlert(page, "Your payment hasn't arrived in the wallet yet.")
+  await hasNotArrived(page)
   await expect(amount(page)).toHaveValue('250')
 
   await choose(site, 'Pay')
   await leaveAndReturn(page)
+  await hasArrived(page)
   await expect(amount(page)).toHaveCount(0)
   await expect(deposits(page)).toHaveCount(1)
   await expect(page.getByText('250', { exact: true }).first()).toBeVisible()
@@ -48,9 +54,23 @@ test('what was paid is in the wallet, once, and a look back too early loses noth
 
   const checks = (await app.requests(check)).length
   await leaveAndReturn(page)
-  await button(page, 'Paypal').click()
+  await button(page, 'PayPal').click()
   await expect(amount(page)).toHaveValue('')
   expect(await app.requests(check)).toHaveLength(checks)
+})
+
+test('of two open pages the first is paid, and a sum that was typed meanwhile stays', async ({
+  app,
+}) => {
+  const page = await openSheet(app)
+  const first = await begin(page, '50')
+  await begin(page, '250')
+  await amount(page).fill('300')
+  await choose(first, 'Pay')
+  await leaveAndReturn(page)
+  await hasArrived(page, '$50')
+  await hasNotArrived(page)
+  await expect(amount(page)).toHaveValue('300')
 })
 
 test('who has paid and presses again pays no second time, not even when nobody can tell', async ({
@@ -61,10 +81,62 @@ test('who has paid and presses again pays no second time, not even when nobody c
   await app.fault({ path: check, http: 500 })
   await button(page, 'Top-up').click()
   await closeAlert(page, /An earlier payment couldn't be checked/)
-  await button(page, 'Top-up').click()
+  // The app has gone on asking by itself.
+  await hasArrived(page)
   await expect(deposits(page)).toHaveCount(1)
   await expect(amount(page)).toHaveCount(0)
   expect(await app.requests(authorize)).toHaveLength(1)
+})
+
+test('an answer from before the payment leads to no second one', async ({ app }) => {
+  const page = await openSheet(app)
+  const site = await begin(page)
+  const letThrough = await holdAnswer(page, '/payment/check/paypal')
+  const early = page.waitForRequest(/check\/paypal/)
+  await leaveAndReturn(page)
+  await early
+  await choose(site, 'Pay')
+  await button(page, 'Top-up').click()
+  letThrough()
+  await hasArrived(page)
+  expect(await app.requests(authorize)).toHaveLength(1)
+})
+
+test('who goes back to an earlier page is sent to no new one', async ({ app }) => {
+  const page = await openSheet(app)
+  const site = await begin(page)
+  const letThrough = await holdAnswer(page, '/payment/authorize/paypal')
+  const another = page.waitForRequest(/authorize\/paypal/)
+  await button(page, 'Top-up').click()
+  await another
+  await choose(site, 'Pay')
+  await leaveAndReturn(page)
+  letThrough()
+  await hasArrived(page)
+  await expect(amount(page)).toHaveCount(0)
+  expect(page.context().pages()).toEqual([page, site])
+})
+
+test('a refusal after silence proves nothing: the user looks, and decides', async ({ app }) => {
+  const page = await openSheet(app)
+  const site = await begin(page)
+  await app.fault({ path: check, drop: true })
+  await leaveAndReturn(page)
+  const doubt = /^\$250 may already have been paid/
+  await expect(page.getByText(doubt)).toBeVisible()
+
+  await button(page, 'Top-up').click()
+  await closeDialog(page, doubt, 'History')
+  await expect(amount(page)).toHaveCount(0)
+  await button(page, 'PayPal').click()
+  await button(page, 'Top-up').click()
+  const opening = page.waitForEvent('popup')
+  await button(page, 'Pay again').click()
+  await choose(await opening, 'Pay')
+  await choose(site, 'Pay')
+  await leaveAndReturn(page)
+  await hasArrived(page, '$250 + $250')
+  await expect(deposits(page)).toHaveCount(2)
 })
 
 test('after a cancelled payment another one begins', async ({ app }) => {
@@ -79,7 +151,7 @@ test('after a cancelled payment another one begins', async ({ app }) => {
   ])
 })
 
-test('a payment is booked after the app has started anew, for whom it was made alone', async ({
+test('who paid while the app was ended hears of it at the next start, and nobody else does', async ({
   app,
 }) => {
   const page = await openSheet(app, ['second@example.com', 'trader@example.com'])
@@ -92,10 +164,11 @@ test('a payment is booked after the app has started anew, for whom it was made a
   expect(await app.requests(check)).toEqual([])
 
   await app.follow(page, 'qor://open?link=profileMine&id=2')
+  await hasArrived(page)
   await page.reload()
-  await expect.poll(async () => (await app.requests(check)).length).toBe(1)
   await openScreen(page, 'Wallet')
   await expect(deposits(page)).toHaveCount(1)
+  expect(await app.requests(check)).toHaveLength(1)
 })
 
 test('a sheet that was closed meanwhile doesn’t ask for what has been paid', async ({ app }) => {
@@ -109,8 +182,9 @@ test('a sheet that was closed meanwhile doesn’t ask for what has been paid', a
   await button(page, 'Cancel').click()
   await choose(site, 'Pay')
   await leaveAndReturn(page)
+  await hasArrived(page)
   await expect(deposits(page)).toHaveCount(1)
-  await button(page, 'Paypal').click()
+  await button(page, 'PayPal').click()
   await expect(amount(page)).toHaveValue('')
 })
 

@@ -19,6 +19,7 @@ import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import { useBlockUser } from '@/features/people/queries/blockUser'
 import { useUpdateCountries } from '@/features/people/queries/countries'
 import { useFollowingUser } from '@/features/people/queries/followingUser'
+import { useOpenPaymentChecks } from '@/features/rewards/queries/checkOpenPayments'
 import { useQueryGetPoint } from '@/features/rewards/queries/point'
 import { useFiguresOfKeys } from './useFiguresOfKeys'
 import { useNetworkCheck } from './useNetworkCheck'
@@ -48,6 +49,7 @@ export function Initializer() {
   useAllCurrencies()
   useUpdateCountries()
   useQueryGetPoint()
+  useOpenPaymentChecks()
 
   useEffect(() => {
     void updateServerVersions()

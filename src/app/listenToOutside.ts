@@ -14,7 +14,6 @@ import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { signedInId } from '@/core/session/currentUser'
 import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
-import { checkOpenPayments } from '@/features/rewards/queries/checkOpenPayments'
 
 async function openTappedMessage() {
   const message = await pushMessaging.takeOpeningMessage()
@@ -36,7 +35,6 @@ export function listenToOutside() {
     if (state === 'active' && lastState !== 'active') {
       void openTappedMessage()
       reloadDebts()
-      void checkOpenPayments()
     }
     lastState = state
   })
@@ -46,7 +44,6 @@ export function listenToOutside() {
   void createNotificationChannelForAndroid()
   void clearOldNotificationChannelForAndroid()
   void openTappedMessage()
-  void checkOpenPayments()
   const stopMessages = pushMessaging.listen(handleReceivedMessageOnForeground)
 
   void links.initial().then(address => handleAppUrl(address ?? ''))

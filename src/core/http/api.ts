@@ -37,10 +37,10 @@ export type ApiResult<T> = readonly [
   httpStatus?: number,
 ]
 
-// What the service hands on to an exchange takes longer, and a refusal that comes late has to be heard.
-const REACHES_AN_EXCHANGE = /^\/(key|bot|copier|copyleader|operation)/
+// What the service hands on, to an exchange or to PayPal, takes longer, and a late refusal has to be heard.
+const REACHES_OTHERS = /^\/(key|bot|copier|copyleader|operation|payment)/
 const timeOutOf = (method: HttpRequest['method'], path: string) =>
-  method !== 'GET' && REACHES_AN_EXCHANGE.test(path) ? 30 * SECOND : undefined
+  method !== 'GET' && REACHES_OTHERS.test(path) ? 30 * SECOND : undefined
 
 async function call<T>(
   request: Omit<HttpRequest, 'url'> & { path: string },

@@ -34,9 +34,22 @@ export const Recharge = defineMessages({
   },
   'Recharge.RechargePaypal.rechargeBtn': { en: 'Top-up', ko: '충전하기' },
   'Recharge.RechargePaypal.booked': {
-    en: 'Your payment is in the wallet.',
-    ko: '결제 금액이 지갑에 반영되었습니다.',
+    en: '{sums} is in the wallet.',
+    ko: '{sums} 결제가 지갑에 반영되었습니다.',
   },
+  'Recharge.RechargePaypal.state.asked': {
+    en: 'The app keeps checking whether {sums} has arrived in the wallet.',
+    ko: '{sums} 결제가 지갑에 반영되었는지 계속 확인하고 있습니다.',
+  },
+  'Recharge.RechargePaypal.state.refused': {
+    en: "{sums} hasn't arrived in the wallet yet.",
+    ko: '{sums} 결제가 아직 지갑에 반영되지 않았습니다.',
+  },
+  'Recharge.RechargePaypal.state.doubtful': {
+    en: '{sums} may already have been paid. Look under “History” before you pay again.',
+    ko: '{sums} 결제가 이미 완료되었을 수 있습니다. 다시 결제하기 전에 ‘이용 내역’을 확인해 주세요.',
+  },
+  'Recharge.RechargePaypal.payAgain': { en: 'Pay again', ko: '다시 결제' },
   'Recharge.RechargePaypal.error.invalidAmount': {
     en: 'Enter correct amount',
     ko: '올바른 금액을 입력해 주세요.',
@@ -46,11 +59,7 @@ export const Recharge = defineMessages({
     ko: 'PayPal 페이지를 열지 못했습니다. 결제되지 않았습니다.',
   },
   'Recharge.RechargePaypal.error.earlier': {
-    en: "An earlier payment couldn't be checked, so no new one was started. It may already be paid.",
-    ko: '이전 결제를 확인하지 못해 새 결제를 시작하지 않았습니다. 이미 결제되었을 수 있습니다.',
-  },
-  'Recharge.RechargePaypal.error.unbooked': {
-    en: "Your payment hasn't arrived in the wallet yet.",
-    ko: '아직 결제 금액이 지갑에 반영되지 않았습니다.',
+    en: "An earlier payment couldn't be checked, so no new one was started. It may already be paid. The app will check it again.",
+    ko: '이전 결제를 확인하지 못해 새 결제를 시작하지 않았습니다. 이미 결제되었을 수 있습니다. 앱이 다시 확인합니다.',
   },
 })

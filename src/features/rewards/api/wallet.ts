@@ -37,4 +37,4 @@ export const apiPaypalPaymentAuthorize = (amount: string) =>
 
 /** Books a payment that was approved; however often it is asked, only once. */
 export const apiPaypalPaymentCheck = (payment_id: string) =>
-  apiPost('/payment/check/paypal', { payment_id })
+  apiPost<{ success?: boolean }>('/payment/check/paypal', { payment_id })

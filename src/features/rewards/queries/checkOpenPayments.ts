@@ -1,10 +1,111 @@
-import { signedInId } from '@/core/session/currentUser'
-import { openPaymentsOf } from './openPayments'
-import { checkPayment } from './paypal'
+import { useEffect } from 'react'
+import { appState } from '@/core/device/appState'
+import { createEmitter } from '@/core/device/emitter'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { isTokenRefused, quietDataOrThrow, refusalOf } from '@/core/http/results'
+import { pauseAfter } from '@/core/query/failedLoads'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { reloadMe } from '@/core/session/useMe'
+import { getMessage } from '@/i18n/getMessage'
+import { apiPaypalPaymentCheck } from '../api/wallet'
+import {
+  asked,
+  changePayment,
+  forgetPayment,
+  isRecent,
+  openPaymentsOf,
+  refused,
+  sumsOf,
+  type OpenPayment,
+} from './openPayments'
+import { reloadWallet } from './wallet'
 
-/** Has the service look after the current user's payments, whenever they may have been made meanwhile. */
-export async function checkOpenPayments() {
-  const userId = signedInId()
-  const payments = userId ? openPaymentsOf(userId) : []
-  await Promise.all(payments.map(payment => checkPayment(userId, payment)))
+/** What the user has just heard of: it is in the wallet. */
+export const bookings = createEmitter<OpenPayment[]>()
+
+/** Has a payment booked if it was made, and gives what the service says to that, or nothing after silence. */
+async function answerTo({ id }: OpenPayment) {
+  try {
+    const answer = await quietDataOrThrow(apiPaypalPaymentCheck(id))
+    return answer?.success === false ? 'refused' : 'booked'
+  } catch (failure) {
+    const refusal = refusalOf(failure)
+    // An ended session says nothing of the payment.
+    return refusal?.status === undefined || isTokenRefused(refusal) ? undefined : 'refused'
+  }
+}
+
+async function check(userId: string, payment: OpenPayment) {
+  changePayment(userId, payment.id, asked)
+  const answer = await answerTo(payment)
+  if (answer === 'refused') changePayment(userId, payment.id, refused)
+  if (answer === 'booked') changePayment(userId, payment.id, known => ({ ...known, state: answer }))
+  return answer
+}
+
+async function checkAll(userId: string) {
+  const unbooked = openPaymentsOf(userId).filter(({ state }) => state !== 'booked')
+  const answers = await Promise.all(unbooked.map(payment => check(userId, payment)))
+  if (!answers.some(Boolean)) return
+  reloadWallet(userId)
+  if (userId === signedInId()) void reloadMe()
+}
+
+/** Tells whoever has paid, once. Who isn't there to hear it does so after the check at their return. */
+function tellOfBooked(userId: string) {
+  const booked = openPaymentsOf(userId).filter(({ state }) => state === 'booked')
+  const isThere = userId === signedInId() && appState.current() === 'active'
+  if (booked.length === 0 || !isThere) return false
+  booked.forEach(({ id }) => forgetPayment(userId, id))
+  tellOfSuccess(getMessage('Recharge.RechargePaypal.booked', { sums: sumsOf(booked) }))
+  bookings.emit(booked)
+  return true
+}
+
+let running: Promise<boolean> | undefined
+let isAskedAgain = false
+let silences = 0
+let nextTry: ReturnType<typeof setTimeout> | undefined
+
+async function checkWhileAsked() {
+  let hasBooked = false
+  try {
+    while (isAskedAgain) {
+      isAskedAgain = false
+      const userId = signedInId()
+      await checkAll(userId)
+      hasBooked = tellOfBooked(userId) || hasBooked
+    }
+    return hasBooked
+  } finally {
+    running = undefined
+    const isSilent = openPaymentsOf(signedInId()).some(
+      payment => payment.state === 'asked' && isRecent(payment),
+    )
+    silences = isSilent ? silences + 1 : 0
+    if (isSilent) nextTry = setTimeout(checkOpenPayments, pauseAfter(silences))
+  }
+}
+
+/**
+ * Has the service look after all that the current user has begun to pay, and tells whether the user has just
+ * heard of money that arrived. What is under way already may have been sent before the payment, so everybody
+ * gets the answer to a check that was sent after their call. After silence it goes on by itself.
+ */
+export function checkOpenPayments() {
+  clearTimeout(nextTry)
+  isAskedAgain = true
+  running ??= checkWhileAsked()
+  return running
+}
+
+/** Looks after payments at each start and return, of the app and of an account. */
+export function useOpenPaymentChecks() {
+  const userId = useSignedInId()
+  useEffect(() => {
+    void checkOpenPayments()
+    return appState.listen(state => {
+      if (state === 'active') void checkOpenPayments()
+    })
+  }, [userId])
 }

@@ -1,38 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { decimalOf } from '@/core/display/decimals'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
-import { textsOf } from '@/i18n/getMessage'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
+import { LiveArea } from '@/ui/platform/LiveArea'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { SheetScrollView, SheetTextInput } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { usePayment, type PaymentState } from './usePayment'
+import { bookings } from '../queries/checkOpenPayments'
+import { sumsOf, useOpenPayments, type OpenPayment } from '../queries/openPayments'
+import { usePayment } from './usePayment'
 import { WalletRuleContainer } from './WalletRuleContainer'
 
 const text = textsOf('Recharge.RechargePaypal')
 
-type Props = PaymentState & { sheet: Sheet }
-
 /** Fills the wallet from PayPal, on a page outside the app. */
-export const RechargePaypal = ({ sheet, ...payment }: Props) => (
-  <ZelBottomSheetModal
-    sheet={sheet}
-    name="Recharge Paypal"
-    isBarVisible
-    snapPoints={['50%', '90%']}
-  >
-    <SheetScrollView contentContainerStyle={content}>
-      <Payment {...payment} close={sheet.close} />
-    </SheetScrollView>
-  </ZelBottomSheetModal>
-)
+export function RechargePaypal({ sheet }: { sheet: Sheet }) {
+  const [openedAt] = useState(Date.now)
+  const [amount, setAmount] = useState('')
 
-function Payment({ close, ...payment }: PaymentState & { close: () => void }) {
-  const { amount, setAmount } = payment
+  // Any other sum is one that the user still wants to pay.
+  const leaveOver = useEffectEvent((booked: OpenPayment[]) => {
+    if (!booked.some(payment => decimalOf(payment.amount).eq(decimalOf(amount)))) return
+    setAmount('')
+    sheet.close()
+  })
+  useEffect(() => bookings.listen(booked => leaveOver(booked)), [])
+
+  return (
+    <ZelBottomSheetModal
+      sheet={sheet}
+      name="Recharge Paypal"
+      isBarVisible
+      snapPoints={['50%', '90%']}
+    >
+      <SheetScrollView contentContainerStyle={content}>
+        <Payment amount={amount} setAmount={setAmount} close={sheet.close} />
+        <Begun since={openedAt} />
+        <WalletRuleContainer />
+      </SheetScrollView>
+    </ZelBottomSheetModal>
+  )
+}
+
+type PaymentProps = { amount: string; setAmount: (amount: string) => void; close: () => void }
+
+function Payment({ amount, setAmount, close }: PaymentProps) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
-  const { isBusy, pay } = usePayment({ ...payment, close })
+  const { isBusy, pay } = usePayment(amount, close)
 
   return (
     <>
@@ -54,15 +73,32 @@ function Payment({ close, ...payment }: PaymentState & { close: () => void }) {
       />
       <ActionButtons
         isWide
-        cancelText="Cancel"
+        cancelText={getMessage('Alert.cancel.button.title')}
         onCancel={close}
         text={text('rechargeBtn')}
         isBusy={isBusy}
         isSent={false}
         onPress={amount ? pay : undefined}
       />
-      <WalletRuleContainer />
     </>
+  )
+}
+
+/** How the payments stand that were begun since then. */
+function Begun({ since }: { since: number }) {
+  const payments = useOpenPayments().filter(({ begunAt }) => begunAt >= since)
+  return (
+    <LiveArea>
+      {(['asked', 'refused', 'doubtful'] as const).map(state => {
+        const alike = payments.filter(payment => payment.state === state)
+        if (alike.length === 0) return null
+        return (
+          <Text key={state} color="Gray02">
+            {text(`state.${state}`, { sums: sumsOf(alike) })}
+          </Text>
+        )
+      })}
+    </LiveArea>
   )
 }
 

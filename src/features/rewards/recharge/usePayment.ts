@@ -1,21 +1,24 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { appState } from '@/core/device/appState'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
-import { showToast } from '@/core/feedback/showToast'
-import { failureText, tellOfFailure, UnknownEnd } from '@/core/http/results'
+import { tellOfFailure, UnknownEnd } from '@/core/http/results'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage, textsOf } from '@/i18n/getMessage'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
-import { keepPayment, openPaymentsOf, type OpenPayment } from '../queries/openPayments'
+import { useQuestion } from '@/ui/shared/useQuestion'
+import { authorizePayment, useIsAuthorizing } from '../queries/authorizePayment'
+import { checkOpenPayments } from '../queries/checkOpenPayments'
 import {
-  authorizePayment,
-  checkPayment,
-  earlierPayments,
-  useIsAuthorizing,
-} from '../queries/paypal'
+  forgetPayment,
+  isRecent,
+  keepPayment,
+  openPaymentsOf,
+  sumsOf,
+  type OpenPayment,
+} from '../queries/openPayments'
 
 const text = textsOf('Recharge.RechargePaypal')
 
@@ -29,81 +32,55 @@ const tell = (message: string) =>
 const tellOfNoPage = (failure: unknown) =>
   failure instanceof UnknownEnd ? tell(text('error.page')) : tellOfFailure(failure)
 
-/** Outlives the sheet, which may be closed and opened again during a payment. */
-export type PaymentState = {
-  amount: string
-  setAmount: (amount: string) => void
-  /** The payment that the user was sent to PayPal for, with this amount. */
-  begun?: OpenPayment
-  setBegun: (payment?: OpenPayment) => void
-}
+let absences = 0
+appState.listen(() => void (absences += 1))
 
-/** Sends the user to PayPal, and looks after the payment when they come back. */
-export function usePayment({
-  amount,
-  setAmount,
-  begun,
-  setBegun,
-  close,
-}: PaymentState & { close: () => void }) {
+/** Sends the user to PayPal, once it is clear that nothing was paid there before. */
+export function usePayment(amount: string, close: () => void) {
   const { isRunning, run } = useOneAtATime()
   const isBusy = useIsAuthorizing() || isRunning
   const isMounted = useIsMounted()
   const [isSameUser] = useState(rememberUser)
+  const ask = useQuestion()
 
-  const empty = () => {
-    setBegun(undefined)
-    setAmount('')
-  }
-  const finish = () => {
-    empty()
-    close()
-    showToast({ type: 'default', iconType: 'success', text: text('booked') })
-  }
+  const askWhetherToPayAgain = (doubtful: OpenPayment[]) =>
+    ask({
+      pageName: 'recharge_paypal_again',
+      title: getMessage('info.title'),
+      message: text('state.doubtful', { sums: sumsOf(doubtful) }),
+      optionalButton: {
+        cancelText: getMessage('Points.Points.history.title'),
+        // It stands below the sheet.
+        onCancel: close,
+        confirmText: text('payAgain'),
+        onPress: () => void begin(true),
+      },
+    })
 
-  const lookAfter = useEffectEvent(() =>
-    run(async () => {
-      if (!begun || !isSameUser()) return
-      const state = await checkPayment(signedInId(), begun)
-      if (state === 'booked') return finish()
-      if (!isMounted()) return
-      tell('silence' in state ? failureText(state.silence) : text('error.unbooked'))
-    }),
-  )
-  useEffect(
-    () =>
-      appState.listen(state => {
-        if (state === 'active') void lookAfter()
-      }),
-    [],
-  )
-
-  // It may have been booked while the sheet was closed.
-  const lookBack = useEffectEvent(() => {
-    if (begun && !openPaymentsOf(signedInId()).some(({ id }) => id === begun.id)) empty()
-  })
-  useEffect(() => lookBack(), [])
-
-  const begin = () =>
+  const begin = (hasLooked = false) =>
     run(async () => {
       const userId = signedInId()
-      // Whoever presses again may have paid already.
-      const earlier = await earlierPayments(userId)
-      if (!isSameUser()) return
-      if (earlier === 'booked') return finish()
-      if (earlier) return tell(text('error.earlier'))
-      if (!isMounted()) return
+      const absencesBefore = absences
+      // Who has closed the sheet doesn't want to pay any more, and who has left the app may have done so on an
+      // earlier page.
+      const isWaiting = () => isMounted() && isSameUser() && absences === absencesBefore
+
+      const hasBooked = await checkOpenPayments()
+      if (hasBooked || !isWaiting()) return
+      const earlier = openPaymentsOf(userId).filter(isRecent)
+      const doubtful = earlier.filter(({ state }) => state === 'doubtful')
+      if (earlier.some(({ state }) => state === 'asked')) return tell(text('error.earlier'))
+      if (doubtful.length > 0 && !hasLooked) return askWhetherToPayAgain(doubtful)
 
       const authorization = await authorizePayment(amount, tellOfNoPage)
-      // Who has closed the sheet doesn't want to pay any more.
-      if (!authorization?.id || !isMounted() || !isSameUser()) return
+      if (!authorization?.id || !isWaiting()) return
       const { id, approval_url = '' } = authorization
-      keepPayment(userId, id)
-      setBegun({ id, begunAt: Date.now() })
+      keepPayment(userId, id, amount)
       try {
         if (!/^https?:\/\//i.test(approval_url)) throw new Error('Not a web page')
         await links.open(approval_url)
       } catch {
+        forgetPayment(userId, id)
         tell(text('error.page'))
       }
     })

@@ -10,7 +10,6 @@ import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { checkOpenPayments } from '../queries/checkOpenPayments'
-import type { OpenPayment } from '../queries/openPayments'
 import { useCacheGetPaymentUserTx, usePayMethods, useWallets } from '../queries/wallet'
 import { RechargeBank } from '../recharge/RechargeBank'
 import { RechargeCrypto } from '../recharge/RechargeCrypto'
@@ -30,9 +29,6 @@ export function Wallet() {
     paypal: useBottomSheetModal(),
     crypto: useBottomSheetModal(),
   }
-  // What the sheets ask for outlives their closing.
-  const [amount, setAmount] = useState('')
-  const [begun, setBegun] = useState<OpenPayment>()
   const [hasAgreed, setHasAgreed] = useState(false)
   useLogEnterPage('Wallet')
   useEffect(() => void checkOpenPayments(), [])
@@ -90,7 +86,7 @@ export function Wallet() {
         contentContainerStyle={styles.page}
       />
       <RechargeBank sheet={sheets.bank} />
-      <RechargePaypal sheet={sheets.paypal} {...{ amount, setAmount, begun, setBegun }} />
+      <RechargePaypal sheet={sheets.paypal} />
       <RechargeCrypto
         sheet={sheets.crypto}
         hasAgreed={hasAgreed}

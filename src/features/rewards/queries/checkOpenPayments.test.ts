@@ -1,0 +1,106 @@
+import { AppState } from 'react-native'
+import { DAY, SECOND } from '@/core/config/time'
+import { currentToast } from '@/core/feedback/showToast'
+import { queryClient } from '@/core/query/queryClient'
+import { setCurrentUser } from '@/core/session/currentUser'
+import { cellStore } from '@/core/state/cells'
+import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
+import { ann, ben } from '@/testing/people'
+import { checkOpenPayments } from './checkOpenPayments'
+import { forgetPayment, keepPayment, openPaymentsOf } from './openPayments'
+
+const CHECK = 'POST /payment/check/paypal'
+const unpaid: Answer = () => refusal(5000, 'Not approved')
+const booked: Answer = () => ({ success: true })
+const failing: Answer = () => httpStatus(500)
+const ended: Answer = () => refusal(5001, 'Session ended')
+
+const stateOf = (id: string) => openPaymentsOf(ann.id).find(payment => payment.id === id)?.state
+const lastNews = () => cellStore.get(currentToast)?.options.text
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  AppState.currentState = 'active'
+  setCurrentUser(ann)
+  cellStore.set(currentToast, undefined)
+  keepPayment(ann.id, 'p1', '50')
+})
+afterEach(() => {
+  openPaymentsOf(ann.id).forEach(({ id }) => forgetPayment(ann.id, id))
+  jest.clearAllTimers()
+  queryClient.clear()
+})
+
+test.each<[string, Answer[], string | undefined]>([
+  ['is refused', [unpaid], 'refused'],
+  ['is refused by an answer that is no failure', [() => ({ success: false })], 'refused'],
+  ['is booked, which an empty answer says too', [() => null], undefined],
+  ['meets a failing server', [failing], 'asked'],
+  ['meets an ended session', [ended], 'asked'],
+  ['is booked after silence', [failing, booked], undefined],
+  ['may have been booked in silence before it is refused', [failing, unpaid], 'doubtful'],
+  ['stays in doubt however often it is refused', [failing, unpaid, unpaid], 'doubtful'],
+])('a payment %s', async (_what, answers, state) => {
+  for (const answer of answers) {
+    fakeService({ [CHECK]: answer })
+    await checkOpenPayments()
+  }
+  expect(stateOf('p1')).toBe(state)
+  expect(lastNews()).toBe(state ? undefined : '$50 is in the wallet.')
+})
+
+test('whoever asks while a check is under way gets the answer to a later one', async () => {
+  let answerFirst = (_answer: unknown) => {}
+  const first = new Promise(resolve => (answerFirst = resolve))
+  const { sent } = fakeService({
+    [CHECK]: () => (sent(CHECK).length === 1 ? first : { success: true }),
+  })
+  void checkOpenPayments()
+  const press = checkOpenPayments()
+  answerFirst(refusal(5000, 'Not approved'))
+  expect(await press).toBe(true)
+  expect(sent(CHECK)).toHaveLength(2)
+  expect(await checkOpenPayments()).toBe(false)
+})
+
+test('after silence the app asks again by itself, and tells of all that arrived at once', async () => {
+  keepPayment(ann.id, 'p2', '40.5')
+  fakeService({ [CHECK]: failing })
+  await checkOpenPayments()
+  fakeService({ [CHECK]: booked })
+  await jest.advanceTimersByTimeAsync(3 * SECOND)
+  expect(lastNews()).toBe('$50 + $40.50 is in the wallet.')
+  expect(openPaymentsOf(ann.id)).toEqual([])
+})
+
+test('who has paid hears of it once they are there, and nobody else', async () => {
+  let answer = (_answer: unknown) => {}
+  const { sent } = fakeService({ [CHECK]: () => new Promise(resolve => (answer = resolve)) })
+  const check = checkOpenPayments()
+  setCurrentUser(ben)
+  answer({ success: true })
+  expect(await check).toBe(false)
+  expect(lastNews()).toBeUndefined()
+  setCurrentUser(ann)
+  AppState.currentState = 'background'
+  expect(await checkOpenPayments()).toBe(false)
+  AppState.currentState = 'active'
+  expect(await checkOpenPayments()).toBe(true)
+  expect(lastNews()).toBe('$50 is in the wallet.')
+  expect(sent(CHECK)).toHaveLength(1)
+})
+
+test('a payment is given up after refusals on several days, not after a late one', async () => {
+  fakeService({ [CHECK]: unpaid })
+  await checkOpenPayments()
+  jest.setSystemTime(Date.now() + 20 * DAY)
+  for (let day = 2; day < 7; day++) {
+    await checkOpenPayments()
+    await checkOpenPayments()
+    jest.setSystemTime(Date.now() + DAY)
+  }
+  expect(stateOf('p1')).toBe('refused')
+  await checkOpenPayments()
+  expect(stateOf('p1')).toBeUndefined()
+  expect(lastNews()).toBeUndefined()
+})
