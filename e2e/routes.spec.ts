@@ -1,12 +1,12 @@
 import type { Locator, Page } from '@playwright/test'
 import { registry } from '../src/app/registry'
-import { laterSteps, SCREEN } from '../src/app/routes'
+import { linkRules, SCREEN } from '../src/app/routes'
 import { eventsOf, expect, test, traceOf } from './steps/fixtures'
 import { openScreen, withParameters } from './steps/followLink'
 import { codeFor } from './steps/mail'
 import { tabBar } from './steps/tabBar'
 
-const open = registry.filter(({ route }) => !laterSteps.has(route))
+const open = registry.filter(({ route }) => linkRules[route] !== 'never')
 const atOnce = 10
 /** What is seen of the screens that tell the analytics nothing of themselves. */
 const silent: Partial<Record<string, (page: Page) => Locator>> = {
@@ -40,7 +40,7 @@ for (let from = 0; from < open.length; from += atOnce) {
     })
     for (const { route, hidesTabBar } of entries) {
       const before = await drawnScreens(page)
-      await openScreen(page, withParameters(route, `${app.service}/web`))
+      await openScreen(page, withParameters(route))
       await expectInTab(page, route, hidesTabBar)
       if (silent[route]) {
         await expect(silent[route](page)).toBeVisible()

@@ -1,11 +1,10 @@
 import { linkTo, withParameters } from '../e2e/steps/followLink'
 import { registry } from '../src/app/registry'
-import { laterSteps, SCREEN } from '../src/app/routes'
-import { environment } from '../src/core/config/environment'
+import { linkRules, SCREEN } from '../src/app/routes'
 import { expect, test } from './fixtures'
 import { expectText } from './steps'
 
-const routes = registry.map(({ route }) => route).filter(route => !laterSteps.has(route))
+const routes = registry.map(({ route }) => route).filter(route => linkRules[route] !== 'never')
 const atOnce = 10
 
 /** Where going back leads nowhere: a step that has been done. */
@@ -38,7 +37,7 @@ for (let from = 0; from < routes.length; from += atOnce) {
     await expectText(phone, 'Main Leaderboard')
     for (const route of some) {
       const shown = () => phone.screens().find(screen => screen.route === route)?.parts.length
-      phone.follow(linkTo(withParameters(route, environment.webUrl)))
+      phone.follow(linkTo(withParameters(route)))
       await expect.poll(shown, { message: `${route} opens and shows something` }).toBeGreaterThan(0)
       await expect.poll(phone.isAtRest, { message: `${route} comes to rest` }).toBe(true)
       phone.strokeAll()

@@ -77,3 +77,11 @@ test('a link that names no step of the log-in opens its start', async ({ app }) 
   await expect(heading(page, 'Hello')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
 })
+
+test('a link opens the step of an address only with that address', async ({ app }) => {
+  const page = await app.open()
+  await openScreen(page, 'PasswordConfirm')
+  await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
+  await openScreen(page, 'PasswordConfirm&email=trader@example.com')
+  await expect(page.getByText('trader@example.com')).toBeVisible()
+})

@@ -27,5 +27,4 @@ export const linkTo = (screen: string) => `qor://open?link=navigate_screen&route
 export const openScreen = (page: Page, screen: string) => followLink(page, linkTo(screen))
 
 /** A screen's name with whatever any screen wants to be told, so that each can be opened alike. */
-export const withParameters = (route: string, webSite: string) =>
-  `${route}&id=7&key_id=7&exchange=binance&url=${webSite}/en/terms`
+export const withParameters = (route: string) => `${route}&id=7&key_id=7&exchange=binance`

@@ -1,11 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { MessageKey } from '@/i18n/getMessage'
 import { SCREEN, type ScreenName } from './routes'
 import type { LoadScreen, ScreenComponent } from './screens/lazyScreen'
 
 type Entry = {
   route: ScreenName
-  /** The key of the default header title, or the title itself where it is the same in all languages. */
-  title?: string
+  /** The key of the default header title; developers read theirs in English. */
+  title?: MessageKey | 'Network Logs' | 'Testing'
   /** Belongs to an account: whoever isn't signed in finds the log-in instead. */
   ofAccount?: true
   /** Gets no initial parameters at all, not even an empty record. */
@@ -53,7 +54,7 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.Wallet,
     ofAccount: true,
-    title: 'Wallet',
+    title: 'Wallet.Wallet.title',
     load: async () => (await import('@/features/rewards/wallet/Wallet')).Wallet,
   },
   {

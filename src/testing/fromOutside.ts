@@ -89,6 +89,7 @@ export const links = (web: string, userId: string): [link: string, ...place: Pla
     { type: 'copy_leading' },
     MainTabs.CopyTrading,
   ],
+  ['qor://x?link=navigate_screen&route=InvoiceList&title=Invoice', SCREEN.InvoiceList],
   [`${web}/ko/post/7/`, SCREEN.Post, { id: '7' }],
   [`${web}/profile/7?from=mail#top`, SCREEN.ProfileOther, { id: '7' }],
   [
@@ -128,5 +129,7 @@ export const deadLinks = (web: string) => [
   'qor://x?link=navigate_screen&route=Login&initialRoute=CodeConfirm',
   'qor://x?link=navigate_screen&route=Login&screen=SettingPassword',
   'qor://x?link=navigate_screen&route=SettingsDeveloper',
-  'qor://x?link=navigate_screen&route=QorSimpleWebview&url=https://evil.example/',
+  `qor://x?link=navigate_screen&route=QorSimpleWebview&title=Wallet&url=${web}/en/terms`,
+  'qor://x?link=navigate_screen&route=Profile&screen=LeaderHistory&key_id=7',
+  'qor://x?link=navigate_screen&route=Login&initialRoute=ApiCreateSelect&exchange=binance',
 ]

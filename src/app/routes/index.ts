@@ -1,2 +1,3 @@
+export * from './linkRules'
 export * from './names'
 export type * from './params'

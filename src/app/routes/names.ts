@@ -147,24 +147,12 @@ export const homeOf: ReadonlyMap<string, string> = new Map(
   Object.entries(residents).flatMap(([home, routes]) => routes.map(route => [route, home])),
 )
 
-/** Screens that go on with a record of the step before, which nobody but that step can give. */
-export const laterSteps: ReadonlySet<string> = new Set<ScreenName>([
-  SCREEN.CodeConfirm,
-  SCREEN.SettingPassword,
-  SCREEN.ApiCheckKey,
-  SCREEN.LeaderEditStatus,
-  SCREEN.Information,
-  SCREEN.CopyLeaderMinBalance,
-  SCREEN.CopyLeaderMaxCopiers,
-  SCREEN.CopyLeaderReview,
-  SCREEN.CopyLeaderDone,
-  SCREEN.StartCopyOptionMirror,
-  SCREEN.StartCopyOptionStopLoss,
-  SCREEN.StartCopyOptionsTakeProfit,
-  SCREEN.StartCopyReview,
-  SCREEN.StartCopyTermsConditions,
-  SCREEN.CopyTradingEarning,
-  SCREEN.CopyLeaderEarning,
+/** These stand above the tabs, so no tab has them. */
+export const aboveTabs: ReadonlySet<string> = new Set<ScreenName>([
+  SCREEN.Main,
+  SCREEN.Login,
+  SCREEN.WidgetSettings,
+  SCREEN.Guide,
 ])
 
 const screenNames = new Set<string>(Object.values(SCREEN))

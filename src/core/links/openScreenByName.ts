@@ -1,9 +1,10 @@
 import {
+  aboveTabs,
   homeOf,
   isValidRouteName,
   isValidTabName,
-  laterSteps,
-  SCREEN,
+  linkRules,
+  type ScreenName,
   type TabParams,
 } from '@/app/routes'
 import { mapToObject } from '@/core/display/utilities'
@@ -11,68 +12,41 @@ import { isDeveloperMode } from '@/core/http/developerSettings'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEventError } from '@/core/telemetry/events'
 import type { LinkQuery } from './parseDeeplink'
-import { isServicePage } from './servicePages'
 
-const forDevelopers: ReadonlySet<string> = new Set([
-  SCREEN.SettingsDeveloper,
-  SCREEN.NetworkLogViewer,
-  SCREEN.TestContainer,
-])
+type Params = Partial<Record<string, string>>
 
-/** These stand above the tabs, so no tab has them. */
-const aboveTabs: ReadonlySet<string> = new Set([
-  SCREEN.Main,
-  SCREEN.Login,
-  SCREEN.WidgetSettings,
-  SCREEN.Guide,
-])
-
-function mayOpen(screen: string, url?: string) {
-  if (laterSteps.has(screen)) return false
-  if (forDevelopers.has(screen)) return isDeveloperMode()
-  return screen !== SCREEN.QorSimpleWebview || isServicePage(url)
+/** What a link opens that names this screen and gives it these parameters: nothing where it may not. */
+function screenFor(name: ScreenName, given: Params = {}): ScreenName | undefined {
+  const rule = linkRules[name]
+  if (rule === 'never' || (rule === 'developers' && !isDeveloperMode())) return undefined
+  return typeof rule === 'string' || given[rule.needs] ? name : rule.instead
 }
 
-/** Steps of the log-in that go on with an address, which a link as a rule doesn't have. */
-const needsAddress: ReadonlySet<string> = new Set([SCREEN.PasswordConfirm, SCREEN.AddNickname])
-
-/** What these screens show is told by a parameter. Without it they would open empty. */
-const neededParam: Partial<Record<string, string>> = {
-  [SCREEN.ApiCreateContainer]: 'exchange',
-  [SCREEN.ApiCreateSelect]: 'exchange',
-  [SCREEN.LeaderHistory]: 'key_id',
-  [SCREEN.CopierHistory]: 'key_id',
-  [SCREEN.CopyLeader]: 'id',
-  [SCREEN.Copybot]: 'id',
-  [SCREEN.StartCopy]: 'id',
-  [SCREEN.LeaderControl]: 'id',
-  [SCREEN.Invoice]: 'id',
-  [SCREEN.Summary]: 'id',
-  [SCREEN.HistoryList]: 'id',
-  [SCREEN.UserEarning]: 'id',
-  [SCREEN.UserTimeline]: 'id',
-  [SCREEN.Post]: 'id',
-  [SCREEN.AnnouncementDetail]: 'id',
+function refuse(query: LinkQuery) {
+  const [mainTab, route] = [query.get('tab'), query.get('route')]
+  sendEventError('open_web__navigate_failed', { mainTab, route })
+  return false
 }
 
 /** Opens the screen that a link names, in the tab that it names, with the whole query as parameters. */
 export function openScreenByName(query: LinkQuery) {
-  const params = mapToObject(query)
+  const params: Params = mapToObject(query)
   // With these, the log-in would sign somebody in by itself.
   delete params.code
   delete params.coinbase
-  for (const name of ['route', 'initialRoute']) {
-    if (!params.email && needsAddress.has(params[name] ?? '')) params[name] = SCREEN.LoginNew
+  // Some screens open another one that a parameter names. Only the log-in hands anything on to it.
+  const handedOn: Partial<Record<string, Params>> = {
+    route: params,
+    initialRoute: { email: params.email },
   }
-  const { tab, route, url } = params
-  // Parameters count too: some screens open another one that a parameter names.
-  const isSafe = Object.values(params).every(value => !value || mayOpen(value, url))
-  const needed = neededParam[route ?? '']
-  const isWhole = !needed || Boolean(params[needed])
-  if (!isValidRouteName(route) || !isSafe || !isWhole) {
-    sendEventError('open_web__navigate_failed', { mainTab: tab, route })
-    return false
+  for (const [name, value] of Object.entries(params)) {
+    if (name === 'title' || !isValidRouteName(value)) continue
+    const screen = screenFor(value, handedOn[name])
+    if (!screen) return refuse(query)
+    params[name] = screen
   }
+  const { tab, route } = params
+  if (!isValidRouteName(route)) return refuse(query)
   if (isValidTabName(tab) && !homeOf.has(route) && !aboveTabs.has(route))
     navigate(tab, { screen: route, params, initial: false } as TabParams)
   else navigate(route, params)

@@ -52,7 +52,7 @@ export function SettingsGuide({ navigation }: ScreenProps<'SettingsGuide'>) {
           onPress={() => void openWeb(getMessage('Settings.SettingsGuide.ad.url'))}
         />
         {(isDeveloper() || enableDeveloperMode) && (
-          <SettingsListItem title="Wallet" onPress={openWallet} />
+          <SettingsListItem title={getMessage('Wallet.Wallet.title')} onPress={openWallet} />
         )}
       </SettingsCard>
     </SettingsPage>
