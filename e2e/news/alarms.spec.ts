@@ -38,21 +38,24 @@ test('an alarm is made key by key from a row of the table, as the sheet shows it
   await expect(target(page)).toHaveValue('168.72')
   await expect(sheet(page).getByText('is above')).toBeVisible()
 
-  await target(page).click()
-  await page.keyboard.press('End')
-  for (let key = 0; key < 6; key += 1) await page.keyboard.press('Backspace')
-  await expect(target(page)).toHaveValue('')
-  await expect(sheet(page).getByText('Enter Target Price')).toBeVisible()
+  // The price that the field began with goes with the first key.
+  await expect(target(page)).toBeFocused()
   for (const [key, text] of [
+    ['Backspace', ''],
     ['1', '1.00'],
     ['2', '12.00'],
-    ['5', '125.00'],
-    [',', '125.'],
-    ['5', '125.5'],
+    [',', '12.'],
+    ['5', '12.5'],
+    ['0', '12.50'],
+    ['0', '12,500.00'],
   ] as const) {
     await page.keyboard.press(key)
     await expect(target(page)).toHaveValue(text)
   }
+  await expect(sheet(page).getByText('is above')).toBeVisible()
+  await target(page).blur()
+  await target(page).tap()
+  await target(page).pressSequentially('125.5')
   await expect(sheet(page).getByText('is below')).toBeVisible()
   await add(page)
   await expect(sheet(page)).toHaveCount(0)
@@ -63,7 +66,7 @@ test('an alarm is made key by key from a row of the table, as the sheet shows it
 })
 
 for (const [symbol, value, typed, price] of [
-  ['KRW', 0.00072, '250000', 180],
+  ['KRW', 0.00072, '250,000', 180],
   ['BTC', 67_412.5, '0.003', 202.2375],
 ] as const) {
   test(`what is sent is what the sheet shows, in ${symbol}`, async ({ app }) => {
@@ -80,7 +83,6 @@ for (const [symbol, value, typed, price] of [
 
     await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
     await expect(target(page)).toHaveValue(/\d/)
-    await target(page).press('ControlOrMeta+a')
     await target(page).pressSequentially(typed)
     await expect(sheet(page).getByText('is above')).toBeVisible()
     await add(page)

@@ -70,7 +70,11 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
 
   await coin.click()
   await press(page, 'Edit Entry Price')
-  for (const typed of ['', '0', '3.494.50']) {
+  // The price as it is written, and nothing to send while it stays.
+  await expect(price).toHaveValue(/^\d,\d{3}\.\d\d$/)
+  await press(page, 'Done')
+  await press(page, 'Edit Entry Price')
+  for (const typed of ['', '0']) {
     await price.fill(typed)
     await press(page, 'Done')
     await expect(sheet(page).getByText('Enter a price above 0')).toBeVisible()
@@ -79,11 +83,12 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
 
   // A refusal leads back to the figures, and what was typed stays.
   await app.fault({ path: editCall, envelope: { status: 5099, error: 'Not now.' } })
-  await price.fill('3000,5')
+  await price.press('Backspace')
+  await price.pressSequentially('3,000.5')
   await press(page, 'Done')
   await closeAlert(page, 'Not now.')
   await press(page, 'Edit Entry Price')
-  await expect(price).toHaveValue('3000.5')
+  await expect(price).toHaveValue('3,000.5')
 
   await app.fault({ path: editCall, loseAnswer: true })
   await press(page, 'Done')

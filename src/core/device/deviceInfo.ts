@@ -18,4 +18,6 @@ export const deviceInfo = {
       languageCode: languageCode ?? '',
       regionCode: regionCode ?? undefined,
     })),
+  /** Whether "1,5" is one and a half where the user lives. */
+  writesDecimalComma: () => getLocales()[0]?.decimalSeparator === ',',
 }

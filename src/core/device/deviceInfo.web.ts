@@ -16,4 +16,5 @@ export const deviceInfo: typeof native = {
       const [languageCode = '', regionCode] = language.split('-')
       return { languageCode, regionCode }
     }),
+  writesDecimalComma: () => (1.5).toLocaleString().includes(','),
 }

@@ -7,6 +7,7 @@ import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { dollarsOf, writePrice } from '@/ui/PriceInput/priceText'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
@@ -19,8 +20,8 @@ import { addAlarm, useIsAdding } from '../../queries/priceAlarms'
 import { usePairPrice } from '../../queries/prices'
 import { ChoiceBox } from './ChoiceBox'
 import { CurrentPrice } from './CurrentPrice'
+import { stepTarget } from './stepTarget'
 import { StringListPicker } from './StringListPicker'
-import { dollarsOf, stepTarget, writeTarget } from './target'
 import { TargetRow } from './TargetRow'
 
 /** What the editor begins with. */
@@ -41,9 +42,9 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
   const price = usePairPrice(exchange, pair)
   // Nothing until somebody has touched the field since the pair was chosen, or its first price has filled it.
   const [target, setTarget] = useState(
-    draft.price === undefined ? undefined : writeTarget(draft.price, currency),
+    draft.price === undefined ? undefined : writePrice(draft.price, currency),
   )
-  if (target === undefined && price.data !== undefined) setTarget(writeTarget(price.data, currency))
+  if (target === undefined && price.data !== undefined) setTarget(writePrice(price.data, currency))
 
   const request = requestOf({
     exchange,

@@ -1,4 +1,4 @@
-import { useEffect, useState, type Ref } from 'react'
+import type { Ref } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { rounded, type AppTheme } from '@/core/theme/theme'
@@ -6,8 +6,7 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
-import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
-import { typeTarget } from './typeTarget'
+import { PriceInput } from '@/ui/PriceInput/PriceInput'
 
 type Direction = 'decrease' | 'increase'
 
@@ -41,19 +40,6 @@ export function TargetRow({
   const color = isPairChosen ? colors.Gray01 : colors.Gray04
   const name = getMessage('PriceAlarm.PriceAlarmEditor.targetPrice.title')
 
-  // Only a text that was written anew needs its caret set; held on, nobody could move it.
-  const [selection, setSelection] = useState<{ start: number; end: number }>()
-  useEffect(() => {
-    if (!selection) return
-    const frame = requestAnimationFrame(() => setSelection(undefined))
-    return () => cancelAnimationFrame(frame)
-  }, [selection])
-  const type = (typed: string) => {
-    const { text, caret } = typeTarget(target, typed, currency)
-    setSelection(text === typed ? undefined : { start: caret, end: caret })
-    onChange(text)
-  }
-
   const stepButton = (direction: Direction) => (
     <Pressable
       aria-label={getMessage(`Spoken.${direction}`, { name })}
@@ -70,18 +56,17 @@ export function TargetRow({
     <View style={[styles.row, !isPairChosen && styles.greyed]}>
       {stepButton('decrease')}
       <View style={styles.divider} />
-      <ZelTextInput
+      <PriceInput
         ref={ref}
         aria-label={name}
         autoFocus={autoFocus}
         editable={!isFixed}
-        keyboardType="decimal-pad"
         returnKeyType="done"
         placeholder="0"
         textAlign="center"
-        value={target}
-        selection={selection}
-        onChangeText={type}
+        currency={currency}
+        price={target}
+        onChangePrice={onChange}
         containerStyle={styles.field}
         inputContainerStyle={styles.plain}
         textInputStyle={[styles.text, { color }]}

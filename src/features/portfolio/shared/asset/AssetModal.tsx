@@ -1,13 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
-import { convertDollarsToCurrency } from '@/core/display/money'
 import type { ProfileAsset, ProfileKeySummary } from '@/core/profiles/profile'
 import { rememberUser } from '@/core/session/currentUser'
 import { spacing } from '@/core/theme/theme'
+import { writePrice } from '@/ui/PriceInput/priceText'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
-import { plainText } from '@/ui/ZelNumberControl/numberText'
 import { AssetDetail } from './AssetDetail'
 import { EntryPriceForm } from './EntryPriceForm'
 import { latestOf } from './latestOf'
@@ -41,15 +40,15 @@ function AssetPages({ sheet, asset, isGone, isMe, openShareModal }: PagesProps) 
   const [isEditing, setIsEditing] = useState(false)
   // The typed price is read at the rate at which the old one was written into the field.
   const [currency] = useState(useCurrency().currency)
-  const [price, setPrice] = useState(() =>
-    plainText(convertDollarsToCurrency(asset.avg_buy_price, currency.value)),
-  )
+  const [oldPrice] = useState(() => writePrice(asset.avg_buy_price, currency))
+  const [price, setPrice] = useState(oldPrice)
   const shared = { sheet, asset, isSameUser }
 
   return isEditing && !isGone ? (
     <EntryPriceForm
       {...shared}
       currency={currency}
+      oldPrice={oldPrice}
       price={price}
       onChangePrice={setPrice}
       onLeave={() => setIsEditing(false)}

@@ -1,16 +1,16 @@
 import { useState } from 'react'
 import type { CurrencyRecord } from '@/core/display/currency'
-import { convertToBase } from '@/core/display/money'
 import { refusalOf, tellOfFailure } from '@/core/http/results'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
+import { PriceInput } from '@/ui/PriceInput/PriceInput'
+import { dollarsOf } from '@/ui/PriceInput/priceText'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { readNumber } from '@/ui/ZelNumberControl/numberText'
-import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
+import { plainText } from '@/ui/ZelNumberControl/numberText'
 import { changeEntryPrice, useIsEntryPriceUnderWay } from './changes'
 import { isSameAsset } from './latestOf'
 
@@ -20,6 +20,8 @@ type Props = {
   isSameUser: () => boolean
   /** In which the price is typed. */
   currency: CurrencyRecord
+  /** As the field had it when the sheet was opened. */
+  oldPrice: string
   price: string
   onChangePrice: (price: string) => void
   onLeave: () => void
@@ -30,6 +32,7 @@ export function EntryPriceForm({
   asset,
   isSameUser,
   currency,
+  oldPrice,
   price,
   onChangePrice,
   onLeave,
@@ -39,18 +42,17 @@ export function EntryPriceForm({
 
   const change = (text: string) => {
     setIsWrong(false)
-    // Some keyboards have no point. It is seen before it is sent, since "3,494" may be meant otherwise.
-    onChangePrice(text.replaceAll(',', '.'))
+    onChangePrice(text)
   }
   const save = async () => {
     const { symbol, exchange } = asset
     sendEvent('asset__edit_average_buy_price', { symbol, buyAvg: price, exchange })
     // The service takes a price of 0 as the wish to forget it.
-    const typed = readNumber(price)
-    if (!typed || typed < 0) return setIsWrong(true)
+    const dollars = dollarsOf(price, currency)
+    if (dollars === 0) return setIsWrong(true)
+    if (price === oldPrice) return onLeave()
     if (!isSameUser()) return
-    const dollars = convertToBase([currency], price, currency.symbol)
-    const isSaved = await changeEntryPrice(asset, dollars, (failure, about) => {
+    const isSaved = await changeEntryPrice(asset, plainText(dollars), (failure, about) => {
       if (refusalOf(failure)?.status) onLeave()
       tellOfFailure(failure, about)
     })
@@ -60,16 +62,16 @@ export function EntryPriceForm({
   return (
     <>
       <ModalTitle title={getMessage('Profile.KeysList.AssetModal.editBuyPrice.btn.title')} />
-      <ZelTextInput
+      <PriceInput
         autoFocus
         editable={!isSaving}
-        keyboardType="decimal-pad"
         placeholder="Price"
         icon={<Text color="Gray02">{currency.unicode}</Text>}
         mode={isWrong ? 'error' : 'default'}
         errorText={getMessage('Profile.KeysList.AssetModal.editBuyPrice.wrong')}
-        value={price}
-        onChangeText={change}
+        currency={currency}
+        price={price}
+        onChangePrice={change}
         onSubmitEditing={() => void save()}
       />
       <Text font="caption1" color="Gray02">

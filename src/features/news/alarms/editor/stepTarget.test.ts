@@ -1,5 +1,5 @@
 import { DEFAULT_CURRENCY as USD, type CurrencyRecord } from '@/core/display/currency'
-import { dollarsOf, stepTarget, writeTarget } from './target'
+import { stepTarget } from './stepTarget'
 
 const JPY: CurrencyRecord = {
   ...USD,
@@ -19,10 +19,4 @@ test.each([
   ['0.00', 0.00000846, 'decrease', JPY, undefined],
 ] as const)('%s at a price of $%s: %s in %#', (target, price, direction, currency, next) => {
   expect(stepTarget(target, price, direction, currency)).toBe(next)
-})
-
-test('a target is worth what it was written for, but for its rounding', () => {
-  expect(writeTarget(67_412.5, JPY)).toBe('10,533,203')
-  expect(dollarsOf('10,533,203', JPY)).toBe(67_412.4992)
-  expect(dollarsOf('', USD)).toBe(0)
 })

@@ -1,13 +1,21 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { groupThousands } from '@/core/display/decimals'
 import { displayPrice } from '@/core/display/money'
+import { bareNumber } from '../shared/bareNumber'
 
-type Typed = { text: string; caret: number }
+/** A price as its field shows it. */
+export type WrittenPrice = {
+  text: string
+  /** Its point is a comma that was typed, and parts thousands once three digits stand behind it. */
+  hasComma?: boolean
+  /** All of it is selected: what is typed takes its place. */
+  isSelected?: boolean
+}
 
 const NUMBER = /^\d{0,15}(\.\d{0,20})?$/
-const IN_THOUSANDS = /^\d{1,3}(,\d{3})+(\.\d*)?$/
-/** What a keypad with a comma gives, one key or two at once: the comma is its point. */
-const DECIMALS = /^,\d{0,2}$/
+const IN_THOUSANDS = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/
+const WITH_COMMA = /^\d*,\d*$/
+const THREE_DECIMALS = /[1-9]\d*\.\d{3}/
 
 const withoutCommas = (text: string) => text.replaceAll(',', '')
 
@@ -27,17 +35,21 @@ function changeOf(before: string, after: string) {
   }
 }
 
-type Change = ReturnType<typeof changeOf>
+/** What was added, with a point where its decimals begin; nothing where its commas make no sense. */
+function withPoint(added: string, typed: string, isCommaPoint: boolean) {
+  const isInThousands = [added, typed].some(text => IN_THOUSANDS.test(text))
+  if (isInThousands && !(isCommaPoint && added.startsWith(','))) return withoutCommas(added)
+  return !added.includes(',') || WITH_COMMA.test(added) ? added.replace(',', '.') : undefined
+}
 
 /** What a field holds after a change, without its commas: up to the caret, and behind it. */
-function partsAfter(typed: string, { start, added, removed, rest }: Change) {
+function partsAfter(typed: string, { start, added, removed, rest }: ReturnType<typeof changeOf>) {
   let head = withoutCommas(typed.slice(0, start))
   // Commas come back by themselves: a key that took one has to take the digit before it.
   if (added === '' && removed === ',') head = head.slice(0, -1)
-  head += DECIMALS.test(added) ? added.replace(',', '.') : withoutCommas(added)
   // Zeros that were only there for their point go with it, or 250.00 would become 25,000.
   const isLeftOver = added === '' && removed.includes('.') && Number(rest) === 0
-  return { head, tail: isLeftOver ? '' : withoutCommas(rest) }
+  return { head: head + added, tail: isLeftOver ? '' : withoutCommas(rest) }
 }
 
 /** The decimals that a whole price is written with, and their point. */
@@ -56,16 +68,29 @@ function placeBehind(count: number, text: string) {
 
 /**
  * A price as its field shows it after each key: with commas between the thousands, and with the decimals
- * of its currency once a digit is there. `caret` is where the user goes on typing.
+ * of its currency once a digit is there. `caret` is where the user goes on typing. On a phone that writes
+ * "1,5" a typed comma `isCommaPoint` for good.
  */
-export function typeTarget(before: string, typed: string, currency: CurrencyRecord): Typed {
-  const change = changeOf(before, typed)
-  const { start, added } = change
-  const isReadable = !added.includes(',') || DECIMALS.test(added) || IN_THOUSANDS.test(added)
-  const { head, tail } = partsAfter(typed, change)
-  const [whole = '', decimals] = (head + tail).split('.')
+export function typePrice(
+  before: WrittenPrice,
+  input: string,
+  currency: CurrencyRecord,
+  isCommaPoint = false,
+): WrittenPrice & { caret: number } {
+  const typed = bareNumber(input)
+  const change = changeOf(before.isSelected ? '' : before.text, typed)
+  const added = withPoint(change.added, typed, isCommaPoint)
+  const refused = { ...before, caret: change.start }
+  if (added === undefined) return refused
+  const parts = partsAfter(typed, { ...change, added })
+
+  const isCommaTyped = !isCommaPoint && (before.hasComma || change.added.startsWith(','))
+  const isParting = isCommaTyped && THREE_DECIMALS.test(parts.head + parts.tail)
+  const head = isParting ? parts.head.replace('.', '') : parts.head
+
+  const [whole = '', decimals] = (head + parts.tail).split('.')
   const number = decimals === undefined ? whole : `${whole}.${decimals}`
-  if (!isReadable || !NUMBER.test(number)) return { text: before, caret: start }
+  if (!NUMBER.test(number)) return refused
 
   const isDeletion = added === ''
   if (whole === '' && (decimals === undefined || (isDeletion && Number(decimals) === 0)))
@@ -73,6 +98,10 @@ export function typeTarget(before: string, typed: string, currency: CurrencyReco
   const tidy = whole.replace(/^0+(?=\d)/, '') || '0'
   const usual = isDeletion || tidy === '0' ? '' : decimalsOf(tidy, currency)
   const text = groupThousands(tidy) + (decimals === undefined ? usual : `.${decimals}`)
-  // Behind as many digits as before, whatever zeros have come or gone.
-  return { text, caret: placeBehind(head.length + tidy.length - whole.length, text) }
+  return {
+    text,
+    // Behind as many digits as before, whatever zeros have come or gone.
+    caret: placeBehind(head.length + tidy.length - whole.length, text),
+    hasComma: isCommaTyped && !isParting && decimals !== undefined && tidy !== '0',
+  }
 }

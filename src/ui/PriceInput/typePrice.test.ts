@@ -1,5 +1,5 @@
 import { DEFAULT_CURRENCY, type CurrencyRecord } from '@/core/display/currency'
-import { typeTarget } from './typeTarget'
+import { typePrice, type WrittenPrice } from './typePrice'
 
 const decimals = (small: number, usual = small) => ({ small, default: usual })
 const USD = DEFAULT_CURRENCY
@@ -11,19 +11,24 @@ const KRW: CurrencyRecord = {
 }
 const BTC: CurrencyRecord = { ...USD, symbol: 'BTC', value: 67_412, price_decimals: decimals(8) }
 
-/** Presses each key as a text field would take it; "⌫" takes a character, "←" moves, others are pasted. */
-function press(keys: string, from: string, currency: CurrencyRecord) {
+/**
+ * Presses each key as a text field would take it; "⌫" takes a character, "←" moves, others are pasted.
+ * Without a caret everything is selected.
+ */
+function press(keys: string, from: string, currency: CurrencyRecord, isCommaPoint = false) {
   let caret = from.indexOf('|')
-  let text = from.replace('|', '')
+  let price: WrittenPrice = { text: from.replace('|', ''), isSelected: caret < 0 }
   const pressOne = (key: string) => {
     if (key === '←') return void (caret -= 1)
-    const start = key === '⌫' ? caret - 1 : caret
-    const typed = text.slice(0, start) + (key === '⌫' ? '' : key) + text.slice(caret)
-    ;({ text, caret } = typeTarget(text, typed, currency))
+    const { text, isSelected } = price
+    const start = isSelected ? 0 : key === '⌫' ? caret - 1 : caret
+    const end = isSelected ? text.length : caret
+    const typed = text.slice(0, start) + (key === '⌫' ? '' : key) + text.slice(end)
+    ;({ caret, ...price } = typePrice(price, typed, currency, isCommaPoint))
   }
   if (keys.startsWith('paste ')) pressOne(keys.slice(6))
   else [...keys].forEach(pressOne)
-  return `${text.slice(0, caret)}|${text.slice(caret)}`
+  return `${price.text.slice(0, caret)}|${price.text.slice(caret)}`
 }
 
 test.each([
@@ -52,15 +57,29 @@ test.each([
   ['|', '0.05', '0.05|'],
   ['0.05|', '⌫', '0.0|'],
   ['|', '.5', '0.5|'],
-  // A comma that is typed is a point, one that is pasted parts thousands.
-  ['|', '0,5', '0.5|'],
+  // What is selected goes with the first key, also where that is a part of it.
+  ['168.72', '2', '2|.00'],
+  ['250.00', 'paste 25000', '25,000|.00'],
+  ['1,234.00', '⌫', '|'],
+  // A comma that is typed is a point, until a third digit follows.
   ['1,250|.00', ',75', '1,250.75|'],
+  ['|', '67,412', '67,412|.00'],
+  ['|', '1,234,567.8', '1,234,567.8|'],
+  ['|', '67,41⌫23', '67,423|.00'],
+  ['|', '67.412', '67.412|'],
+  ['|', '0,1234', '0.1234|'],
+  ['12|,345.00', ',', '12|,345.00'],
+  // What is copied may have more around it.
   ['|', 'paste 67,412.5', '67,412.5|'],
-  ['|', 'paste 67,412', '67,412|.00'],
+  ['|', 'paste  $67,412\n', '67,412|.00'],
+  ['168.72', 'paste 1,234.5', '1,234.5|'],
+  ['|', 'paste ６７，４１２', '67,412|.00'],
+  ['|', 'paste 0,5', '0.5|'],
+  ['|', 'paste 1 234,5 €', '1,234.5|'],
   // What is no number changes nothing; from a second point on, nothing counts.
   ['2|50.00', 'paste abc', '2|50.00'],
   ['2|50.00', '-', '2|50.00'],
-  ['|', 'paste 0,5', '|'],
+  ['|', 'paste 1.234,5', '|'],
   ['|', '1.2.3', '1.23|'],
   ['|', 'paste 1.2.3', '1.2|'],
 ])('%s with %s becomes %s', (from, keys, result) => {
@@ -74,7 +93,18 @@ test('each currency has decimals of its own', () => {
   ])
 })
 
+test('on a phone that writes 1,5 a typed comma stays the point', () => {
+  const typed = ['2,345', 'paste 67,412', '67,41']
+  expect(typed.map(keys => press(keys, '|', USD, true))).toEqual(['2.345|', '67,412|.00', '67.41|'])
+})
+
 test('a phone that is slower than its user tells of keys that were pressed before its answer', () => {
+  const typeAll = (texts: string[], isCommaPoint: boolean) =>
+    texts.reduce<WrittenPrice>((price, typed) => typePrice(price, typed, USD, isCommaPoint), {
+      text: '',
+    }).text
   const texts = ['2', '25', '25,', '25,5']
-  expect(texts.reduce((text, typed) => typeTarget(text, typed, USD).text, '')).toBe('25.5')
+  expect(typeAll(texts, false)).toBe('25.5')
+  expect(typeAll([...texts, '25,55', '25,555'], false)).toBe('25,555.00')
+  expect(typeAll([...texts, '25,55', '25,555'], true)).toBe('25.555')
 })
