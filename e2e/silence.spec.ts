@@ -144,3 +144,23 @@ test('an answer that takes 13 seconds is heard', async ({ app }) => {
   await closeAlert(page, 'OrcaLeader: No seat is left.')
   expect(await app.requests(`/v3${path}`)).toHaveLength(1)
 })
+
+test('what was done in silence shows by itself once the service answers again', async ({ app }) => {
+  const page = await app.open({
+    signedInAs: 'trader@example.com',
+    link: 'qor://x?link=price_alarm_list',
+  })
+  await page.clock.install()
+  const alarm = page.getByRole('switch', { name: /^BTCUSDT is above/ })
+  await expect(alarm).toBeChecked()
+
+  await app.fault({ path: '/v3/pricealarm_edit', loseAnswer: true })
+  await page.route('**/v3/pricealarm', route => route.abort())
+  await alarm.click()
+  await waitOut(page, page.getByText('BTCUSDT: No answer came from Quillorn.'))
+  await button(page, 'Confirm').click()
+  await expect(alarm).toBeChecked()
+
+  await page.unroute('**/v3/pricealarm')
+  await waitOut(page, page.getByRole('switch', { name: /^BTCUSDT is above/, checked: false }))
+})

@@ -38,6 +38,10 @@ export type About = { name?: string; place: string }
 /** The service was asked for a change and never said how that ended, and nothing shows it: nobody knows. */
 export class UnknownEnd extends NoAnswerError {
   override name = 'UnknownEnd'
+  /** `isOutdated` says that what the app shows of it is from before: nobody has answered a look for it either. */
+  constructor(readonly isOutdated = false) {
+    super('unknown end')
+  }
 }
 
 /**

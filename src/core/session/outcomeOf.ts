@@ -3,9 +3,10 @@ import { SECOND, wait } from '@/core/config/time'
 import type { ApiError, ApiResult } from '@/core/http/api'
 import { NoAnswerError } from '@/core/http/client'
 import { ApiFailure, quietDataOrThrow, refusalOf, UnknownEnd } from '@/core/http/results'
+import { mayPass, pauseAfter } from '@/core/query/failedLoads'
 
 /** Gives the change that was asked for, or the data that its lost answer held, if the service has made it. */
-export type Look<T> = (refusal?: ApiError) => Promise<Partial<T> | boolean | undefined>
+export type Look<T> = (refusal?: ApiError) => Promise<Partial<T> | undefined>
 
 /** Exchanges take their time, and so does a lost connection: looks follow at once, and 5 and 15 seconds later. */
 const PAUSES_BETWEEN_LOOKS = [0, 5 * SECOND, 10 * SECOND]
@@ -35,14 +36,29 @@ export async function outcomeOf<T>(
       if (!look) break
       if (pause) await wait(pause)
       const seen = await ask(look, refusal)
-      if (seen.found) return seen.found === true ? {} : seen.found
+      if (seen.found) return seen.found
       isAnswered = seen.isAnswered
       // Only after silence the service may still be at it.
       if (isAnswered && kind !== 'silent') break
     }
     // After silence a look that finds nothing proves nothing; after a failed server it does.
     const isUnknown = kind === 'failed' && look && (isDoubtful || !isAnswered)
-    throw kind === 'silent' || isUnknown ? new UnknownEnd() : failure
+    throw kind === 'silent' || isUnknown ? new UnknownEnd(look && !isAnswered) : failure
+  }
+}
+
+/** Goes on looking until the service answers, or until nobody waits for that any more. */
+export async function lookOn<T>(
+  look: Look<T>,
+  isAwaited: () => boolean,
+  failures = 0,
+): ReturnType<Look<T>> {
+  await wait(pauseAfter(failures))
+  if (!isAwaited()) return undefined
+  try {
+    return await look()
+  } catch (failure) {
+    return mayPass(failure) ? lookOn(look, isAwaited, failures + 1) : undefined
   }
 }
 

@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
+import { MINUTE } from '@/core/config/time'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet, apiPost } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
@@ -7,7 +8,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { fakeService, httpStatus, NotData, refusal, type Answer } from '@/testing/fakeService'
 import { ann, ben } from '@/testing/people'
 import { rememberUser, setCurrentUser } from './currentUser'
-import { mayBeDone, sendOnce, useIsUnderWay } from './sendOnce'
+import { isDoubtful, mayBeDone, sendOnce, useIsUnderWay } from './sendOnce'
 
 const silence = () => Promise.reject(new Error('no network'))
 
@@ -168,6 +169,35 @@ test.each<Case>([
   expect(data).toEqual(words ? undefined : {})
   expect(apply).toHaveBeenCalledTimes(words ? 0 : 1)
   expect(sent('GET /x')).toHaveLength(lookCount)
+})
+
+test('what ended in silence is looked for until the service answers, and shown', async () => {
+  jest.useFakeTimers()
+  let isServiceBack = false
+  const answer = () => (isServiceBack ? 'made' : silence())
+  const { sent } = fakeService({ 'POST /x': silence, 'GET /x': answer })
+  const apply = jest.fn()
+  const what = 'change the unheard'
+  void sendOnce({
+    what,
+    call: () => apiPost('/x'),
+    look: async () => (await quietDataOrThrow(apiGet('/x'))) === 'made',
+    apply,
+  })
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  expect(told).toHaveBeenCalledTimes(1)
+  expect(apply).not.toHaveBeenCalled()
+
+  isServiceBack = true
+  await jest.advanceTimersByTimeAsync(MINUTE)
+  expect(apply.mock.calls).toEqual([['ann', {}]])
+  const looks = sent('GET /x').length
+  await jest.advanceTimersByTimeAsync(MINUTE)
+  expect(sent('GET /x')).toHaveLength(looks)
+  expect(told).toHaveBeenCalledTimes(1)
+  // Whoever hasn't seen it yet and presses again would otherwise have it made twice.
+  expect(isDoubtful(what)).toBe(true)
+  jest.useRealTimers()
 })
 
 test('what another device has done already is no failure', async () => {

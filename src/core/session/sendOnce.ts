@@ -11,7 +11,7 @@ import {
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { rememberUser, signedInId, whenCurrent } from './currentUser'
-import { outcomeOf, type Look } from './outcomeOf'
+import { lookOn, outcomeOf, type Look } from './outcomeOf'
 
 type Sending<T> = {
   /** What is done to what, without any secret: "delete coin 7". */
@@ -24,7 +24,7 @@ type Sending<T> = {
    * the data that the answer would have held. What was there before the press proves nothing. `askOnce`
    * gets the record that shows it; a record that can't tell is a reason to raise.
    */
-  look?: (userId: string, refusal?: ApiError) => ReturnType<Look<T>>
+  look?: (userId: string, refusal?: ApiError) => Promise<Partial<T> | boolean | undefined>
   /** It may have been done on another device, or by itself, and is refused then: a refusal gets a look too. */
   mayBeLate?: boolean
   /** The next press on the same means the opposite. */
@@ -40,8 +40,11 @@ const underWay = atom<readonly string[]>([])
 const nameOf = (userId: string, what: string) => `${userId} ${what}`
 const isUnderWay = (name: string) => cellStore.get(underWay).includes(name)
 
-/** What ended in silence and hasn't succeeded since: the service may have done it, or still be at it. */
-const doubtful = new Set<string>()
+/**
+ * What ended in silence and hasn't succeeded since, with the press that did so last: the service may have done
+ * it, or still be at it.
+ */
+const doubtful = new Map<string, object>()
 
 /** Whether the signed-in user has asked for this, with whatever button, and it isn't done yet. */
 export const useIsUnderWay = (what: string) =>
@@ -74,8 +77,11 @@ export const useIsAnyUnderWay = (beginning: string) =>
  *
  * Where no answer came, `look` is asked up to three times within 15 seconds, and the change counts as under
  * way meanwhile; if that shows nothing, the user hears that it may have gone through, and where to see it.
- * A refusal that follows on such an end gets a look too. While another account is current, everything but
- * the call waits for the one that pressed: so speak first, then ask `rememberUser` before anything else.
+ * If not even the last look was answered, that place shows what was before: so `look` is asked on until the
+ * service answers or the same is pressed again, and what it finds is applied.
+ *
+ * A refusal that follows on such an end gets a look too. While another account is current, everything but the
+ * call waits for the one that pressed: so speak first, then ask `rememberUser` before anything else.
  */
 export async function sendOnce<T>(sending: Sending<T>) {
   const { what, call, apply, look, mayBeLate, isToggle, about, tell = tellOfFailure } = sending
@@ -90,23 +96,34 @@ export async function sendOnce<T>(sending: Sending<T>) {
     look &&
     (async refusal => {
       await whenCurrent(userId)
-      return look(userId, refusal)
+      const found = await look(userId, refusal)
+      return found === true ? {} : found || undefined
     })
+  const applyAsUser = async (data: Partial<T>) => {
+    await whenCurrent(userId)
+    await apply?.(userId, data)
+  }
+  const isLatest = () => doubtful.get(name) === sending && !isUnderWay(name)
+  const catchUp = async (look: Look<T>) => {
+    const found = await lookOn(look, isLatest)
+    // It stays doubtful: the next press would otherwise make it a second time.
+    if (found && isLatest()) await applyAsUser(found)
+  }
   try {
-    const isDoubtful = doubtful.has(name)
-    const outcome = outcomeOf(call, isDoubtful, lookAsUser, mayBeLate)
+    const outcome = outcomeOf(call, doubtful.has(name), lookAsUser, mayBeLate)
     const data = await outcome.catch(async failure => {
-      if (failure instanceof UnknownEnd) doubtful.add(name)
+      if (failure instanceof UnknownEnd) doubtful.set(name, sending)
       await whenCurrent(userId)
       // That a session has ended is told by whoever signs the user out.
       if (isSameSession() || !isTokenRefused(refusalOf(failure))) tell(failure, about)
+      if (lookAsUser && failure instanceof UnknownEnd && failure.isOutdated)
+        void catchUp(lookAsUser)
     })
     // The second tap of a quick finger asks for no second try, and not for the opposite.
     if (!data || isToggle) await areTapsOver
     if (!data) return undefined
     doubtful.delete(name)
-    await whenCurrent(userId)
-    await apply?.(userId, data)
+    await applyAsUser(data)
     await whenCurrent(userId)
     return data
   } finally {

@@ -87,6 +87,7 @@ export function useLeagueJoin(props: LeagueJoinProps) {
       about: { name, place: getMessage('navigation.Main.leaderboard') },
       call: () => successOnly(apiJoinLeague(leagueId)),
       look: async () => (await quietDataOrThrow(apiGetLeague(leagueId)))?.is_joined,
+      apply: reloadLeagues,
       tell: explain,
     })
     if (!isJoined) return
@@ -94,7 +95,6 @@ export function useLeagueJoin(props: LeagueJoinProps) {
       const text = getMessage('components.LeagueJoinButton.success.desc', { name })
       showToast({ type: 'default', iconType: 'success', text })
     }
-    reloadLeagues()
     if (isSameUser()) onSuccess?.()
   }
 
