@@ -9,6 +9,11 @@ test.each([
     { link: 'qor://login/okx?code=a1&id=7' },
     { link: 'qor://login/okx?code=•••&id=7' },
   ],
+  [
+    'an e-mail address in a sentence',
+    { message: 'The session of jo.d+1@mail.example.com has ended.' },
+    { message: 'The session of ••• has ended.' },
+  ],
   ['an error that names an address', new Error('GET /x?token=a1'), 'Error: GET /x?token=•••'],
 ])('%s is masked', (_what, value, masked) => expect(maskSecrets(value)).toEqual(masked))
 

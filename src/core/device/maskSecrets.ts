@@ -14,17 +14,23 @@ const isSecret = (name: string, value?: unknown) =>
 /** A signed token, which is known by its looks wherever it stands. */
 const SIGNED_TOKEN = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g
 
-const maskAddress = (text: string) =>
+const MAIL_ADDRESS = /[\w.%+-]{1,64}(?:@|%40)[\w.-]+\.[a-z]{2,}/gi
+
+const maskText = (text: string) =>
   text
     .replace(SIGNED_TOKEN, MASK)
+    .replace(MAIL_ADDRESS, MASK)
     .replace(/([?&#])([^=&#\s]+)=[^&#\s]*/g, (part, mark: string, name: string) =>
       isSecret(name) ? `${mark}${name}=${MASK}` : part,
     )
 
-/** A copy without the values whose name speaks of a secret, in records and in queries of addresses. */
+/**
+ * A copy without e-mail addresses, and without the values whose name speaks of a secret, in records and in
+ * queries of addresses.
+ */
 export function maskSecrets(value: unknown, depth = 0): unknown {
-  if (typeof value === 'string') return maskAddress(value)
-  if (value instanceof Error) return `${value.name}: ${maskAddress(value.message)}`
+  if (typeof value === 'string') return maskText(value)
+  if (value instanceof Error) return `${value.name}: ${maskText(value.message)}`
   if (value instanceof Date || typeof value !== 'object' || value === null) return value
   if (depth === DEEPEST) return '…'
   if (Array.isArray(value)) return value.map(member => maskSecrets(member, depth + 1))
