@@ -2,11 +2,20 @@ import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { NoAnswerError } from '@/core/http/client'
+import { openPage } from '@/core/links/openPage'
+import { isServicePage } from '@/core/links/servicePages'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { LoadFailed } from '../ApiErrorView/LoadFailed'
 import { Loading } from '../Loading/Loading'
 
-/** A web page inside the app. It gets no files of the device, and hands other apps' links to the system. */
+// Here no address bar tells whose page it is: any other opens where one does.
+function staysHere(address: string) {
+  if (isServicePage(address)) return true
+  void openPage(address)
+  return false
+}
+
+/** A page of the service inside the app. It gets no files of the device. */
 export function WebPage({ url }: { url: string }) {
   const { colors } = useAppTheme()
   const page = useRef<WebView>(null)
@@ -15,7 +24,10 @@ export function WebPage({ url }: { url: string }) {
     <WebView
       ref={page}
       source={{ uri: url }}
-      originWhitelist={['http://*', 'https://*']}
+      // What isn't listed would go to the system unasked.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url: next }) => staysHere(next)}
+      onOpenWindow={({ nativeEvent }) => void openPage(nativeEvent.targetUrl)}
       allowFileAccess={false}
       javaScriptEnabled
       cacheEnabled
