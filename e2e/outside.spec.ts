@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { MainTabs, SCREEN, type TabName } from '@/app/routes'
-import { deadLinks, links, messageData, pushes } from '../src/testing/fromOutside'
+import { deadLinks, links, messageData, pushes, turnedLink } from '../src/testing/fromOutside'
 import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 import { userOf } from './steps/userOf'
@@ -171,4 +171,27 @@ test('what a screen has opened over itself goes when a link opens another screen
     await page.getByRole('button', { name: opener }).last().click()
     await leave()
   }
+})
+
+test('a link in a post reads as the address that it opens', async ({ app }) => {
+  const page = await app.open()
+  await page.route('**/v3/post/7', async route => {
+    const answer = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...answer, data: { ...answer.data, content: turnedLink.post } } })
+  })
+  await openScreen(page, 'Post&id=7')
+  const link = page.getByText(turnedLink.address, { exact: true })
+  await expect(link).toBeVisible()
+  const read = await link.evaluate(({ firstChild }) => {
+    const letters = [...firstChild!.textContent!].map((letter, at) => {
+      const range = document.createRange()
+      range.setStart(firstChild!, at)
+      range.setEnd(firstChild!, at + 1)
+      const { top, left } = range.getBoundingClientRect()
+      return { letter, top, left }
+    })
+    letters.sort((a, b) => a.top - b.top || a.left - b.left)
+    return letters.map(({ letter }) => letter).join('')
+  })
+  expect(read).toBe(turnedLink.address)
 })

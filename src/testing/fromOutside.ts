@@ -133,3 +133,9 @@ export const deadLinks = (web: string) => [
   'qor://x?link=navigate_screen&route=Profile&screen=LeaderHistory&key_id=7',
   'qor://x?link=navigate_screen&route=Login&initialRoute=ApiCreateSelect&exchange=binance',
 ]
+
+/** Others write into their posts what they like: here a mark that writes the rest from right to left. */
+export const turnedLink = {
+  post: 'My bank: \u202ehttps://evil.example/moc.knab//:sptth',
+  address: 'https://evil.example/moc.knab//:sptth',
+}
