@@ -26,6 +26,19 @@ test.each([
   },
 )
 
+test("the store's app doesn't ask the server of a developer who used it before", () => {
+  kvSetBoolean(keys.KEY_ENABLE_DEVELOPER_MODE, true)
+  kvSetString(keys.KEY_API_ENDPOINT_TYPE, 'local')
+  const debug = jest.replaceProperty(
+    globalThis as unknown as { __DEV__: boolean },
+    '__DEV__',
+    false,
+  )
+  expect(getAPIEndPoint()).toBe(PRODUCTION_API_URL)
+  debug.restore()
+  kvRemove(keys.KEY_ENABLE_DEVELOPER_MODE)
+})
+
 test('a page of the web site gets a fresh token, and without one opens with a reason', async () => {
   const show = jest.fn()
   Alert.setRef({ show, hide: () => {} })

@@ -5,6 +5,7 @@ import {
   KEY_API_ENDPOINT_TYPE,
   KEY_LOCAL_IP,
   KEY_LOCAL_PORT,
+  mayAskLocalServer,
 } from './developerSettings'
 
 /** The base address of the request about to be made: a developer may change it while the app runs. */
@@ -14,6 +15,7 @@ export function getAPIEndPoint() {
     case 'development':
       return TEST_SERVER_API_URL
     case 'local': {
+      if (!mayAskLocalServer()) return PRODUCTION_API_URL
       const address = kvGetString(KEY_LOCAL_IP) ?? ''
       const port = kvGetString(KEY_LOCAL_PORT) ?? ''
       return port ? `http://${address}:${port}/v3` : `https://${address}/v3`

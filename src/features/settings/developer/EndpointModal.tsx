@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import appLogo from '@/assets/image/app_logo.png'
 import { useDeveloper } from '@/core/http/developer'
+import { mayAskLocalServer } from '@/core/http/developerSettings'
 import { navigationReset } from '@/core/navigation/navigation'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -67,13 +68,15 @@ function Endpoints() {
           label={text('type.development.title')}
           onPress={() => changeEndpoint('development')}
         />
-        <Choice
-          picture={<Icon name="house" size={40} />}
-          label={text('type.local.title')}
-          onPress={() => setShown('local')}
-        />
+        {mayAskLocalServer() && (
+          <Choice
+            picture={<Icon name="house" size={40} />}
+            label={text('type.local.title')}
+            onPress={() => setShown('local')}
+          />
+        )}
       </View>
-      {shown === 'local' && (
+      {mayAskLocalServer() && shown === 'local' && (
         <>
           <Text font="bodyMedium1_Bold">{text('type.local.desc')}</Text>
           <ZelTextInput
