@@ -1,4 +1,5 @@
 import { callElsewhere } from '../steps/callElsewhere'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -46,6 +47,20 @@ test('a key is renamed and disconnected, and what it is used for is told first',
   await expect(page.getByRole('dialog')).toHaveCount(0)
   const deleted = (await app.requests()).filter(({ method }) => method === 'DELETE')
   expect(deleted).toHaveLength(1)
+})
+
+test('a key that the service leaves without a name can be given one', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'keys@example.com' })
+  await changeData(page, '/me', me => ({
+    ...me,
+    keys: me.keys.map((key: object) => ({ ...key, name: undefined })),
+  }))
+  await page.reload()
+  await openScreen(page, 'ApiList')
+  await page.getByRole('button', { name: 'Details OKX' }).first().click()
+  await page.getByRole('link', { name: 'Edit API Name' }).click()
+  await page.getByRole('textbox', { name: 'API Name' }).fill('Renamed')
+  await expect(page.getByRole('button', { name: 'Save' })).toBeEnabled()
 })
 
 test('a save that ends after a switch of accounts asks nothing of the next one', async ({

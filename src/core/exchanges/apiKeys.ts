@@ -15,7 +15,7 @@ export enum IPStatus {
 export type ApiKeyRecord = {
   key_id: string
   exchange: string
-  name: string
+  name?: string
   api_key: string
   is_active: boolean
   /** The key is still being connected. */

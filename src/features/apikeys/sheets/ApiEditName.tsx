@@ -14,7 +14,7 @@ import { useKeyChange } from './useKeyChange'
 const ROOM = 2
 
 export function ApiEditName({ api, close }: { api: ApiKeyRecord; close: () => void }) {
-  const [name, setName] = useState(api.name)
+  const [name, setName] = useState(api.name ?? '')
   const isBusy = useIsKeyChanging(api.key_id)
   const change = useKeyChange(api, close)
   const title = getMessage('ApiList.ApiBottom.ApiEdit.name.title')
