@@ -1,3 +1,4 @@
+import { closeAlert } from '../steps/closeAlert'
 import { drag } from '../steps/drag'
 import { expect, test } from '../steps/fixtures'
 import { showSystemBar } from '../steps/systemBar'
@@ -61,6 +62,17 @@ test('back closes the upper of two sheets first', async ({ app }) => {
   await page.keyboard.press('Escape')
   await expect(sheets).toHaveCount(0)
   await expect(page.getByTestId('gallery-log').getByText('[MODAL] Coins')).toHaveCount(1)
+})
+
+test('a fault in a sheet closes that sheet, says so, and leaves the rest as it was', async ({
+  app,
+}) => {
+  const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
+  await page.getByRole('button', { name: 'with a fault in it' }).tap()
+  await closeAlert(page, 'was closed')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.getByRole('button', { name: 'a choice' }).tap()
+  await expect(page.getByRole('dialog', { name: 'Period' })).toBeVisible()
 })
 
 test('what was typed into a sheet outlives a change of the theme', async ({ app }) => {

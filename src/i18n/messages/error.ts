@@ -10,6 +10,10 @@ export const error = defineMessages({
     en: 'Your picture couldn’t be uploaded. Please try again.',
     ko: '사진을 올리지 못했습니다. 다시 시도해 주세요.',
   },
+  'error.sheet': {
+    en: 'This page ran into an error and was closed. Everything else works as before.',
+    ko: '오류가 발생하여 이 창을 닫았습니다. 다른 기능은 그대로 이용하실 수 있습니다.',
+  },
   'error.session.ended': {
     en: 'You have been signed out of {account}. Please sign in again.',
     ko: '{account} 계정에서 로그아웃되었습니다. 다시 로그인해 주세요.',

@@ -81,11 +81,16 @@ function KeyForm({ name, onSave }: { name: string; onSave: () => void }) {
   )
 }
 
+function Faulty(): undefined {
+  throw new Error('This part of the sheet is broken')
+}
+
 export function Gallery() {
   const period = useBottomSheetModal()
   const coins = useBottomSheetModal()
   const key = useBottomSheetModal<string>()
   const memo = useBottomSheetModal()
+  const faulty = useBottomSheetModal()
   return (
     <Look name="each opens a sheet">
       <ZelButton type="border" text="a choice" onPress={period.open} />
@@ -93,6 +98,7 @@ export function Gallery() {
       <ZelButton type="border" text="a form, no bar" onPress={() => key.open('Main account')} />
       <ZelButton type="border" text="the same for another key" onPress={() => key.open('Spare')} />
       <ZelButton type="border" text="without a title" onPress={memo.open} />
+      <ZelButton type="border" text="with a fault in it" onPress={faulty.open} />
       <PeriodSheet sheet={period} />
       <CoinSheet sheet={coins} />
       <ZelBottomSheetModal sheet={key} title="Name of the key" contentStyle={styles.form}>
@@ -100,6 +106,9 @@ export function Gallery() {
       </ZelBottomSheetModal>
       <ZelBottomSheetModal sheet={memo} isBarVisible contentStyle={styles.form}>
         <Text>Trading since 2017. I never risk more than two percent on one idea.</Text>
+      </ZelBottomSheetModal>
+      <ZelBottomSheetModal sheet={faulty}>
+        <Faulty />
       </ZelBottomSheetModal>
     </Look>
   )

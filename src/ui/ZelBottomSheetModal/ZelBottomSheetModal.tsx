@@ -12,10 +12,13 @@ import { use, useEffect, useState, type ReactNode } from 'react'
 import { Platform, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Easing } from 'react-native-reanimated'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
+import { Alert } from '@/core/feedback/Alert'
 import { useCell } from '@/core/state/useCell'
 import { rounded, spacing } from '@/core/theme/theme'
+import { getMessage } from '@/i18n/getMessage'
 import { ModalTitle } from '../ModalTitle/ModalTitle'
 import type { Opening, Sheet, SheetRef } from '../shared/bottomSheets'
+import { FaultGuard } from '../shared/FaultGuard'
 import { SheetFrame } from './SheetFrame'
 import { RisingContent, SheetContext, SheetScrollView } from './SheetParts'
 import { useSheetLife } from './useSheetLife'
@@ -74,6 +77,21 @@ const phoneWideIn = (windowWidth: number) =>
     ? ({ maxWidth: APP_DEFAULT_MAX_WIDTH, marginHorizontal: 'auto' } as const)
     : { marginHorizontal: Math.max(0, (windowWidth - APP_DEFAULT_MAX_WIDTH) / 2) }
 
+type ContentProps<Value> = { value: Value; children: Props<Value>['children'] }
+
+const Content = <Value,>({ value, children }: ContentProps<Value>) =>
+  typeof children === 'function' ? children(value) : children
+
+function closeAfterFault(sheet: Pick<Sheet, 'close'>) {
+  sheet.close()
+  Alert.show({
+    pageName: 'sheet_error',
+    title: getMessage('error.title'),
+    message: getMessage('error.sheet'),
+    isOwed: true,
+  })
+}
+
 function OpenSheet<Value>({
   sheet,
   opening,
@@ -114,7 +132,11 @@ function OpenSheet<Value>({
     [screen, isLasting, controls.handleClose],
   )
 
-  const content = typeof children === 'function' ? children(opening.value) : children
+  const content = (
+    <FaultGuard name="sheet" onFault={() => closeAfterFault(sheet)}>
+      <Content value={opening.value}>{children}</Content>
+    </FaultGuard>
+  )
 
   return (
     <BottomSheetModal
