@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
+import { callElsewhere } from '../steps/callElsewhere'
 import { closeAlert } from '../steps/closeAlert'
+import { drag } from '../steps/drag'
 import { heading } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { returnLater } from '../steps/returnLater'
@@ -33,7 +35,7 @@ test('a notification stays read wherever the list is scrolled to, and the bell a
   await page.mouse.move(200, 500)
   for (const [way, text] of [
     [1, 'Your payment has been processed.'],
-    [-1, news],
+    [-1, 'liked your post.'],
   ] as const) {
     await expect(async () => {
       await page.mouse.wheel(0, way * 600)
@@ -68,6 +70,26 @@ test('all notifications are marked as read at once, which is told when it fails'
   await expect(row(page, 'deposited')).toBeVisible()
   await back(page)
   await expect(bell(page, 0)).toBeVisible()
+})
+
+test('the bell counts anew when it comes into view a minute later, and with a pull', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await page.clock.install()
+  const account = page.getByRole('tab', { name: 'Account' })
+  const readElsewhere = (id: string) => callElsewhere(app, 'POST', `/v3/notification/${id}`)
+  await account.click()
+  await expect(bell(page, 12)).toBeVisible()
+  await page.getByRole('tab', { name: 'Leaderboard' }).click()
+  await readElsewhere('n1-1')
+  await page.clock.runFor(61_000)
+  await account.click()
+  await expect(bell(page, 11)).toBeVisible()
+
+  await readElsewhere('n1-2')
+  await drag(page, page.getByRole('button', { name: 'My Portfolio' }), 0, 200)
+  await expect(bell(page, 10)).toBeVisible()
 })
 
 test('a link to another account leaves the notification read for the one that it belongs to', async ({

@@ -13,6 +13,7 @@ import { usePendingInvoices } from '@/features/copy/shared/queries/invoices'
 import { useCacheGetAnnouncements } from '@/features/news/queries/announcements'
 import { useCacheGetEvents } from '@/features/news/queries/events'
 import { useTodaysReport } from '@/features/notifications/queries/dailyReport'
+import { useCacheGetNotiBadgeCount } from '@/features/notifications/queries/notificationBadge'
 import { useQueryGetPoint } from '@/features/rewards/queries/point'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
@@ -44,6 +45,7 @@ export function Account() {
   const { refetch: refetchInvoices } = usePendingInvoices()
   const { report, refetch: refetchReport } = useTodaysReport()
   const { refetch: refetchEarnings } = useCacheUserDailyEarning(userKey?.id)
+  const { refetch: refetchUnread } = useCacheGetNotiBadgeCount()
   const announcements = useCacheGetAnnouncements(undefined, ANNOUNCEMENTS)
   const events = useCacheGetEvents(true, true)
   const now = useTimeAtFocus()
@@ -78,6 +80,7 @@ export function Account() {
       void reloadCopyBots()
       void refetchReport()
       void refetchEarnings()
+      void refetchUnread(JOIN)
     }
     void announcements.refetch()
     void events.refetch()

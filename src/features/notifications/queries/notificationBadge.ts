@@ -15,6 +15,7 @@ export const unreadOf = (userId: string) =>
       userId,
       async () => (await quietDataOrThrow(apiGetUnreadNotificationCount())) ?? 0,
     ),
+    staleTime: MINUTE,
     refetchInterval: MINUTE,
   })
 
