@@ -111,6 +111,29 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()
 })
 
+test('among those whom the user follows, they stand once, and nobody stays who was unfollowed', async ({
+  app,
+}) => {
+  const page = await app.open({ link: `${link}&leagueId=grand-prix`, signedInAs })
+  const own = rowsOf(page).filter({ hasText: 'PolarTrader' })
+  const followed = rowsOf(page).filter({ hasText: 'OldMarketFan' })
+  await expect(own).toHaveText(/^43/)
+  await following(page).click()
+  await expect.poll(() => rowsOf(page).count()).toBeLessThan(15)
+  await expect(own).toHaveCount(1)
+
+  await followed.click()
+  await page.getByRole('button', { name: 'Following', exact: true }).click()
+  await page.getByRole('button', { name: 'Unfollow' }).click()
+  await expect(button(page, 'Follow')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(own).toBeVisible()
+  await expect(followed).toHaveCount(0)
+  await tab(page, 'Main').click()
+  await expect(own).toBeInViewport()
+  await expect(followed).toHaveCount(0)
+})
+
 test('a league is joined from the own row, which then has its value', async ({ app }) => {
   const page = await app.open({ link: `${link}&leagueId=open-cup`, signedInAs })
   const own = rowsOf(page).first()

@@ -47,7 +47,7 @@ export function LeaguesLeaderboardContainer({ league, showLeaguesModal, scrollY 
           chosenBy={String(isOnlyFollows)}
           scrollY={scrollY}
           renderItem={({ item }) => <RankUserCardItem {...item} leagueType="league" />}
-          header={<LeaguesLeaderboardHeaderItem league={league} />}
+          header={<LeaguesLeaderboardHeaderItem league={league} rows={ranking.rank} />}
           empty={
             <BoardEmptyItem
               text={getMessage(

@@ -3,8 +3,17 @@ import type { UserProfile } from '@/core/profiles/profile'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
-import { isOutOfSight, ownRecord, type OwnRank } from '@/features/leaderboard/shared/rows/ownRank'
-import { RankSortType, RankType, type RankFilter } from '@/features/rankings/api/rank'
+import {
+  isOutOfSightAmong,
+  ownRecord,
+  type OwnRank,
+} from '@/features/leaderboard/shared/rows/ownRank'
+import {
+  RankSortType,
+  RankType,
+  type RankFilter,
+  type RankRecord,
+} from '@/features/rankings/api/rank'
 import { useLeaderBoardFilterStore } from '../shared/boardFilters'
 import { RankUserCardItem } from '../shared/RankUserCardItem'
 import { useBoardRows } from '../shared/useBoardRows'
@@ -35,7 +44,7 @@ function ownPlace(
 }
 
 /** The user's own row, where it takes scrolling to be found. */
-export function MainLeaderBoardHeaderItem() {
+export function MainLeaderBoardHeaderItem({ rows }: { rows: RankRecord[] }) {
   const userId = useSignedInId()
   const { me, getName } = useMe()
   const { myProfile = {} } = useMyProfile()
@@ -44,7 +53,7 @@ export function MainLeaderBoardHeaderItem() {
 
   const isLoaded = userId !== '' && Object.keys(myProfile).length > 0
   const place = isLoaded ? ownPlace(myProfile, mainFilters) : undefined
-  if (!place || !isOutOfSight(place.rank, rowsOnScreen)) return null
+  if (!place || !isOutOfSightAmong(rows, userId, place.rank, rowsOnScreen)) return null
   return (
     <RankUserCardItem
       {...ownRecord(me, getName())}

@@ -31,7 +31,7 @@ export function MainLeaderboardContainer({ scrollY }: { scrollY: SharedValue<num
           renderItem={({ item }) => (
             <RankUserCardItem {...item} leagueType="main" scoreType={mainFilters.sortType} />
           )}
-          header={<MainLeaderBoardHeaderItem />}
+          header={<MainLeaderBoardHeaderItem rows={ranking.data ?? []} />}
           empty={
             <BoardEmptyItem
               text={getMessage(

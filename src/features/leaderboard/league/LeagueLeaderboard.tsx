@@ -17,7 +17,7 @@ import { Icon } from '@/ui/Icon/Icon'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { ZelFlipButton } from '@/ui/ZelFlipButton/ZelFlipButton'
 import type { LeaderboardPageProps } from '../shared/leaderboardPage'
-import { isOutOfSight, useRowsOnScreen } from '../shared/rows/ownRank'
+import { isOutOfSightAmong, useRowsOnScreen } from '../shared/rows/ownRank'
 import { RankList } from '../shared/rows/RankList'
 import { renderMyLeagueRankItem } from '../shared/rows/renderMyLeagueRankItem'
 import { LeagueSelectBox } from './LeagueSelectBox'
@@ -45,7 +45,8 @@ export function LeagueLeaderboard(page: LeaderboardPageProps) {
     setIsOnlyFollows(!isOnlyFollows)
   }
 
-  const isPinned = league && isOutOfSight(league.my_league_rank ?? 0, rowsOnScreen)
+  const isPinned =
+    league && isOutOfSightAmong(ranking.rank, userId, league.my_league_rank ?? 0, rowsOnScreen)
 
   const header = (
     <>

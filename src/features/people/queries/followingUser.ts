@@ -31,13 +31,16 @@ const followingOf = (userId: string) =>
  * they are.
  */
 function expireFollowed(userId: string, followedId: string) {
-  const { keyId, getUserFeeds } = QueryCacheKeys.timeline
+  const { rank, timeline } = QueryCacheKeys
   for (const queryKey of [
-    [...keyId, 'getFeeds', FeedType.Subscribed],
+    [...timeline.keyId, 'getFeeds', FeedType.Subscribed],
     // Some posts are for followers only.
-    getUserFeeds(followedId, userId),
+    timeline.getUserFeeds(followedId, userId),
+    [...rank.keyId, 'getLeagueRank', userId],
   ])
     void queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
+  // It doesn't load by itself when the user returns to it from a profile.
+  void queryClient.invalidateQueries({ queryKey: [...rank.keyId, 'getFollowingRank', userId] })
 }
 
 /** Brings the list, its count and the open profile up to date. */

@@ -93,6 +93,15 @@ export function useRowsOnScreen(allowance: number, rowHeight?: number) {
 export const isOutOfSight = (rank: number, rowsOnScreen: number) =>
   rank === 0 || rank > rowsOnScreen
 
+/** The same in a list that may hold only those whom the user follows: among them the user stands higher up. */
+export const isOutOfSightAmong = (
+  rows: RankRecord[],
+  userId: string,
+  rank: number,
+  rowsOnScreen: number,
+) =>
+  isOutOfSight(rank, rowsOnScreen) && !rows.slice(0, rowsOnScreen).some(({ id }) => id === userId)
+
 /** Whether the user's own row, which a list may lack, takes scrolling to be seen. */
 export function isOwnRowOutOfSight(rows: RankRecord[], userId: string, rowsOnScreen: number) {
   const own = rows.find(({ id }) => id === userId)
