@@ -1,3 +1,5 @@
+import { callElsewhere } from '../steps/callElsewhere'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -41,6 +43,29 @@ test('a guest reads, and is asked to sign in for everything else', async ({ app 
 })
 
 test('a feed goes on behind pages whose writers are all blocked', async ({ app }) => {
+test('a post or comment without a writer is left out, and takes nothing else away', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  type Written = { id: string; user: unknown }
+  const strip = (all: Written[], id: string) =>
+    all.map(written => (written.id === id ? { ...written, user: null } : written))
+  await changeData(page, '/feed/all?*', ({ data, next }) => ({
+    data: strip(data, 'text-only'),
+    next,
+  }))
+  await changeData(page, '/timeline/1?*', data => strip(data, 'mine-korean'))
+  await changeData(page, '/comments/7', data => strip(data, '7-c0'))
+  await openFeed(page)
+  await expect(page.getByText('My week in five charts')).toBeAttached()
+  await expect(page.getByText('Is it only me')).toHaveCount(0)
+  await page.getByRole('switch', { name: 'My Posts' }).click()
+  await expect(page.getByText('Mistakes of the month')).toBeAttached()
+  await expect(page.getByText('이번 달의 실수')).toHaveCount(0)
+  await openPost(app, page, '7')
+  await expect(page.getByText('See reply (1)')).toBeAttached()
+})
+
   const page = await app.open({ signedInAs: polar })
   // The sample's third page is by somebody whom the user has blocked; here the first one is too.
   await page.route(/feed\/all\?c=en&n=$/, async route => {

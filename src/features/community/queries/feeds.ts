@@ -11,16 +11,22 @@ import { FeedType } from '@/core/state/feedType'
 import { usePreferences } from '@/core/storage/usePreferences'
 import { apiGetFeeds, type FeedCursor, type FeedPageRecord } from '../api/posts'
 import { expirePosts } from './post'
+import { withWriters } from './withWriters'
 
-const FRESH_FOR = 10 * MINUTE
+/** For the lists of posts, which grow by themselves. */
+export const FRESH_FOR = 10 * MINUTE
+
+async function loadPage(...feed: Parameters<typeof apiGetFeeds>): Promise<FeedPageRecord> {
+  const { data, next } = await dataOr<FeedPageRecord>(apiGetFeeds(...feed), {})
+  return { data: withWriters(data), next }
+}
 
 export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string) =>
   infiniteQueryOptions({
     queryKey: QueryCacheKeys.timeline.getFeeds(feedType, channelCode, viewerId),
     queryFn({ pageParam }) {
       if (pageParam === '') expirePosts()
-      const load = () => dataOr<FeedPageRecord>(apiGetFeeds(feedType, channelCode, pageParam), {})
-      return ofViewer(viewerId, load).queryFn()
+      return ofViewer(viewerId, () => loadPage(feedType, channelCode, pageParam)).queryFn()
     },
     initialPageParam: '' as FeedCursor,
     getNextPageParam: ({ next }) => next || undefined,
@@ -41,10 +47,7 @@ export function useInfiniteQueryGetFeeds(feedType: FeedType) {
 const featuredOf = (viewerId: string, channelCode: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.timeline.getFeaturedPosts(channelCode, viewerId),
-    ...ofViewer(viewerId, async () => {
-      const page = await dataOr<FeedPageRecord>(apiGetFeeds(FeedType.Featured, channelCode), {})
-      return page.data ?? []
-    }),
+    ...ofViewer(viewerId, async () => (await loadPage(FeedType.Featured, channelCode)).data ?? []),
   })
 
 /** The few posts of a channel that stand above all others. */

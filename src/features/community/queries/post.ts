@@ -13,7 +13,7 @@ const { timeline } = QueryCacheKeys
 /** What a post's screen has been refused is for the screen to say, which closes then. */
 async function loadPost(id: string) {
   const post = await quietDataOrThrow(apiGetPost(id))
-  if (!post) throw new ApiFailure()
+  if (!post?.user) throw new ApiFailure()
   return post
 }
 
@@ -56,7 +56,7 @@ export function forgetPost(id: string) {
 export const commentsOf = (viewerId: string, postId: string) =>
   queryOptions({
     queryKey: timeline.getComments(postId, viewerId),
-    ...ofViewer(viewerId, async () => (await quietDataOrThrow(apiGetComments(postId))) ?? []),
+    ...ofViewer(viewerId, async () => withWriters(await quietDataOrThrow(apiGetComments(postId)))),
     enabled: postId !== '',
   })
 

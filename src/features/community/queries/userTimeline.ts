@@ -6,7 +6,9 @@ import { usePagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofViewer } from '@/core/session/userQuery'
 import { apiGetTimeline, type PostRecord } from '../api/posts'
+import { FRESH_FOR } from './feeds'
 import { expirePosts } from './post'
+import { withWriters } from './withWriters'
 
 const userFeedOf = (viewerId: string, userId: string) =>
   infiniteQueryOptions({
@@ -18,8 +20,9 @@ const userFeedOf = (viewerId: string, userId: string) =>
     initialPageParam: 0,
     getNextPageParam: (lastPage: PostRecord[], pages: PostRecord[][]) =>
       lastPage.length > 0 ? pages.flat().length : undefined,
-    select: ({ pages }) => pages.flat(),
-    staleTime: Infinity,
+    // The next page is counted from all of them.
+    select: ({ pages }) => withWriters(pages.flat()),
+    staleTime: FRESH_FOR,
   })
 
 /** What a user has posted, newest first. */
