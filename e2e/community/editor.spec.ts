@@ -148,7 +148,8 @@ test('an edit opens above a draft, changes the post everywhere, and cuts nothing
   expect(Object(edit?.body).content).toHaveLength(3000)
   await openPost(app, page, 'long')
   await expect(page.getByText('Written here')).toBeVisible()
-  expect(await app.requests('/v3/post/long')).toHaveLength(1)
+  // Once to show it, and once more before each change.
+  expect(await app.requests('/v3/post/long')).toHaveLength(3)
 })
 
 test('a link opens an empty new post, whatever it says', async ({ app }) => {

@@ -154,6 +154,21 @@ test('the filters show whom the user follows, their own posts, and another langu
   await expect(page.getByText('이번 달의 실수')).toBeVisible()
   await expect(page.getByRole('switch', { name: 'Following' })).not.toBeChecked()
   await page.getByRole('switch', { name: 'My Posts' }).click()
+test('own posts come anew after a while, and before one is changed', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await page.getByRole('switch', { name: 'My Posts' }).click()
+  const mine = 'Mistakes of the month'
+  await expect(heart(page, mine)).toHaveText('Like 3')
+  await callElsewhere(app, 'POST', '/v3/like', { parent_id: 'mine' })
+  await returnLater(page, 24)
+  await expect(heart(page, mine)).toHaveText('Like 4')
+
+  await callElsewhere(app, 'POST', '/v3/epost', { id: 'mine', title: 'Written on a tablet' })
+  await choose(page, mine, 'Edit')
+  await expect(page.getByPlaceholder('Title (optional)')).toHaveValue('Written on a tablet')
+})
+
 
   await app.call('DELETE', '/__sandbox/requests')
   await button(page, 'Select Channel: English').click()

@@ -15,7 +15,7 @@ import {
   useInfiniteQueryGetFeeds,
   useQueryGetFeaturedPosts,
 } from '../queries/feeds'
-import { useInfiniteQueryGetUserTimeline } from '../queries/userTimeline'
+import { useInfiniteQueryGetUserTimeline, userFeedOf } from '../queries/userTimeline'
 
 /** What the community's tab shows: a feed without the writers that the user has blocked, or their own posts. */
 export function useGetTimelineData(feedType: FeedType, isOnlyMyPosts: boolean) {
@@ -38,7 +38,10 @@ export function useGetTimelineData(feedType: FeedType, isOnlyMyPosts: boolean) {
   }
   /** For whoever comes back to the feed after a while. */
   const reloadIfOld = () => {
-    if (!isOnlyMyPosts && isFeedOld(userId, feedType, channel.code)) void refresh()
+    const shown = isOnlyMyPosts
+      ? userFeedOf(userId, userId)
+      : feedOf(userId, feedType, channel.code)
+    if (isFeedOld(shown.queryKey)) void refresh()
   }
   const shown: PagedLoad<PostRecord> = isOnlyMyPosts ? mine : feed
   return { posts: { ...shown, refetch: refresh }, featured, reloadIfOld }

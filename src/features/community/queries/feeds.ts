@@ -1,4 +1,4 @@
-import { infiniteQueryOptions, queryOptions } from '@tanstack/react-query'
+import { infiniteQueryOptions, queryOptions, type QueryKey } from '@tanstack/react-query'
 import { MINUTE } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
 import { queryCache } from '@/core/query/failedLoads'
@@ -35,8 +35,8 @@ export const feedOf = (viewerId: string, feedType: FeedType, channelCode: string
     gcTime: 11 * MINUTE,
   })
 
-export const isFeedOld = (...feed: Parameters<typeof feedOf>) =>
-  queryCache.find({ queryKey: feedOf(...feed).queryKey })?.isStaleByTime(FRESH_FOR) ?? false
+export const isFeedOld = (queryKey: QueryKey) =>
+  queryCache.find({ queryKey })?.isStaleByTime(FRESH_FOR) ?? false
 
 /** What is written in the channel that the user has chosen, by all or by those they follow. */
 export function useInfiniteQueryGetFeeds(feedType: FeedType) {

@@ -10,7 +10,7 @@ import { FRESH_FOR } from './feeds'
 import { expirePosts } from './post'
 import { withWriters } from './withWriters'
 
-const userFeedOf = (viewerId: string, userId: string) =>
+export const userFeedOf = (viewerId: string, userId: string) =>
   infiniteQueryOptions({
     queryKey: QueryCacheKeys.timeline.getUserFeeds(userId, viewerId),
     queryFn({ pageParam }) {

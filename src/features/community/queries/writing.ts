@@ -3,6 +3,8 @@ import { SECOND } from '@/core/config/time'
 import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { serviceTime } from '@/core/http/serviceTime'
+import { askOnce } from '@/core/query/reload'
+import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
 import { FeedType } from '@/core/state/feedType'
 import {
@@ -19,6 +21,7 @@ import { aboutPost, aboutText } from './aboutText'
 import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isPostGone } from './gone'
 import { tellOfPost } from './likes'
+import { postOf } from './post'
 import { showPointToast } from './showPointToast'
 import { unlessMade } from './unlessMade'
 
@@ -70,6 +73,21 @@ function showNewPost(userId: string, { writer, visibility }: PostWriteRequest, p
       ? kind === userId
       : channel === post.channel && feeds.includes(kind as FeedType)
   })
+}
+
+/**
+ * The post as it stands now, for whoever is about to change it: a list may hold a text that was changed on another
+ * device since. Without it the user has heard why.
+ */
+export async function askForPost(post: PostRecord) {
+  const { id } = post
+  const isSameUser = rememberUser()
+  try {
+    const latest = await askOnce(postOf(signedInId(), id))
+    return isSameUser() ? latest : undefined
+  } catch (failure) {
+    if (isSameUser()) tellOfPost(id)(failure, aboutPost(post))
+  }
 }
 
 /** Changes a post: what the request lacks is gone from it. */

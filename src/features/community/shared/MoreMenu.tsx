@@ -4,14 +4,21 @@ import { StyleSheet } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { MenuItem } from '@/ui/ZelMenu/MenuItem'
 import { ZelMenu } from '@/ui/ZelMenu/ZelMenu'
 
 export type MenuAction = { id: string; title: string; isDestructive?: boolean; run: () => void }
 
+type Props = {
+  actions: MenuAction[]
+  /** What was chosen is about to open. */
+  isWaiting?: boolean
+}
+
 /** Three dots with what else can be done with a post or a comment. */
-export function MoreMenu({ actions }: { actions: MenuAction[] }) {
+export function MoreMenu({ actions, isWaiting = false }: Props) {
   const { colors } = useAppTheme()
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
@@ -24,10 +31,15 @@ export function MoreMenu({ actions }: { actions: MenuAction[] }) {
         <Pressable
           aria-label={getMessage('Spoken.actions')}
           activeOpacity={0.5}
+          disabled={isWaiting}
           onPress={() => setIsOpen(true)}
           style={styles.anchor}
         >
-          <Icon name="dots-three" size={16} color={colors.Gray02} />
+          {isWaiting ? (
+            <Loading isLoading size={16} />
+          ) : (
+            <Icon name="dots-three" size={16} color={colors.Gray02} />
+          )}
         </Pressable>
       }
     >

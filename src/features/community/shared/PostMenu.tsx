@@ -8,9 +8,10 @@ import { sendEvent } from '@/core/telemetry/events'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { mutateBlockUser } from '@/features/people/queries/blockUser'
 import { getMessage } from '@/i18n/getMessage'
+import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { PostMode, type PostRecord } from '../api/posts'
 import { deletedPosts, forgetPost } from '../queries/post'
-import { mutateDeletePost } from '../queries/writing'
+import { askForPost, mutateDeletePost } from '../queries/writing'
 import { MoreMenu, type MenuAction } from './MoreMenu'
 
 type Props = {
@@ -23,10 +24,14 @@ export function PostMenu({ post, onReport }: Props) {
   const { colors } = useAppTheme()
   const { isLogin, isMe } = useUserKey()
   const navigation = useNavigation()
-  const { id, title, content, images, visibility, channel, user } = post
+  const { isRunning: isOpening, run } = useOneAtATime()
+  const { id, user } = post
   if (!isLogin || user.is_official) return null
 
-  const edit = () => {
+  const edit = async () => {
+    const latest = await askForPost(post)
+    if (!latest || !navigation.isFocused()) return
+    const { title, content, images, visibility, channel } = latest
     const isFromUser = navigation.getState()?.routes[1]?.name === SCREEN.UserTimeline
     navigate(SCREEN.TimelinePostEditorContainer, {
       postMode: PostMode.Edit,
@@ -94,9 +99,10 @@ export function PostMenu({ post, onReport }: Props) {
   })
   return (
     <MoreMenu
+      isWaiting={isOpening}
       actions={
         isMe(post.user_id)
-          ? [action('edit', edit), action('delete', askToDelete, true)]
+          ? [action('edit', () => void run(edit)), action('delete', askToDelete, true)]
           : [action('report', () => onReport(id)), action('block', askToBlock, true)]
       }
     />
