@@ -80,19 +80,20 @@ test('a notification about the post that is open brings the comment that it tell
   await expect(button(page, 'Reply')).toBeVisible()
 })
 
-test('a post with 1,000 comments asks for the replies in view only', async ({ app }) => {
+test('a post with 1,000 comments asks only for the replies that there are', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
   await openPost(app, page, 'busy')
   await expect(heart(page, 'Ask me anything')).toBeVisible()
-  await expect
-    .poll(
-      async () =>
-        (await app.requests()).filter(({ url }) => url.includes('/comments/busy-c')).length,
-    )
-    .toBeGreaterThan(0)
+  const { data: comments } = await app.call('GET', '/v3/comments/busy')
+  const answered = comments
+    .filter((comment: { comments_count: number }) => comment.comments_count > 0)
+    .map(({ id }: { id: string }) => `/v3/comments/${id}`)
+  const asked = async () =>
+    (await app.requests()).map(({ url }) => url).filter(url => url.includes('/comments/busy-c'))
+  await expect.poll(asked).not.toEqual([])
   await page.waitForTimeout(1000)
-  const asked = (await app.requests()).filter(({ url }) => url.includes('/comments/busy-c'))
-  expect(asked.length).toBeLessThan(30)
+  expect((await asked()).filter(url => !answered.includes(url))).toEqual([])
+  expect((await asked()).length).toBeLessThan(10)
 
   // Far below, where nobody would look for it, a new one comes into view.
   await field(page).fill('The last word')

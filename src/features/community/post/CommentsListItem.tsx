@@ -21,10 +21,10 @@ export function CommentsListItem({
 }: CommentActions & { comment: CommentRecord }) {
   const { colors } = useAppTheme()
   const { id, comments_count = 0 } = comment
-  const replies = useQueryGetReplies(id)
   // A list draws the next comment in the place of the last one.
   const [expandedId, setExpandedId] = useState<string>()
   const isExpanded = expandedId === id
+  const replies = useQueryGetReplies(id, comments_count > 0 || isExpanded)
   const count = replies.data?.length ?? comments_count
 
   const expand = () => {
@@ -44,7 +44,7 @@ export function CommentsListItem({
           </Pressable>
         )}
       </CommentRow>
-      {isExpanded && (
+      {isExpanded && count > 0 && (
         <Loaded load={replies} placeholder={<Loading isLoading size={24} />}>
           {all =>
             all.map(reply => (

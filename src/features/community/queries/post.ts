@@ -7,6 +7,7 @@ import { useLoad, useLoadOf } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofViewer } from '@/core/session/userQuery'
 import { apiGetComments, apiGetPost, apiGetReplies } from '../api/posts'
+import { withWriters } from './withWriters'
 
 const { timeline } = QueryCacheKeys
 
@@ -65,12 +66,14 @@ export const useQueryGetComments = (postId: string) => useLoad(commentsOf(useSig
 export const repliesOf = (viewerId: string, commentId: string) =>
   queryOptions({
     queryKey: timeline.getReplies(commentId, viewerId),
-    ...ofViewer(viewerId, async () => (await quietDataOrThrow(apiGetReplies(commentId))) ?? []),
-    enabled: commentId !== '',
+    ...ofViewer(viewerId, async () =>
+      withWriters(await quietDataOrThrow(apiGetReplies(commentId))),
+    ),
   })
 
-export const useQueryGetReplies = (commentId: string) =>
-  useLoad(repliesOf(useSignedInId(), commentId))
+/** The replies to a comment, once they are needed: a long list would ask for those of each row. */
+export const useQueryGetReplies = (commentId: string, enabled: boolean) =>
+  useLoad({ ...repliesOf(useSignedInId(), commentId), enabled })
 
 /** Asks again for the replies of every comment in view. */
 export const reloadReplies = () =>
