@@ -6,6 +6,7 @@ import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { openSwitcher } from '../steps/openSwitcher'
 import { returnLater } from '../steps/returnLater'
+import { tapTwice } from '../steps/tapTwice'
 import {
   choose,
   expect,
@@ -109,6 +110,16 @@ test('a like shows in every list, and only to the one who gave it', async ({ app
   await openFeed(page)
   await expect(heart(page, hello)).toHaveText('Like 1')
   await expect(heart(page, hello)).toHaveAttribute('aria-pressed', 'false')
+})
+
+test('a quick second tap on a heart takes no like back', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await tapTwice(heart(page, hello), 350)
+  await expect(heart(page, hello)).toHaveText('Like 1')
+  await page.waitForTimeout(700)
+  expect((await sent(app, '/like')).map(({ method }) => method)).toEqual(['POST'])
+  await expect(heart(page, hello)).toHaveText('Like 1')
 })
 
 test('a like that comes while the next page loads stays', async ({ app }) => {

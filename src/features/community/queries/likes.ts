@@ -24,6 +24,7 @@ export const withHeart =
 /** What likes and takes back the like of a post or a comment: one name for both. */
 export const turnHeart = ({ id, is_liked }: Likeable) => ({
   what: `like ${id}`,
+  isToggle: true,
   call: () => (is_liked ? apiDislikeContent(id) : apiLikeContent(id)),
 })
 
