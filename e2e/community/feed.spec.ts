@@ -43,7 +43,6 @@ test('a guest reads, and is asked to sign in for everything else', async ({ app 
   expect(await sent(app, '/like')).toEqual([])
 })
 
-test('a feed goes on behind pages whose writers are all blocked', async ({ app }) => {
 test('a post or comment without a writer is left out, and takes nothing else away', async ({
   app,
 }) => {
@@ -67,6 +66,7 @@ test('a post or comment without a writer is left out, and takes nothing else awa
   await expect(page.getByText('See reply (1)')).toBeAttached()
 })
 
+test('a feed goes on behind pages whose writers are all blocked', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
   // The sample's third page is by somebody whom the user has blocked; here the first one is too.
   await page.route(/feed\/all\?c=en&n=$/, async route => {
@@ -154,17 +154,6 @@ test('whoever comes back a day later finds what is new, and no post that is stil
   await expect(minutesAgo).toHaveCount(0)
 })
 
-test('the filters show whom the user follows, their own posts, and another language', async ({
-  app,
-}) => {
-  const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  await page.getByRole('switch', { name: 'Following' }).click()
-  await expect(page.getByText('For those who follow me')).toBeVisible()
-  await page.getByRole('switch', { name: 'My Posts' }).click()
-  await expect(page.getByText('이번 달의 실수')).toBeVisible()
-  await expect(page.getByRole('switch', { name: 'Following' })).not.toBeChecked()
-  await page.getByRole('switch', { name: 'My Posts' }).click()
 test('own posts come anew after a while, and before one is changed', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
   await openFeed(page)
@@ -180,6 +169,17 @@ test('own posts come anew after a while, and before one is changed', async ({ ap
   await expect(page.getByPlaceholder('Title (optional)')).toHaveValue('Written on a tablet')
 })
 
+test('the filters show whom the user follows, their own posts, and another language', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await page.getByRole('switch', { name: 'Following' }).click()
+  await expect(page.getByText('For those who follow me')).toBeVisible()
+  await page.getByRole('switch', { name: 'My Posts' }).click()
+  await expect(page.getByText('이번 달의 실수')).toBeVisible()
+  await expect(page.getByRole('switch', { name: 'Following' })).not.toBeChecked()
+  await page.getByRole('switch', { name: 'My Posts' }).click()
 
   await app.call('DELETE', '/__sandbox/requests')
   await button(page, 'Select Channel: English').click()
@@ -237,6 +237,22 @@ test('a deleted post goes from every list, also when somebody has deleted it bef
     await closeAlert(page, 'The post has been deleted.')
     await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
   }
+})
+
+test('what stands above the posts comes in its order, and moves nothing under a finger', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  const letThrough = await holdAnswer(page, '/feed/featured?*')
+  await openFeed(page)
+  const share = button(page, 'Share your daily report')
+  await page.waitForTimeout(1000)
+  await expect(share).toHaveCount(0)
+  // Whatever has moved takes no press that was meant for what stood there.
+  const paused = page.waitForFunction(() => document.querySelector('[data-testid="touch-break"]'))
+  letThrough()
+  await paused
+  await expect(share).toBeVisible()
 })
 
 test('whom the user blocks is gone from the feed, and a report says when it failed', async ({

@@ -1,6 +1,9 @@
-import { View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
+import { View, type LayoutChangeEvent } from 'react-native'
 import type { Load } from '@/core/query/useLoad'
 import { FeedType } from '@/core/state/feedType'
+import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
 import type { PostRecord } from '../api/posts'
 import { CommunityHeaderPostItem } from './CommunityHeaderPostItem'
 import { TimelineDailyReport } from './TimelineDailyReport'
@@ -16,16 +19,21 @@ type Props = {
 /** Stands above the posts: which ones are shown, and those that the service puts first. */
 export function CommunityHeader({ featured, ...filter }: Props) {
   const showsAll = filter.feedType === FeedType.All && !filter.isOnlyMyPosts
+  const isFeatureLoading = !featured.data && !featured.failure
+  const { isFocused } = useNavigation()
+  const height = useRef(0)
+
+  /** The posts below have just moved, perhaps under a finger. */
+  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (height.current && height.current !== layout.height && isFocused()) breakTouches(SHORT_PAUSE)
+    height.current = layout.height
+  }
   return (
-    <View>
-      <TimelinePostFilter
-        {...filter}
-        showsAll={showsAll}
-        isFeatureLoading={!featured.data && !featured.failure}
-      />
+    <View onLayout={follow}>
+      <TimelinePostFilter {...filter} showsAll={showsAll} isFeatureLoading={isFeatureLoading} />
       {showsAll &&
         featured.data?.map(post => <CommunityHeaderPostItem key={post.id} post={post} />)}
-      <TimelineDailyReport />
+      {!isFeatureLoading && <TimelineDailyReport />}
     </View>
   )
 }
