@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { callElsewhere } from '../steps/callElsewhere'
 import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
@@ -62,6 +63,28 @@ test('a reply goes below its comment and names whom it answers, and its count fo
   await page.keyboard.press('Escape')
   await openPost(app, page, '7')
   await expect(page.getByText('See reply (1)')).toBeVisible()
+})
+
+test('an answer to a comment that has gone becomes a comment on the post', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, 'mine')
+  await expect(field(page)).toBeVisible()
+  await field(page).fill('Soon gone')
+  await button(page, 'Send').click()
+  await expect(field(page)).toHaveValue('')
+  await button(page, 'Reply').last().click()
+  await field(page).pressSequentially('My answer')
+  await expect(field(page)).toHaveValue('@PolarTrader My answer')
+
+  const { data: comments } = await app.call('GET', '/v3/comments/mine')
+  await callElsewhere(app, 'DELETE', `/v3/comment/${comments.at(-1).id}`)
+  await button(page, 'Send').click()
+  await closeAlert(page, 'Soon gone: This comment has been deleted.')
+  await expect(field(page)).toHaveValue('My answer')
+  await button(page, 'Send').click()
+  await expect(field(page)).toHaveValue('')
+  const last = (await sent(app, '/comment')).at(-1)
+  expect(last?.body).toMatchObject({ parent_id: 'mine', content: 'My answer' })
 })
 
 test('a notification about the post that is open brings the comment that it tells of', async ({

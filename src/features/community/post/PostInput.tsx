@@ -1,5 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
+import { useCached } from '@/core/query/useCached'
+import { useSignedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -12,8 +14,9 @@ import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
-import type { PostRecord } from '../api/posts'
+import type { CommentRecord, PostRecord } from '../api/posts'
 import { mutateCreateComment, useIsCommentUnderWay } from '../queries/comments'
+import { commentsOf } from '../queries/post'
 import { turnTo, withoutSent, type Draft, type ReplyTarget } from './draft'
 
 export type PostInputHandle = {
@@ -40,6 +43,13 @@ export function PostInput({ ref, post, onWritten }: Props) {
   const field = useRef<TextInput>(null)
   const isSending = useIsCommentUnderWay(post.id)
   const { text, target } = draft
+
+  const isTargetGone = useCached(
+    commentsOf(useSignedInId(), post.id).queryKey,
+    (comments?: CommentRecord[]) => comments?.every(({ id }) => id !== target?.id) ?? false,
+  )
+  // A comment that has been deleted takes no more answers: what was written is for the post then.
+  if (target && isTargetGone) setDraft(turnTo(draft))
 
   useImperativeHandle(ref, () => ({
     write(next) {
