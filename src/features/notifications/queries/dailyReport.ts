@@ -39,7 +39,8 @@ export function useTodaysReport() {
   const { me } = useMe()
   const { data, refetch } = useCacheDailyReport(useSignedInId())
   const now = useTimeAtFocus()
-  const isOfToday = data !== undefined && utcDate(numberOf(data.created_at) * 1000) === utcDate(now)
+  // The next day's may come while the screen stays in view.
+  const isOfToday = data !== undefined && utcDate(numberOf(data.created_at) * 1000) >= utcDate(now)
 
   useEffectAfterMount(() => {
     if (!isOfToday) void refetch()
