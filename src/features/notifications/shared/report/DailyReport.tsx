@@ -4,7 +4,7 @@ import appLogo from '@/assets/image/app_logo.png'
 import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { useCurrency } from '@/core/display/currencies'
 import { numberOf } from '@/core/display/decimals'
-import { displayApproximateBalance, displayBalance } from '@/core/display/money'
+import { displayBalance } from '@/core/display/money'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -72,7 +72,7 @@ export function DailyReport({ report, ref = null, onTitleLayout }: Props) {
         {numberOf(report.withdraws) !== 0 && (
           <LabelValueRow
             label={getMessage('Rank.DailyReport.withdraw.title')}
-            value={displayApproximateBalance(currency, report.withdraws)}
+            value={displayBalance(currency, report.withdraws)}
           />
         )}
       </View>
