@@ -31,6 +31,12 @@ test.each([
   expect(offsets.formattedUTC()).toBe('2024-01-10 22:05')
 })
 
+test('the time in UTC is right while the clocks here are put forward', () => {
+  setTimeZone('America/New_York')
+  jest.setSystemTime(Date.UTC(2024, 2, 10, 2, 30))
+  expect(offsets.formattedUTC('MMM dd, yyyy HH:mm')).toBe('Mar 10, 2024 02:30')
+})
+
 test('the explanation of the daily reset tells how far away UTC is', () => {
   const explain = () =>
     getMessage(

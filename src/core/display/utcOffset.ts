@@ -40,15 +40,15 @@ export const getLocalTimeFromUtcMidnight = () => format(utcMidnight(), 'HH:mm')
 /** The current time as a clock in UTC shows it. */
 export function formattedUTC(pattern = 'yyyy-MM-dd HH:mm') {
   const now = new Date(serviceTime())
-  const wallClock = new Date(
+  // A clock here has no such hour on the day that it is put forward, but every day has its noon.
+  const noon = new Date(
     now.getUTCFullYear(),
     now.getUTCMonth(),
     now.getUTCDate(),
-    now.getUTCHours(),
+    12,
     now.getUTCMinutes(),
-    now.getUTCSeconds(),
   )
-  return format(wallClock, pattern)
+  return format(noon, pattern.replace('HH', `'${twoDigits(now.getUTCHours())}'`))
 }
 
 /** How far this place is from UTC; `fastEnum` is 1 ahead of it, -1 behind and 0 on it. */
