@@ -25,7 +25,10 @@ export const MAX_COPIERS = 50
 export const MAX_CODE_LENGTH = 6
 export const RESEND_CODE_COUNT_NUM = 180
 export const MAX_API_NAME_LENGTH = 25
-/** Pictures from these hosts are never shown. */
+/**
+ * Pictures from these hosts are never shown. The home-screen widget keeps a list of its own, in `modules/widget`:
+ * whatever changes here changes there.
+ */
 export const BLOCKED_IMAGE_HOSTS = ['kakaocdn.net']
 /** With small balances hidden, only what is worth more than this (US dollars) shows. */
 export const HIDE_SMALL_MIN_VALUE = 5

@@ -2,7 +2,17 @@ import { Decimal } from 'decimal.js'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { getMessage } from '@/i18n/getMessage'
 import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
-import { decimalOf, numberOf, writeDecimal, writeUnlessZero, type Figure } from './decimals'
+import {
+  decimalOf,
+  isSomething,
+  numberOf,
+  writeDecimal,
+  writeUnlessZero,
+  type Figure,
+} from './decimals'
+
+// The home-screen widget writes balances by a twin of this, `Money.kt` in `modules/widget`: whatever changes here
+// changes there.
 
 /** Units of the short forms; each is a thousand or ten thousand times the one before. */
 export const ENGLISH_SUFFICE = ['', 'K', 'M', 'B', 'T'] as const

@@ -25,7 +25,10 @@ export function refusalOf(failure: unknown) {
   return refusal && isUnexpected(refusal) ? undefined : refusal
 }
 
-/** Whether the service no longer takes the token that a call carried. */
+/**
+ * Whether the service no longer takes the token that a call carried. The home-screen widget knows these refusals
+ * by itself, in `modules/widget`: whatever changes here changes there.
+ */
 export const isTokenRefused = ({ status }: ApiError = {}) =>
   status === ApiStatus.Unauthorized || status === ApiStatus.WrongAccessToken
 
