@@ -11,9 +11,16 @@ export function numberOf(figure: Figure) {
 
 export const decimalOf = (figure: Figure) => new Decimal(numberOf(figure))
 
-/** "1234567.8912" as "1,234,567.8912" */
+/** Whether a figure reads as more than nothing, as "0.00" doesn't. */
+export function isSomething(written: string) {
+  'worklet'
+  return /[1-9]/.test(written)
+}
+
+/** "1234567.8912" as "1,234,567.8912", and "-0.00" as "0.00" */
 export function groupThousands(number: string) {
   'worklet'
+  if (!isSomething(number)) return number.replace('-', '')
   const point = number.indexOf('.')
   const firstDigit = number.startsWith('-') ? 1 : 0
   let grouped = number

@@ -46,7 +46,7 @@ const display =
     const mark = isApproximate ? `${getMessage('constants.format.approximately')} ` : ''
     const unicode = isInvisibleUnicode ? '' : currency.unicode
     const size = write(new Decimal(Math.abs(amount)), currency)
-    return `${mark}${amount < 0 ? '-' : ''}${unicode}${size}`
+    return `${mark}${amount < 0 && isSomething(size) ? '-' : ''}${unicode}${size}`
   }
 
 const isCurrency = ({ symbol }: CurrencyRecord, code: string) => symbol.toUpperCase() === code

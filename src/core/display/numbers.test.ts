@@ -17,6 +17,7 @@ test.each([
   ['displayPercent', undefined, '0.00'],
   ['displayPercent', 12.345, '12.35'],
   ['displayPercent', -5, '-5.00'],
+  ['displayPercent', -0.004, '0.00'],
   ['displayPercent', 10_000, '10,000.00'],
   ['displayPercent', 12_345.6, '12,346'],
   ['displayLeverage', 0, '0'],

@@ -9,6 +9,7 @@ test.each([
   [{ number: 1.23456789, currency: bitcoin }, '1.23456789'],
   [{ number: -1800, isApproximately: true, isVisibleUnicode: true }, '≈-$2,000.00'],
   [{ number: 1800, isApproximately: true, language: 'ko', currency: won }, '약2,000'],
+  [{ number: -0.001, isVisibleUnicode: true }, '$0.00'],
   [{ number: 0.000123, isPrice: true }, '0.00012300'],
   [{ isApproximately: true }, '≈0.00'],
 ])('%j reads %p', (options, text) => expect(formatCurrencyNumber(options)).toBe(text))

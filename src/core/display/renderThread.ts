@@ -1,5 +1,5 @@
 import { DEFAULT_CURRENCY, type CurrencyDecimals, type CurrencyRecord } from './currency'
-import { groupThousands } from './decimals'
+import { groupThousands, isSomething } from './decimals'
 
 // What charts write while a finger moves over them. These run on the render thread, where no library is
 // at hand: they reckon in plain numbers, which does for a text that changes with every frame.
@@ -55,7 +55,7 @@ export function formatCurrencyNumber({
   const text = format(size, places?.[size < 1 ? 'small' : 'default'] ?? OTHER_CURRENCY_PLACES)
   const mark = language === 'en' ? '≈' : '약'
   const unicode = isVisibleUnicode ? currency.unicode : ''
-  return `${isApproximately ? mark : ''}${number < 0 ? '-' : ''}${unicode}${text}`
+  return `${isApproximately ? mark : ''}${number < 0 && isSomething(text) ? '-' : ''}${unicode}${text}`
 }
 
 /** An amount of US dollars as a balance in `currency`. */

@@ -1,13 +1,19 @@
+import { isSomething } from '@/core/display/decimals'
+import { displayPercent } from '@/core/display/numbers'
 import type { AppTheme } from './theme'
 
-/** The name of a signed figure's colour: its sign decides, in every language. */
-export function upDownColor(value?: number | null) {
-  if (!value) return 'Gray02'
-  return value > 0 ? 'Primary_Shade' : 'Red_Shade'
+/**
+ * The name of a signed figure's colour, by what can be read: what is written as 0.00 is neither up nor down.
+ * A number is taken as a percentage or dollars, which have two decimals; a text is the written figure.
+ */
+export function upDownColor(figure?: number | string | null) {
+  const written = typeof figure === 'string' ? figure : displayPercent(figure)
+  if (!isSomething(written)) return 'Gray02'
+  return written.includes('-') ? 'Red_Shade' : 'Primary_Shade'
 }
 
-export const getPriceUpDownColorMode = ({ colors }: AppTheme, value?: number | null) =>
-  colors[upDownColor(value)]
+export const getPriceUpDownColorMode = ({ colors }: AppTheme, figure?: number | string | null) =>
+  colors[upDownColor(figure)]
 
 const RANK_BADGES: Readonly<Record<number, string | undefined>> = {
   1: '#ffcd27',

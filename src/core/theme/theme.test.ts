@@ -26,6 +26,8 @@ test.each([
   [0, Gray02],
   [0.01, Primary_Shade],
   [-0.01, Red_Shade],
+  [-0.004, Gray02],
+  ['-0.004 BTC', Red_Shade],
 ])('a change of %p has the colour %p', (value, color) =>
   expect(getPriceUpDownColorMode(lightTheme, value)).toBe(color),
 )

@@ -20,6 +20,7 @@ export function HistoryItem({
 }: Omit<PaymentTransactionRecord, 'id'>) {
   const theme = useAppTheme()
   const chain = chainOf(extra)
+  const written = walletAmount(amount, coin)
   return (
     <View screenReaderFocusable style={styles.row}>
       <Text font="bodySmall" color="Gray03" style={styles.date}>
@@ -32,9 +33,9 @@ export function HistoryItem({
           </Text>
           <Text
             font="bodyMedium2_Bold"
-            style={[styles.amount, { color: getPriceUpDownColorMode(theme, amount) }]}
+            style={[styles.amount, { color: getPriceUpDownColorMode(theme, written) }]}
           >
-            {walletAmount(amount, coin)}
+            {written}
           </Text>
         </View>
         {chain ? (

@@ -10,7 +10,6 @@ import { calculateLabelPositions } from './labels'
 
 const DAYS_OF_A_YEAR = 365
 const FROM_HERE_WITHOUT_DECIMALS = 10_000
-const PRECISION = 14
 
 /** A percentage without its sign, written on the render thread. */
 export function displayPercentFn(value?: number | string) {
@@ -25,12 +24,10 @@ type Unit = Pick<Chart, 'dataType' | 'currency'>
 /** A value with its unit, written on the render thread. */
 export function valueText({ dataType, currency }: Unit, value: number) {
   'worklet'
-  if (dataType === 'adjustPnl') return `${Number(value.toFixed(2)).toFixed(2)}σ`
-  // What is left of a sum that should be 0 would otherwise read "-0.00".
-  const figure = value.toFixed(PRECISION)
+  if (dataType === 'adjustPnl') return `${format(value, 2)}σ`
   return isMoney(dataType)
-    ? displayBalancePureFn(currency, figure, true)
-    : `${displayPercentFn(figure)}%`
+    ? displayBalancePureFn(currency, value, true)
+    : `${displayPercentFn(value)}%`
 }
 
 /** The value of a series that has no other one. */

@@ -4,7 +4,7 @@ import java.math.BigDecimal
 import java.math.MathContext
 import java.math.RoundingMode
 
-// Amounts as the app itself writes them. Nothing of Android is used here, so that it can be tried anywhere.
+// Amounts as the app itself writes them, in `src/core/display/money.ts`. Nothing of Android is used here, so that it can be tried anywhere.
 // The system's own formats would follow the phone's language, and write 1.234,56.
 
 /** How many decimals a kind of figure has below 1 and from 1 upward. */
@@ -44,13 +44,20 @@ internal fun displayBalanceShorthand(currency: Currency, dollars: Double, isKore
 /** A percentage without its sign. */
 internal fun displayPercent(value: Double): String {
   val size = decimalOf(value).abs()
-  return (if (value < 0) "-" else "") + write(size, if (size > BigDecimal(10_000)) 0 else 2)
+  val text = write(size, if (size > BigDecimal(10_000)) 0 else 2)
+  return signOf(value, text) + text
 }
 
 private fun display(currency: Currency, dollars: Double, write: (BigDecimal) -> String): String {
   val amount = inCurrency(dollars, currency.value)
-  return (if (amount < 0) "-" else "") + currency.unicode + write(decimalOf(amount).abs())
+  val size = write(decimalOf(amount).abs())
+  return signOf(amount, size) + currency.unicode + size
 }
+
+/** Whether a figure reads as more than nothing, as "0.00" doesn't. */
+internal fun isSomething(written: String) = written.any { it in '1'..'9' }
+
+private fun signOf(amount: Double, written: String) = if (amount < 0 && isSomething(written)) "-" else ""
 
 private fun inCurrency(dollars: Double, value: Double) = when (value) {
   0.0 -> 0.0

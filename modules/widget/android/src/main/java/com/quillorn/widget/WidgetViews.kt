@@ -143,16 +143,17 @@ internal class WidgetViews(private val context: Context, private val widgetId: I
   }
 
   private fun RemoteViews.showProfit(profit: Double?) {
+    val percent = profit?.let(::displayPercent)
     val shown = when {
-      profit == null -> null
-      profit > 0 -> R.id.qor_widget_up
-      profit < 0 -> R.id.qor_widget_down
-      else -> R.id.qor_widget_level
+      percent == null -> null
+      !isSomething(percent) -> R.id.qor_widget_level
+      percent.startsWith("-") -> R.id.qor_widget_down
+      else -> R.id.qor_widget_up
     }
     for (text in intArrayOf(R.id.qor_widget_up, R.id.qor_widget_down, R.id.qor_widget_level)) {
       setViewVisibility(text, if (text == shown) View.VISIBLE else View.GONE)
     }
-    if (shown != null && profit != null) setTextViewText(shown, "${displayPercent(profit)}%")
+    if (shown != null) setTextViewText(shown, "$percent%")
   }
 
   private fun RemoteViews.showPicture(picture: String) {
