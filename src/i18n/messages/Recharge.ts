@@ -27,6 +27,24 @@ export const Recharge = defineMessages({
     en: "Bank transfers aren't available.",
     ko: '계좌 이체를 이용할 수 없습니다.',
   },
+  'Recharge.RechargeCrypto.coins': {
+    en: 'You can only deposit <tag bold=true>USDC</tag> or <tag bold=true>USDT</tag> to the given addresses',
+    ko: '안내된 주소로는 <tag bold=true>USDC</tag>와 <tag bold=true>USDT</tag>만 입금할 수 있습니다.',
+  },
+  'Recharge.RechargeCrypto.noOthers': {
+    en: "We don't accept any other crypto tokens",
+    ko: '다른 가상자산은 지원하지 않습니다.',
+  },
+  'Recharge.RechargeCrypto.agree': { en: 'I Understand', ko: '확인했습니다' },
+  'Recharge.RechargeCrypto.blockchain': { en: 'Blockchain', ko: '블록체인' },
+  'Recharge.RechargeCrypto.recommended': {
+    en: 'Recommended (Zero fees)',
+    ko: '추천 (수수료 없음)',
+  },
+  'Recharge.RechargeCrypto.expensive': {
+    en: 'Fees could be too high and deposit will take some time',
+    ko: '수수료가 높고 입금이 늦어질 수 있습니다.',
+  },
   'Recharge.RechargePaypal.title': { en: 'PayPal', ko: 'PayPal' },
   'Recharge.RechargePaypal.enterPoint.title': {
     en: 'Specify the amount you want to deposit (USD)',

@@ -1,10 +1,13 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
@@ -12,19 +15,20 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useDepositAddresses } from '../queries/wallet'
 import { CopyRow } from '../shared/CopyRow'
 
-type Props = { sheet: Sheet; hasAgreed: boolean; onAgree: () => void }
+const text = textsOf('Recharge.RechargeCrypto')
 
-/** How to fill the wallet with stablecoins. It speaks English in every language, as the coins' networks do. */
-export function RechargeCrypto({ sheet, hasAgreed, onAgree }: Props) {
+/** How to fill the wallet with stablecoins. */
+export function RechargeCrypto({ sheet }: { sheet: Sheet }) {
+  const [hasAgreed, setHasAgreed] = useState(false)
   const agree = () => {
     sendEvent('recharge_crypto__agree_therm')
-    onAgree()
+    setHasAgreed(true)
   }
   return (
     <ZelBottomSheetModal sheet={sheet} name="Recharge crypto" snapPoints={['70%', '95%']}>
       <SheetScrollView contentContainerStyle={styles.content}>
         <Text font="headline" role="heading" aria-level={1} style={styles.centred}>
-          Crypto
+          {getMessage('Points.Points.recharge.crypto')}
         </Text>
         {hasAgreed ? <Addresses /> : <Warning onAgree={agree} />}
       </SheetScrollView>
@@ -34,15 +38,14 @@ export function RechargeCrypto({ sheet, hasAgreed, onAgree }: Props) {
 
 const Warning = ({ onAgree }: { onAgree: () => void }) => (
   <>
-    <Text font="bodyMedium1" style={styles.centred}>
-      You can only deposit <Text font="bodyMedium1_Bold">USDC</Text> or{' '}
-      <Text font="bodyMedium1_Bold">USDT</Text> to the given addresses
-    </Text>
+    <TagStyleText font="bodyMedium1" color="Gray01" style={styles.centred}>
+      {text('coins')}
+    </TagStyleText>
     <Text font="bodyMedium1_Bold" color="Red" style={styles.centred}>
-      {"We don't accept any other crypto tokens"}
+      {text('noOthers')}
     </Text>
     <View>
-      <ZelButton type="primary" text="I Understand" onPress={onAgree} />
+      <ZelButton type="primary" text={text('agree')} onPress={onAgree} />
     </View>
   </>
 )
@@ -51,13 +54,13 @@ const networks = [
   {
     chain: 'solana',
     title: 'Solana (SPL)',
-    note: 'Recommended (Zero fees)',
+    note: 'recommended',
     color: 'Primary_Shade',
   },
   {
     chain: 'ethereum',
     title: 'Ethereum (ERC-20)',
-    note: 'Fees could be too high and deposit will take some time',
+    note: 'expensive',
     color: 'Red',
   },
 ] as const
@@ -67,19 +70,23 @@ function Addresses() {
   const addresses = useDepositAddresses()
   return (
     <>
-      <Text font="bodyTitle">Blockchain</Text>
+      <Text font="bodyTitle">{text('blockchain')}</Text>
       <Loaded load={addresses} placeholder={<Shimmer width="100%" height={200} />}>
         {list =>
           networks.map(({ chain, title, note, color }) => (
             <View key={chain} style={styles.network}>
               <Text font="bodyMedium1_Bold">{title}</Text>
               <Text font="bodySmall" color={color}>
-                {note}
+                {text(note)}
               </Text>
               <CopyRow
                 name={title}
                 value={list.find(entry => entry.chain === chain)?.address}
-                toast={{ type: 'default', position: 'top', text: 'Copied to clipboard' }}
+                toast={{
+                  type: 'default',
+                  position: 'top',
+                  text: getMessage('Recharge.RechargeBank.payCode.copied.desc'),
+                }}
                 onPress={() => sendEvent(`recharge_crypto__copy_${chain}_address`)}
                 style={[styles.box, { backgroundColor: colors.Gray08 }]}
               />

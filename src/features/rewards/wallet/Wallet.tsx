@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -29,7 +29,6 @@ export function Wallet() {
     paypal: useBottomSheetModal(),
     crypto: useBottomSheetModal(),
   }
-  const [hasAgreed, setHasAgreed] = useState(false)
   useLogEnterPage('Wallet')
   useEffect(() => void checkOpenPayments(), [])
 
@@ -87,11 +86,7 @@ export function Wallet() {
       />
       <RechargeBank sheet={sheets.bank} />
       <RechargePaypal sheet={sheets.paypal} />
-      <RechargeCrypto
-        sheet={sheets.crypto}
-        hasAgreed={hasAgreed}
-        onAgree={() => setHasAgreed(true)}
-      />
+      <RechargeCrypto sheet={sheets.crypto} />
     </>
   )
 }
