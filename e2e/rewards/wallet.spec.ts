@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { tapTwice } from '../steps/tapTwice'
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 const allowClipboard = (page: Page) =>
@@ -26,6 +27,18 @@ test('what is copied is what stands there, whole', async ({ app }) => {
   await expect.poll(() => clipboard(page)).toMatch(/^0x[\da-fA-F]{40}$/)
   const address = await clipboard(page)
   await expect(page.getByText(address, { exact: true })).toBeVisible()
+})
+
+test('a double tap on the warning copies no address', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com', language: 'ko' })
+  await allowClipboard(page)
+  await openScreen(page, 'Wallet')
+  await button(page, '가상자산').click()
+  await expect(page.getByText('다른 가상자산은 지원하지 않습니다.')).toBeVisible()
+  await page.evaluate(() => navigator.clipboard.writeText('mine'))
+  await tapTwice(button(page, '확인했습니다'))
+  await expect(button(page, /^Ethereum/)).toBeVisible()
+  expect(await clipboard(page)).toBe('mine')
 })
 
 test('without a pay code or an address there is nothing to send money to', async ({ app }) => {

@@ -5,6 +5,7 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, textsOf } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
@@ -22,6 +23,8 @@ export function RechargeCrypto({ sheet }: { sheet: Sheet }) {
   const [hasAgreed, setHasAgreed] = useState(false)
   const agree = () => {
     sendEvent('recharge_crypto__agree_therm')
+    // An address comes up under the finger, and a press copies it.
+    breakTouches()
     setHasAgreed(true)
   }
   return (
