@@ -41,6 +41,15 @@ test('a double tap on the warning copies no address', async ({ app }) => {
   expect(await clipboard(page)).toBe('mine')
 })
 
+test('an entry of an earlier year shows its year, and one that says little takes nothing away', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com', height: 1200 })
+  await openScreen(page, 'Wallet')
+  await expect(page.getByText('+$3.00 USDC')).toBeVisible()
+  await expect(page.getByText(/^20\d\d-\d\d-\d\d \d\d:\d\d$/)).toHaveCount(1)
+})
+
 test('without a pay code or an address there is nothing to send money to', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
   await openScreen(page, 'Wallet')

@@ -3,7 +3,7 @@ import { dateText, daysAgo, entryOf, now, part, round, type World } from './worl
 
 /** An entry of the history as the service sends it, but for its id: dates come in two forms. */
 type WalletEntry = {
-  action: string
+  action?: string
   amount: number
   coin: string
   created_at: number | string
@@ -60,6 +60,8 @@ const everyKind = (world: World): WalletEntry[] => {
       created_at: ago(7),
       extra: chain({ chain: 'ethereum' }),
     },
+    { amount: 3, coin: 'USDC', created_at: ago(8) },
+    { action: 'deposit', amount: 500, coin: 'USDC', created_at: ago(400) },
   ]
 }
 

@@ -11,7 +11,7 @@ export type PayMethodsRecord = { bank?: BankRecord }
 
 export type PaymentTransactionRecord = {
   id: string
-  action: string
+  action?: string
   /** What it added to the wallet; what it took is below 0. */
   amount: number
   coin: string

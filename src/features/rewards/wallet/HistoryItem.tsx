@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { formatDate } from '@/core/display/dates'
+import { formatDate, formatDateLong, nowInSeconds } from '@/core/display/dates'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -10,9 +10,11 @@ import type { PaymentTransactionRecord } from '../api/wallet'
 import { chainOf } from './chainOf'
 import { walletAmount } from './walletAmount'
 
+const yearOf = (time?: number | string) => formatDate(time, 'yyyy')
+
 /** What came into the wallet or left it. */
 export function HistoryItem({
-  action,
+  action = '',
   amount,
   coin,
   created_at,
@@ -21,10 +23,11 @@ export function HistoryItem({
   const theme = useAppTheme()
   const chain = chainOf(extra)
   const written = walletAmount(amount, coin)
+  const isOfThisYear = yearOf(created_at) === yearOf(nowInSeconds())
   return (
     <View screenReaderFocusable style={styles.row}>
       <Text font="bodySmall" color="Gray03" style={styles.date}>
-        {formatDate(created_at)}
+        {(isOfThisYear ? formatDate : formatDateLong)(created_at)}
       </Text>
       <View style={styles.rest}>
         <View style={styles.line}>
