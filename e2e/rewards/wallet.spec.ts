@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
 import { tapTwice } from '../steps/tapTwice'
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
@@ -49,6 +50,25 @@ test('an entry of an earlier year shows its year, and one that says little takes
   await expect(page.getByText('+$3.00 USDC')).toBeVisible()
   await expect(page.getByText(/^20\d\d-\d\d-\d\d \d\d:\d\d$/)).toHaveCount(1)
 })
+
+for (const [screen, path, below] of [
+  ['Wallet', '/user/wallets', 'You can deposit via'],
+  ['ReferralList', '/user/referral/details', 'My Referrals'],
+] as const)
+  test(`nothing sinks in ${screen} when it has loaded`, async ({ app }) => {
+    const page = await app.open({ signedInAs: 'trader@example.com', height: 1200 })
+    const letThrough = await holdAnswer(page, path)
+    await openScreen(page, screen)
+    const top = async () => (await page.getByText(below, { exact: true }).boundingBox())?.y
+    await expect.poll(top).toBeGreaterThan(100)
+    await page.waitForTimeout(500)
+    const before = await top()
+    const answer = page.waitForResponse(`**${path}`)
+    letThrough()
+    await answer
+    await page.waitForTimeout(500)
+    expect(await top()).toBe(before)
+  })
 
 test('without a pay code or an address there is nothing to send money to', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })

@@ -13,8 +13,9 @@ import { PageList } from '@/ui/PageList/PageList'
 import { Pressable } from '@/ui/platform/Pressable'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
-import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
+import type { ReferralDetailsRecord } from '../api/referral'
+import { usePoint } from '../queries/point'
 import { useCacheGetReferral } from '../queries/referral'
 import { ReferralBanner } from './ReferralBanner'
 import { ReferralItem, ReferralItemPlaceholder, ReferralListTitleHeader } from './ReferralItem'
@@ -24,10 +25,12 @@ import { ReferralListHeader } from './ReferralListHeader'
 /** How to invite friends, and what that has brought. */
 export function ReferralList() {
   const { myReferral, referralList } = useCacheGetReferral()
+  const point = usePoint()
   useLogEnterPage('Referral')
   const refresh = () => {
     void myReferral.refetch()
     void referralList.refetch()
+    void point.refetch()
   }
   return (
     <PageList
@@ -37,17 +40,8 @@ export function ReferralList() {
       header={
         <>
           <Banner />
-          <Loaded
-            load={myReferral}
-            isPart
-            placeholder={<Shimmer width="100%" height={420} style={styles.top} />}
-          >
-            {details => (
-              <>
-                <ReferralListHeader {...details} />
-                <ReferralListBody {...details} />
-              </>
-            )}
+          <Loaded load={myReferral} isPart placeholder={<Invitation />}>
+            {details => <Invitation details={details} />}
           </Loaded>
           <MyReferrals hasEarning={Boolean(referralList.data?.length)} />
           <ReferralListTitleHeader />
@@ -60,6 +54,14 @@ export function ReferralList() {
     />
   )
 }
+
+/** Without its details it has their room. */
+const Invitation = ({ details }: { details?: ReferralDetailsRecord }) => (
+  <>
+    <ReferralListHeader details={details} />
+    <ReferralListBody details={details} />
+  </>
+)
 
 /** For who may still say who brought them. Nobody misses it while that isn't known. */
 function Banner() {
@@ -92,7 +94,6 @@ function MyReferrals({ hasEarning }: { hasEarning: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  top: { marginBottom: spacing.spacing_10 },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

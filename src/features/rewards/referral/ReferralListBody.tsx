@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { displayUSDBalance } from '@/core/display/money'
+import { formatComma } from '@/core/display/numbers'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage, textsOf } from '@/i18n/getMessage'
@@ -17,7 +17,7 @@ const text = textsOf('Referral.ReferralListHeader')
 const guides = 'components.ExplanationModal.guides'
 
 /** How many friends came, and what they have brought in dollars and in points. */
-export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDetailsRecord) {
+export function ReferralListBody({ details }: { details?: ReferralDetailsRecord }) {
   const { colors } = useAppTheme()
   const point = usePoint()
   return (
@@ -28,7 +28,7 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
           tooltip={{ id: 'referral_total', guide: 'ReferralTotal' }}
         />
         <Text font="bodyMedium2_Bold" style={[styles.count, { backgroundColor: colors.Gray08 }]}>
-          {count}
+          {details ? formatComma(details.count) : '-'}
         </Text>
       </View>
       <View style={styles.boxes}>
@@ -37,17 +37,21 @@ export function ReferralListBody({ earning, lucrative = 0, count }: ReferralDeta
             title={text('profit.share')}
             tooltip={{ id: 'referral_earning', guide: 'ProfitShare' }}
           />
-          <Result value={displayUSDBalance(earning)} friends={lucrative} />
+          {details ? (
+            <Result value={displayUSDBalance(details.earning)} friends={details.lucrative} />
+          ) : (
+            <ResultPlaceholder />
+          )}
         </View>
         <View style={[styles.box, { backgroundColor: colors.Blue_Tint02 }]}>
           <Label
             title={text('league.point')}
             tooltip={{ id: 'referral_profitable', guide: 'LeaguePoint' }}
           />
-          <Loaded load={point} isPart placeholder={<Shimmer width={80} height={30} />}>
+          <Loaded load={point} isPart placeholder={<ResultPlaceholder />}>
             {record => {
               const { friends, points } = bonusPoints(record)
-              return <Result value={`${points}LP`} friends={friends} />
+              return <Result value={`${formatComma(points)}LP`} friends={friends} />
             }}
           </Loaded>
         </View>
@@ -79,7 +83,7 @@ function Label({ title, tooltip: { id, guide } }: LabelProps) {
   )
 }
 
-const Result = ({ value, friends }: { value: ReactNode; friends: number }) => (
+const Result = ({ value, friends }: { value: string; friends?: number }) => (
   <>
     <Text font="display3" numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
       {value}
@@ -91,8 +95,15 @@ const Result = ({ value, friends }: { value: ReactNode; friends: number }) => (
       adjustsFontSizeToFit
       style={styles.value}
     >
-      {text('eligible', { count: friends })}
+      {text('eligible', { count: formatComma(friends) })}
     </Text>
+  </>
+)
+
+const ResultPlaceholder = () => (
+  <>
+    <Shimmer width={80} height={24} />
+    <Shimmer width={100} height={16} />
   </>
 )
 

@@ -19,7 +19,8 @@ import { InvitationDrawing } from './InvitationDrawing'
 const text = textsOf('Referral.ReferralListHeader')
 
 /** What an invited friend brings, and the code and the link to invite them with. */
-export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
+export function ReferralListHeader({ details }: { details?: ReferralDetailsRecord }) {
+  const code = details?.my_code
   const { colors } = useAppTheme()
   const { openPage } = useSignedPage()
   const openRules = () => {
@@ -55,6 +56,7 @@ export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
       <CopyRow
         label={text('code')}
         value={code}
+        isLoading={!details}
         toast={{ type: 'default', text: text('copied.code') }}
         onPress={() => sendEvent('referral__copy_code')}
         style={[styles.line, { borderColor: colors.Gray06 }]}
@@ -62,6 +64,7 @@ export function ReferralListHeader({ my_code: code }: ReferralDetailsRecord) {
       <CopyRow
         label={text('link')}
         value={code && text('link.content', { code })}
+        isLoading={!details}
         isShortened
         toast={{ type: 'default', text: text('copied.link') }}
         onPress={() => sendEvent('referral__copy_link')}

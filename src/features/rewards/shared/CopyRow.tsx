@@ -5,6 +5,7 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
 
 type Props = {
@@ -12,6 +13,8 @@ type Props = {
   label?: string
   /** What is copied. It wraps, and nothing of it is left out. Without one there is nothing to press. */
   value?: string
+  /** The value isn't there yet. */
+  isLoading?: boolean
   /** Names the value where there is no label. */
   name?: string
   isLarge?: boolean
@@ -28,6 +31,7 @@ export function CopyRow({
   label,
   value,
   name = label,
+  isLoading,
   isLarge,
   isShortened,
   toast,
@@ -55,7 +59,11 @@ export function CopyRow({
           {label}
         </Text>
       )}
-      {value && isShortened ? (
+      {isLoading ? (
+        <View style={[styles.value, styles.line]}>
+          <Shimmer width={120} height={14} />
+        </View>
+      ) : value && isShortened ? (
         <View style={[styles.value, styles.line]}>
           <Text font={font} numberOfLines={1} style={styles.start}>
             {value.slice(0, -KEPT_END)}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { formatComma } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
@@ -15,19 +16,20 @@ export const Balance = () => (
     isPart
     placeholder={
       <View style={styles.row}>
-        <Shimmer width={160} height={50} />
+        <Total>
+          <Shimmer width={160} height={48} />
+        </Total>
         <Shimmer width={90} height={40} />
       </View>
     }
   >
     {({ total_value, wallets = [] }) => (
       <View style={styles.row}>
-        <View style={styles.total}>
-          <Text color="Gray02">{getMessage('Wallet.Wallet.balance.title')}</Text>
+        <Total>
           <Text font="display1" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
             {formatComma(total_value)}
           </Text>
-        </View>
+        </Total>
         <View style={styles.coins}>
           {wallets.map(({ coin, balance }) => (
             <Text key={coin} style={styles.coin}>
@@ -41,6 +43,13 @@ export const Balance = () => (
       </View>
     )}
   </Loaded>
+)
+
+const Total = ({ children }: { children: ReactNode }) => (
+  <View style={styles.total}>
+    <Text color="Gray02">{getMessage('Wallet.Wallet.balance.title')}</Text>
+    {children}
+  </View>
 )
 
 const styles = StyleSheet.create({
