@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { button } from '../steps/find'
+import { button, tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -69,6 +69,14 @@ for (const [screen, path, below] of [
     await page.waitForTimeout(500)
     expect(await top()).toBe(before)
   })
+
+test('refused points end in a dash', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await app.fault({ path: '/v3/point', envelope: { status: 5024, error: 'No' }, times: 0 })
+  await page.reload()
+  await tab(page, 'Account').click()
+  await expect(button(page, /^Zozevu Vovora/)).toHaveText(/-\s*LP$/)
+})
 
 test('without a pay code or an address there is nothing to send money to', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })

@@ -41,7 +41,7 @@ export function Account() {
   const { userKey, isLogin } = useUserKey()
   const { accounts } = useAccounts()
   const { me, getName, isDeveloper, refetch: refetchMe } = useMe()
-  const { data: point, refetch: refetchPoint } = useQueryGetPoint()
+  const { refetch: refetchPoint } = useQueryGetPoint()
   const { refetch: refetchInvoices } = usePendingInvoices()
   const { report, refetch: refetchReport } = useTodaysReport()
   const { refetch: refetchEarnings } = useCacheUserDailyEarning(userKey?.id)
@@ -103,8 +103,6 @@ export function Account() {
         thumbnail={(me ?? known)?.thumbnail}
         flags={me?.flags}
         isLogin={isLogin}
-        point={point}
-        refetchPoint={refetchPoint}
       />
       <AccountCards me={me} report={report} />
       <AccountMenu me={me} />

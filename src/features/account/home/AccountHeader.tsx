@@ -4,7 +4,6 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import type { PointRecord } from '@/features/rewards/api/point'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -15,14 +14,14 @@ import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { PointsBox } from './PointsBox'
 
 type Profile = { id?: string; name?: string; thumbnail?: string; flags?: string[] }
-type Props = Profile & { isLogin: boolean; point?: PointRecord; refetchPoint: () => unknown }
+type Props = Profile & { isLogin: boolean }
 
 /** Who is signed in, and what they have collected. */
-export function AccountHeader({ isLogin, point, refetchPoint, ...profile }: Props) {
+export function AccountHeader({ isLogin, ...profile }: Props) {
   return (
     <View style={styles.header}>
       {isLogin ? <OwnProfile {...profile} /> : <SignIn />}
-      <PointsBox isLogin={isLogin} point={point} refetchPoint={refetchPoint} />
+      <PointsBox isLogin={isLogin} />
     </View>
   )
 }

@@ -16,6 +16,7 @@ import { usePaymentPage } from '@/features/copy/shared/usePaymentPage'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
@@ -31,7 +32,7 @@ export function AccountMenu({ me = {} }: { me?: MeRecord }) {
   const supportCount = useCell(supportAlertCountKey)
   const referralsKey = `referral_${userId}`
   const hasSeenReferrals = useIsNoted(referralsKey)
-  const { openPaymentPage } = usePaymentPage()
+  const { openPaymentPage, isOpening } = usePaymentPage()
   const warningCount = getApiWarningCount({ id, keys })
   const isNew = useOverTime(() => !getIsOverTimeDays(created_at, NEW_FOR_DAYS))
   const isNewcomer = Boolean(id) && !used_referral_code && isNew
@@ -76,7 +77,7 @@ export function AccountMenu({ me = {} }: { me?: MeRecord }) {
           event="wallet"
           onPress={() => void openPaymentPage('account/wallet')}
         >
-          <Icon name="credit-card" size={SIZE} />
+          {isOpening ? <Loading isLoading size={SIZE} /> : <Icon name="credit-card" size={SIZE} />}
         </AccountMenuItem>
         <AccountMenuItem name="market" event="market" onPress={open(SCREEN.Market)}>
           <Icon name="bell" size={SIZE} />

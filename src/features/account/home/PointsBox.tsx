@@ -6,10 +6,11 @@ import { openWeb } from '@/core/links/openWeb'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import type { PointRecord } from '@/features/rewards/api/point'
+import { usePoint } from '@/features/rewards/queries/point'
 import { pointsToClaim } from '@/features/rewards/shared/missions'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useSignedPage } from '@/ui/shared/useSignedPage'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -21,14 +22,13 @@ const pointPage = () => webPage('/account/point')
 /** The points page knows the user where the service says who it is, and opens in any case. */
 const ownPointPage = (userId: string) => getPointRedirectURL(userId).catch(pointPage)
 
-type Props = { isLogin: boolean; point?: PointRecord; refetchPoint: () => unknown }
-
 /** The user's points, and the service's token. */
-export function PointsBox({ isLogin, point, refetchPoint }: Props) {
+export function PointsBox({ isLogin }: { isLogin: boolean }) {
   const { colors } = useAppTheme()
+  const { data: point, failure, refetch } = usePoint()
   const toClaim = isLogin ? pointsToClaim(point?.missions) : 0
 
-  const { openPage } = useSignedPage(refetchPoint)
+  const { openPage, isOpening } = useSignedPage(refetch)
   const openPoints = () => {
     sendEvent('account__header_profile_point_pressed')
     void (isLogin ? openPage(ownPointPage) : openWeb(pointPage()))
@@ -38,22 +38,27 @@ export function PointsBox({ isLogin, point, refetchPoint }: Props) {
     void openWeb(webPage('/token'))
   }
 
-  const isUnknown = isLogin && point?.current_point === undefined
-  const balance = isUnknown ? (
-    <Shimmer width={50} height={18} style={styles.unknown} />
-  ) : (
-    <View style={styles.balance}>
-      <Text font="bodyMedium1_Bold" style={styles.figure}>
-        {formatComma(point?.current_point)}
-      </Text>
-      <Text font="bodySmall" color="Gray02">
-        LP
-      </Text>
-    </View>
-  )
+  const points = isLogin ? point?.current_point : 0
+  const balance =
+    isLogin && !point && !failure ? (
+      <Shimmer width={50} height={18} style={styles.unknown} />
+    ) : (
+      <View style={styles.balance}>
+        <Text font="bodyMedium1_Bold" style={styles.figure}>
+          {points === undefined ? '-' : formatComma(points)}
+        </Text>
+        <Text font="bodySmall" color="Gray02">
+          LP
+        </Text>
+      </View>
+    )
   return (
     <View style={[styles.box, { backgroundColor: colors.Gray08 }]}>
-      <Row label={getMessage('Account.Account.point.label')} onPress={openPoints}>
+      <Row
+        label={getMessage('Account.Account.point.label')}
+        isOpening={isOpening}
+        onPress={openPoints}
+      >
         {toClaim > 0 ? <DailyReminder points={toClaim}>{balance}</DailyReminder> : balance}
       </Row>
       <Row label={getMessage('Account.Account.token.label')} onPress={openToken} />
@@ -61,9 +66,9 @@ export function PointsBox({ isLogin, point, refetchPoint }: Props) {
   )
 }
 
-type RowProps = { label: string; onPress: () => void; children?: ReactNode }
+type RowProps = { label: string; isOpening?: boolean; onPress: () => void; children?: ReactNode }
 
-function Row({ label, onPress, children }: RowProps) {
+function Row({ label, isOpening, onPress, children }: RowProps) {
   const { colors } = useAppTheme()
   return (
     <Pressable focusInside activeOpacity={0.6} onPress={onPress} style={styles.row}>
@@ -72,6 +77,7 @@ function Row({ label, onPress, children }: RowProps) {
           {label}
         </Text>
         <Icon name="caret-right" size={9} color={colors.Gray02} />
+        <Loading isLoading={isOpening} size={16} />
       </View>
       {children}
     </Pressable>
