@@ -85,3 +85,10 @@ test('a link opens the step of an address only with that address', async ({ app 
   await openScreen(page, 'PasswordConfirm&email=trader@example.com')
   await expect(page.getByText('trader@example.com')).toBeVisible()
 })
+
+test('a guest signs in before a link shows them the end of a registration', async ({ app }) => {
+  for (const route of ['WelcomeQoR', 'ExchangeConnection']) {
+    const page = await openLogin(app, {}, `&initialRoute=${route}`)
+    await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
+  }
+})

@@ -54,17 +54,20 @@ const steps: readonly RegistryEntry[] = [
   { route: SCREEN.SettingPassword, load: loadOf(SCREEN.SettingPassword) },
   {
     route: SCREEN.WelcomeQoR,
+    ofAccount: true,
     options: { headerShown: false },
     load: async () => (await import('@/features/auth/signUp/WelcomeQoR')).WelcomeQoR,
   },
   {
     route: SCREEN.ExchangeConnection,
+    ofAccount: true,
     title: 'Auth.ExchangeConnection.header',
     load: loadOf(SCREEN.ExchangeConnection),
     startsEmpty: true,
   },
   {
     route: SCREEN.ApiCreateSelect,
+    ofAccount: true,
     title: 'ApiCreate.ApiCreateSelect.header',
     load: loadOf(SCREEN.ApiCreateSelect),
     startsEmpty: true,

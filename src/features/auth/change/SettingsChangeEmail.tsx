@@ -2,12 +2,13 @@ import { useState } from 'react'
 import { isValidRouteName, type ScreenProps } from '@/app/routes'
 import { MAX_CODE_LENGTH } from '@/core/config/constants'
 import { screenAlert } from '@/core/feedback/screenAlert'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { navigate } from '@/core/navigation/navigation'
 import { isEmailAddress } from '@/core/session/credentials'
 import { LoginNetwork } from '@/core/session/signIn'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { textsOf, type MessageKeyIn } from '@/i18n/getMessage'
+import { getMessage, textsOf, type MessageKeyIn } from '@/i18n/getMessage'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { useSettingsGround } from '@/ui/shared/useSettingsGround'
 import { apiConfirmEmail } from '../api/contact'
@@ -26,7 +27,7 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
   const { me } = useMe()
   const [email, setEmail] = useState('')
   const isValid = isEmailAddress(email)
-  const step = useCodeStep(email)
+  const step = useCodeStep(email, navigation)
   const ground = useSettingsGround(navigation)
   useLogEnterPage('Settings change email')
   useScreenTitle(navigation, text(me?.email ? 'changeEmail.title' : 'verifyEmail.title'))
@@ -47,9 +48,10 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
   const leave = () => {
     // Somebody whom Kakao signs in has an address and a password only once they have set them here.
     const isComplete = me?.network === LoginNetwork.KakaoTalk && me.has_password
-    if (!navigation.isFocused()) return
+    navigation.goBack()
+    // Only the settings show the new address.
+    if (nextRoute) tellOfSuccess(getMessage('Common.text.saved'), email)
     if (isValidRouteName(nextRoute) && !isComplete) navigate(nextRoute)
-    else navigation.goBack()
   }
 
   const onSubmitEmail = () => {

@@ -38,7 +38,7 @@ export function SettingsChangePhone({
   const [number, setNumber] = useState('')
   const national = nationalNumber(number, region?.calling_code)
   const phone = national && `${region?.calling_code}${national}`
-  const step = useCodeStep(phone)
+  const step = useCodeStep(phone, navigation)
   const ground = useSettingsGround(navigation)
   const picker = useBottomSheetModal()
   useLogEnterPage('Settings change phone')
@@ -75,9 +75,7 @@ export function SettingsChangePhone({
     if (!phone) return tell('_invalid', 'error.invalidPhone')
     void step.confirm(
       onFailure => savePhone(phone, step.code, onFailure),
-      () => {
-        if (navigation.isFocused()) navigation.goBack()
-      },
+      () => navigation.goBack(),
     )
   }
 

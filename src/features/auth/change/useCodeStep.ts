@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { SECOND } from '@/core/config/time'
 import { showToast } from '@/core/feedback/showToast'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import type { ApiResult } from '@/core/http/api'
 import { refusalOf, tellOfFailure, type About } from '@/core/http/results'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { getMessage } from '@/i18n/getMessage'
 import { useIsContactUnderWay } from '../queries/contact'
 import { useResendWait } from '../shared/useResendWait'
 
@@ -13,7 +15,7 @@ const RESEND_SECONDS = 60
  * A new address or number is proved in two steps: a code is sent to `contact`, then it is typed. The
  * second step is there while the code belongs to what is in the field.
  */
-export function useCodeStep(contact: string) {
+export function useCodeStep(contact: string, navigation: { isFocused: () => boolean }) {
   const [isSent, setIsSent] = useState(false)
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
@@ -60,7 +62,7 @@ export function useCodeStep(contact: string) {
       startWait(RESEND_SECONDS)
       showToast({ type: 'default', iconType: 'success', text, visibilityTime: 5 * SECOND })
     },
-    /** Runs `save` with what tells of its failure, and `onSaved` on the same condition. */
+    /** Runs `save` with what tells of its failure. Its success is for `onSaved` while the page is in front. */
     async confirm(
       save: (tell: (failure: unknown, about?: About) => void) => Promise<object | undefined>,
       onSaved: () => void,
@@ -69,9 +71,10 @@ export function useCodeStep(contact: string) {
         tellOfFailure(failure, about)
         if (refusalOf(failure) && isInField()) setIsWrong(true)
       })
-      if (!isSaved || !isInField()) return
+      if (!isSaved) return
       endWait()
-      onSaved()
+      if (isInField() && navigation.isFocused()) onSaved()
+      else tellOfSuccess(getMessage('Common.text.saved'), contact)
     },
   }
 }
