@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from './steps/closeAlert'
 import { button, tab } from './steps/find'
 import { expect, test } from './steps/fixtures'
-import { openScreen } from './steps/followLink'
+import { linkTo, openScreen } from './steps/followLink'
 import { holdAnswer } from './steps/holdAnswer'
 import { waitOut } from './steps/waitOut'
 
@@ -164,3 +164,54 @@ test('what was done in silence shows by itself once the service answers again', 
   await page.unroute('**/v3/pricealarm')
   await waitOut(page, page.getByRole('switch', { name: /^BTCUSDT is above/, checked: false }))
 })
+
+const additions = [
+  {
+    what: 'an alarm',
+    link: linkTo('PriceAlarmList&exchange=binance&symbol=SOLUSDT'),
+    path: '/pricealarm',
+    list: '/pricealarm',
+    submit: 'Add Alert',
+    // Its sheet closes.
+    end: (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0),
+  },
+  {
+    what: 'a comment',
+    link: 'qor://x?link=post&id=7',
+    path: '/comment',
+    list: '/comments/7',
+    text: 'A thought',
+    submit: 'Send',
+    end: (page: Page) => expect(page.getByRole('textbox')).toHaveValue(''),
+  },
+]
+
+for (const { what, link, path, list, text, submit, end } of additions) {
+  test(`${what} that was made in silence isn't made again by another press`, async ({ app }) => {
+    const price = { exchange: 'binance', symbol: 'SOLUSDT', price: 150 }
+    await app.call('POST', '/__sandbox/prices', price)
+    const page = await app.open({ signedInAs: 'trader@example.com', link })
+    await page.clock.install()
+    const field = page.getByRole('textbox')
+    if (text) await field.fill(text)
+    await expect(field).not.toHaveValue('')
+
+    await app.fault({ path: `/v3${path}`, method: 'POST', loseAnswer: true })
+    await page.route(`**/v3${list}`, route =>
+      route.request().method() === 'GET' ? route.abort() : route.continue(),
+    )
+    await button(page, submit).last().click()
+    await waitOut(page, page.getByText('No answer came from Quillorn.'))
+    await button(page, 'Confirm').click()
+    await expect(page.getByText('No answer came from Quillorn.')).toBeHidden()
+    await page.unroute(`**/v3${list}`)
+    const loaded = page.waitForResponse(`**/v3${list}`)
+    await page.clock.runFor(60_000)
+    await loaded
+
+    await button(page, submit).last().click()
+    await end(page)
+    const sent = await app.requests(`/v3${path}`)
+    expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1)
+  })
+}

@@ -1,11 +1,12 @@
 import type { ApiResult } from '@/core/http/api'
-import { tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
+import { tellOfFailure, type About } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { knownBefore } from '@/core/session/unlessMade'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { aboutKey } from './aboutKey'
-import { apiPostRegisterApiKey, type ApiKeyInput } from './apiKeys'
+import { apiPostRegisterApiKey, type ApiKeyInput, type ApiKeyRecord } from './apiKeys'
 
 type Tell = (failure: unknown, about?: About) => void
 
@@ -40,9 +41,6 @@ const madeAt = (exchange: string) => `register key ${exchange}`
 
 export const useIsKeyBeingMade = (exchange: string) => useIsUnderWay(madeAt(exchange))
 
-/** Which keys an account had before a code whose end nobody knows. */
-const knownBefore = new Map<string, string[]>()
-
 /**
  * Connects a key that the exchange itself has made, with the code that its page returned. `answerOf` gives
  * the answer that was lost, if the key is there all the same.
@@ -54,33 +52,25 @@ export function registerMadeKey<T>(
   tell: Tell = tellOfFailure,
 ) {
   const isSameUser = rememberUser()
-  const place = `${signedInId()} ${exchange}`
-  let known = knownBefore.get(place)
+  const what = madeAt(exchange)
+  let known: ApiKeyRecord[] | undefined
   return sendOnce({
-    what: madeAt(exchange),
+    what,
     about: aboutKey({ exchange }),
     async call() {
       // Nobody knows the new key yet: only one that wasn't there before shows that the code was taken.
-      known ??= await keysAt(exchange, signedInId()).then(
-        keys => keys.map(({ key_id }) => key_id),
-        () => undefined,
-      )
+      const keys = await keysAt(exchange, signedInId()).catch(() => undefined)
       // A notification may have switched accounts meanwhile, and the key would be the other one's.
       if (!isSameUser()) throw new Error('Another user is current.')
+      known = knownBefore(what, keys)
       return call()
     },
     async look(userId) {
       const keys = known && (await keysAt(exchange, userId))
-      const added = keys?.find(({ key_id }) => !known?.includes(key_id))
+      const added = keys?.find(({ key_id }) => !known?.some(old => old.key_id === key_id))
       return added && answerOf(added.key_id)
     },
-    apply() {
-      knownBefore.delete(place)
-      return reloadMe()
-    },
-    tell(failure, about) {
-      if (failure instanceof UnknownEnd && known) knownBefore.set(place, known)
-      tell(failure, about)
-    },
+    apply: () => reloadMe(),
+    tell,
   })
 }

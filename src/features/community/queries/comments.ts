@@ -5,7 +5,8 @@ import { changeRow, patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
-import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { sendOnce, useIsAnyUnderWay } from '@/core/session/sendOnce'
+import { knownBefore, unlessMade } from '@/core/session/unlessMade'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiCreateComment,
@@ -18,7 +19,6 @@ import { changePost } from './changePost'
 import { goneIsDone, isPostGone, isRefusedAsGone } from './gone'
 import { tellOfPost, turnHeart, withHeart } from './likes'
 import { commentsOf, postOf, reloadReplies, repliesOf } from './post'
-import { unlessMade } from './unlessMade'
 
 /** Under a post, or under a comment. */
 export type CommentKind = 'comment' | 'reply'
@@ -74,13 +74,15 @@ export type CommentWriteRequest = NewComment & {
   postId: string
 }
 
-const writingOf = (postId: string) => `comment on ${postId}`
-export const useIsCommentUnderWay = (postId: string) => useIsUnderWay(writingOf(postId))
+const writingOn = (postId: string) => `comment on ${postId} `
+export const useIsCommentUnderWay = (postId: string) => useIsAnyUnderWay(writingOn(postId))
 
 /** Writes a comment or a reply. One whose end nobody knows is looked for before it is sent again. */
 export function mutateCreateComment(request: CommentWriteRequest) {
   const { type, writer, postId, parent_id: parentId, content } = request
-  const known = queryClient.getQueryData(listOf(type, signedInId(), parentId).queryKey)
+  const what = `${writingOn(postId)}under ${parentId}`
+  const shown = queryClient.getQueryData(listOf(type, signedInId(), parentId).queryKey)
+  const known = knownBefore(what, shown)
   const find = async (userId: string) => {
     if (!known) throw new Error('any comment could be an old one')
     const comment = (await readList(type, userId, parentId)).findLast(
@@ -89,7 +91,6 @@ export function mutateCreateComment(request: CommentWriteRequest) {
     )
     return comment && { comment }
   }
-  const what = writingOf(postId)
   return sendOnce({
     what,
     about: aboutText(content),

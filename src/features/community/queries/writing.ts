@@ -6,6 +6,7 @@ import { serviceTime } from '@/core/http/serviceTime'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
+import { unlessMade } from '@/core/session/unlessMade'
 import { FeedType } from '@/core/state/feedType'
 import {
   apiDeletePost,
@@ -23,7 +24,6 @@ import { goneIsDone, isPostGone } from './gone'
 import { tellOfPost } from './likes'
 import { postOf } from './post'
 import { showPointToast } from './showPointToast'
-import { unlessMade } from './unlessMade'
 
 /** The posts of which the service has told that they were made: the same words may be posted twice. */
 const answered = new Set<string>()

@@ -7,6 +7,7 @@ import { useCached } from '@/core/query/useCached'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { knownBefore, unlessMade } from '@/core/session/unlessMade'
 import { ofUser } from '@/core/session/userQuery'
 import { getMessage } from '@/i18n/getMessage'
 import {
@@ -111,24 +112,24 @@ export const useIsAdding = (alarm?: AlarmRequest) =>
   useIsUnderWay(alarm ? additionOf(alarm) : 'add alarm')
 
 export function addAlarm(alarm: AlarmRequest) {
-  const isSame = ({ exchange, symbol, action, price }: PriceAlarmRecord) =>
-    exchange === alarm.exchange &&
-    symbol === alarm.symbol &&
-    action === alarm.action &&
-    price === alarm.price
-  const before = queryClient.getQueryData(alarmsOf(signedInId()).queryKey)
+  const what = additionOf(alarm)
+  const known = knownBefore(what, queryClient.getQueryData(alarmsOf(signedInId()).queryKey))
+  // Where nobody knows what there was, any that rings at this price is what was asked for.
+  const find = async (userId: string) =>
+    (await askOnce(alarmsOf(userId)))?.find(
+      ({ id, exchange, symbol, action, price, is_active }) =>
+        is_active &&
+        exchange === alarm.exchange &&
+        symbol === alarm.symbol &&
+        action === alarm.action &&
+        price === alarm.price &&
+        !known?.some(old => old.id === id),
+    )
   return sendOnce({
-    what: additionOf(alarm),
+    what,
     about: aboutPair(alarm.symbol),
-    call: () => filledOnly(apiPostPriceAlarm(alarm)),
-    async look(userId) {
-      const found = ((await askOnce(alarmsOf(userId))) ?? []).filter(
-        one => one.is_active && isSame(one),
-      )
-      // Nobody can tell a new one from one that nobody had loaded.
-      if (found.length > 0 && !before) throw new Error('nothing known of the alarms before')
-      return found.some(({ id }) => !before?.some(known => known.id === id))
-    },
+    call: () => unlessMade(what, find, () => filledOnly(apiPostPriceAlarm(alarm))),
+    look: find,
     apply(userId, { id }) {
       // The reload that follows may fail, and an alarm that isn't listed would be added once more.
       if (id)

@@ -1,6 +1,6 @@
 import type { ApiResult } from '@/core/http/api'
-import { rememberUser, signedInId } from '@/core/session/currentUser'
-import { isDoubtful } from '@/core/session/sendOnce'
+import { rememberUser, signedInId } from './currentUser'
+import { isDoubtful } from './sendOnce'
 
 /** Makes something, unless a former press that ended in silence has made it. */
 export async function unlessMade<T>(
@@ -14,4 +14,16 @@ export async function unlessMade<T>(
   if (made) return [made, undefined]
   // A request takes the token of its moment.
   return isSameUser() ? make() : [undefined, {}]
+}
+
+const former = new Map<string, unknown>()
+
+/**
+ * What is known at a press, or was at the first of several whose end nobody knows: what has come since then may
+ * have been made by any of them.
+ */
+export function knownBefore<T>(what: string, known: T) {
+  const name = `${signedInId()} ${what}`
+  if (!isDoubtful(what)) former.set(name, known)
+  return former.get(name) as T
 }
