@@ -1,7 +1,6 @@
 import type { CurrencyRecord } from '@/core/display/currency'
-import { DEFAULT_CURRENCY } from '@/core/display/currency'
-import { numberOf, type Figure } from '@/core/display/decimals'
-import { displayBalance, displayPrice } from '@/core/display/money'
+import { decimalOf, groupThousands, numberOf, type Figure } from '@/core/display/decimals'
+import { displayBalance, displayExactPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import type { MessageParams } from '@/i18n/formatMessage'
 import { getMessageOr } from '@/i18n/getMessage'
@@ -12,6 +11,10 @@ type Notification = Pick<NotificationRecord, 'type' | 'data'>
 
 const textOf = (type: string, values: MessageParams) =>
   getMessageOr(`Notification.NotificationItem.${type}`, '', values)
+
+/** A very small number would otherwise read "1.2e-7". */
+const amountText = (amount: Figure) =>
+  Number(amount) ? groupThousands(decimalOf(amount).toFixed()) : amount
 
 /** A day's report whose change is too small to be written. */
 export const isUnchanged = ({ type, data }: Notification, currency: CurrencyRecord) =>
@@ -29,9 +32,8 @@ export function notificationText(notification: Notification, currency: CurrencyR
       score: displayPercent(data.score),
     })
   }
-  // Markets quote in dollars, whatever the user sees their own money in.
-  const price = data.price && displayPrice(DEFAULT_CURRENCY, data.price)
+  const price = data.price && displayExactPrice(currency, data.price)
   // The service names the direction of an alert by a word of its own.
   const action = textOf(`alert.price.${data.action}`, {}) || data.action
-  return textOf(type, { ...data, price, action })
+  return textOf(type, { ...data, price, action, amount: amountText(data.amount) })
 }

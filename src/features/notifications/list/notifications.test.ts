@@ -44,11 +44,19 @@ test.each([
   ['portfolio.loss', { balance: 100, earning: -5, score: -5 }, 'Down <tag bold=true>$5.00</tag>'],
   ['portfolio.gain', { balance: 100, earning: 5, score: 5.26 }, '(+5.26%)'],
   ['alert.price', { symbol: 'BTC', price: '67000', exchange: 'okx' }, '$67,000.00'],
+  ['deposit', { amount: 1.2e-7, symbol: 'BTC' }, '0.00000012 BTC'],
   ['invoice.reminder.new', { count: '3' }, '3 unpaid invoices'],
   ['from.next.year', { name: 'x' }, ''],
 ])('%s says what its data holds', (type, data, text) =>
   expect(notificationText({ type, data }, DEFAULT_CURRENCY)).toContain(text),
 )
+
+test('an alarm names its price in the currency and with the digits that it was set in', () => {
+  const price_decimals = { small: 2, default: 0 }
+  const won = { ...DEFAULT_CURRENCY, symbol: 'KRW', unicode: '₩', value: 0.001, price_decimals }
+  const data = { symbol: 'XRP', price: 1.2345, action: 'above', exchange: 'upbit' }
+  expect(notificationText({ type: 'alert.price', data }, won)).toContain('₩1,234.5 ')
+})
 
 test('the direction of a price is told in the language of the app', () => {
   setMessageLanguage('ko')
