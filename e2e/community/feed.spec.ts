@@ -167,6 +167,8 @@ test('own posts come anew after a while, and before one is changed', async ({ ap
   await callElsewhere(app, 'POST', '/v3/epost', { id: 'mine', title: 'Written on a tablet' })
   await choose(page, mine, 'Edit')
   await expect(page.getByPlaceholder('Title (optional)')).toHaveValue('Written on a tablet')
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Written on a tablet')).toBeVisible()
 })
 
 test('the filters show whom the user follows, their own posts, and another language', async ({

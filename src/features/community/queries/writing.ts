@@ -81,9 +81,11 @@ function showNewPost(userId: string, { writer, visibility }: PostWriteRequest, p
  */
 export async function askForPost(post: PostRecord) {
   const { id } = post
+  const userId = signedInId()
   const isSameUser = rememberUser()
   try {
-    const latest = await askOnce(postOf(signedInId(), id))
+    const latest = await askOnce(postOf(userId, id))
+    changePost(id, () => latest, userId)
     return isSameUser() ? latest : undefined
   } catch (failure) {
     if (isSameUser()) tellOfPost(id)(failure, aboutPost(post))
