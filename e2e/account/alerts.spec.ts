@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
 import { tapTwice } from '../steps/tapTwice'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
@@ -43,6 +44,22 @@ test('a single alert says what it is about, and leads there', async ({ app }) =>
   await expect(page.getByText('API keys must be updated to PRO IP.')).toBeVisible()
   await button(page, 'Update').click()
   await expect(page.getByRole('heading', { name: 'Exchange' }).first()).toBeVisible()
+})
+
+test('a finger on its way to the menu opens nothing that has just come there', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'first-days@example.com' })
+  const answer = await holdAnswer(page, '/payment/invoices*')
+  await page.reload()
+  await openTab(page)
+  const entry = page.getByRole('button', { name: 'Exchanges' })
+  await entry.click({ trial: true })
+  const { x, y, width, height } = (await entry.boundingBox())!
+  answer()
+  const invitation = page.getByRole('button', { name: /Connect an exchange/ })
+  await invitation.filter({ visible: true }).waitFor()
+  await page.mouse.click(x + width / 2, y + height / 2)
+  await invitation.click({ trial: true })
+  await expect(page.getByRole('heading', { name: 'Account', exact: true })).toBeVisible()
 })
 
 test('nobody is asked for an exchange or a picture before their record is there', async ({

@@ -25,6 +25,7 @@ import { AccountMenu } from './AccountMenu'
 import { AccountTitle } from './AccountTitle'
 import { AccountAnnouncements } from './announcements/AccountAnnouncements'
 import { AccountCards } from './cards/AccountCards'
+import { GrowingArea } from './GrowingArea'
 import { AccountSettings } from './settings/AccountSettings'
 import { AccountSupport } from './settings/AccountSupport'
 
@@ -104,8 +105,10 @@ export function Account() {
         flags={me?.flags}
         isLogin={isLogin}
       />
-      <AccountCards me={me} report={report} />
-      <AccountMenu me={me} />
+      <GrowingArea>
+        <AccountCards me={me} report={report} />
+        <AccountMenu me={me} />
+      </GrowingArea>
       <AccountAnnouncements announcements={announcements} events={events} />
       <AccountSettings me={me} />
       <AccountSupport isDeveloper={isDeveloper()} />

@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native'
+import { together } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { note, useIsNoted } from '@/core/storage/notes'
 import { userStore } from '@/core/storage/store'
-import { spacing } from '@/core/theme/theme'
+import { rounded, spacing } from '@/core/theme/theme'
+import { useCacheUserDailyEarning } from '@/features/copy/shared/queries/earnings'
 import type { DailyReportRecord } from '@/features/notifications/api/dailyReport'
-import { breakTouches } from '@/ui/platform/TouchBreak'
+import { useCacheDailyReport } from '@/features/notifications/queries/dailyReport'
+import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { useImportantAlerts } from '../../shared/alerts/useImportantAlerts'
 import { AccountDailyReport } from './AccountDailyReport'
 import { AccountEmptyThumbnailAndFlag } from './AccountEmptyThumbnailAndFlag'
@@ -19,17 +22,25 @@ const MOST_CARDS = 2
 
 const SET_UP_NEVER = 'user.never.setup.flag'
 
-/** What lies below a card comes up under the finger. */
-const closing = (close: () => void) => () => {
-  breakTouches()
-  close()
+/** As a rule it takes three lines. */
+const REPORT_HEIGHT = 82
+
+/** Whether today's report may still come, or what the days before it suggest. */
+function useIsReportComing() {
+  const userId = useSignedInId()
+  const { data, failure } = together({
+    report: useCacheDailyReport(userId),
+    earnings: useCacheUserDailyEarning(userId),
+  })
+  return !data && !failure
 }
 
 type Props = { me?: MeRecord; report?: DailyReportRecord }
 
 /** What asks the user to look at something, or to do something. */
 export function AccountCards({ me, report }: Props) {
-  const { alertList } = useImportantAlerts()
+  const { alertList, isLoading } = useImportantAlerts()
+  const isReportComing = useIsReportComing()
   const { currentVersion, needToShowNativeUpdate, handleClose } = useNativeAlert()
   const store = userStore(useSignedInId())
   const isSetUpNever = useIsNoted(SET_UP_NEVER, store)
@@ -37,24 +48,30 @@ export function AccountCards({ me, report }: Props) {
   // An empty answer has no id, and says nothing of what the user lacks.
   const isKnown = Boolean(me?.id)
   const hasNoExchange = isKnown && !me?.active_exchanges?.length
+  const hasReport = report || (isKnown && !hasNoExchange && isReportComing)
   const hasNoLook = isKnown && !me?.thumbnail && !me?.flags?.length && !isSetUpNever
-  const shown = [alertList.length > 0, report, hasNoExchange, hasNoLook, needToShowNativeUpdate]
+  const shown = [alertList.length > 0, hasReport, hasNoExchange, hasNoLook, needToShowNativeUpdate]
   const count = shown.filter(Boolean).length
-  if (count === 0) return null
+  // One after the other, they would push the menu down again and again.
+  if (count === 0 || isLoading) return null
 
   return (
     <View style={styles.cards}>
       <AccountImportantAlerts alertList={alertList} />
-      {report && <AccountDailyReport report={report} />}
+      {hasReport && isReportComing && <Shimmer height={REPORT_HEIGHT} style={styles.coming} />}
+      {report && !isReportComing && <AccountDailyReport report={report} />}
       {hasNoExchange && <AccountNoApi />}
       {hasNoLook && count <= MOST_CARDS && (
-        <AccountEmptyThumbnailAndFlag handleClose={closing(() => note(SET_UP_NEVER, store))} />
+        <AccountEmptyThumbnailAndFlag handleClose={() => note(SET_UP_NEVER, store)} />
       )}
       {needToShowNativeUpdate && (
-        <AccountUpdate currentVersion={currentVersion} handleClose={closing(handleClose)} />
+        <AccountUpdate currentVersion={currentVersion} handleClose={handleClose} />
       )}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ cards: { gap: spacing.spacing_10 } })
+const styles = StyleSheet.create({
+  cards: { gap: spacing.spacing_10 },
+  coming: { borderRadius: rounded.radius_10 },
+})

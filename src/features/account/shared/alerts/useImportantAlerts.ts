@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { together } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { useMe } from '@/core/session/useMe'
@@ -18,16 +19,25 @@ export const ignoreAlert = (userId: string, id: string) => noteIn(IGNORED, [id],
 export function useImportantAlerts() {
   const now = useMinute()
   const userId = useSignedInId()
-  const { me } = useMe()
-  const { copyBots } = useCopyBots()
-  const { data: pendingInvoices } = usePendingInvoices()
+  const me = useMe()
+  const copyBots = useCopyBots()
+  const pendingInvoices = usePendingInvoices()
   const ignored = useNotesIn(IGNORED, userStore(userId))
-  const alertList = userId ? importantAlerts({ me, copyBots, pendingInvoices, ignored, now }) : []
+  const alertList = userId
+    ? importantAlerts({
+        me: me.data,
+        copyBots: copyBots.data,
+        pendingInvoices: pendingInvoices.data,
+        ignored,
+        now,
+      })
+    : []
 
-  const count = me && copyBots && pendingInvoices && alertList.length
+  const all = together({ me, copyBots, pendingInvoices })
+  const count = all.data && alertList.length
   useEffect(() => {
     if (count !== undefined) setPropertyOfUser(userId, 'important_count', count)
   }, [userId, count])
 
-  return { alertList }
+  return { alertList, isLoading: userId !== '' && !all.data && !all.failure }
 }
