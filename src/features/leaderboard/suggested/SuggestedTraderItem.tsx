@@ -92,7 +92,7 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
               adjustsFontSizeToFit
               numberOfLines={2}
               font="bodyTitle"
-              color={earning < 0 ? 'Red_Shade' : 'Primary'}
+              color={amount.includes('-') ? 'Red_Shade' : 'Primary'}
               style={[styles.value, styles.profit]}
             >
               {amount.length < LONG_AMOUNT ? `${amount} (${percent})` : `${amount}\n${percent}`}

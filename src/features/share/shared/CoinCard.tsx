@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { useCurrency } from '@/core/display/currencies'
+import { isSomething } from '@/core/display/decimals'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { formattedUTC } from '@/core/display/utcOffset'
@@ -23,9 +24,9 @@ const GROUND = '#2A3547'
 const LIGHT = '#F3F5F8'
 const LABEL = '#C1C3C9'
 
-function colorOf(profit = 0) {
-  if (profit === 0) return LIGHT
-  return profit > 0 ? '#7EEBC4' : '#FA6A6C'
+function colorOf(percent: string) {
+  if (!isSomething(percent)) return LIGHT
+  return percent.includes('-') ? '#FA6A6C' : '#7EEBC4'
 }
 
 type Props = { asset: ProfileAsset; hidesDetails: boolean; hidesName: boolean }
@@ -37,6 +38,7 @@ export function CoinCard({ asset, hidesDetails, hidesName }: Props) {
     formattedUTC(getMessage('utils.common.getRelativeTime.dateWithTime.withoutDateType.format')),
   )
   const { symbol, logo, is_margin, is_base, is_edit, pnl, profit, current_price } = asset
+  const percent = displayPercent(profit)
   const entry = displayPrice(currency, asset.avg_buy_price)
   const edited = hidesDetails
     ? getMessage('ShareCoin.edited.hidden')
@@ -75,9 +77,9 @@ export function CoinCard({ asset, hidesDetails, hidesName }: Props) {
           font="display1"
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[styles.result, { color: colorOf(profit) }]}
+          style={[styles.result, { color: colorOf(percent) }]}
         >
-          {displayBalance(currency, pnl)} ({is_base ? '-' : `${displayPercent(profit)}%`})
+          {displayBalance(currency, pnl)} ({is_base ? '-' : `${percent}%`})
         </Text>
         <Detail label={getMessage('ShareCoin.entry')} isHidden={hidesDetails && !is_edit}>
           {is_edit ? edited : entry}

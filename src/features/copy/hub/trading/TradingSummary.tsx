@@ -63,8 +63,8 @@ function Totals({ copyBots }: { copyBots: CopyBot[] }) {
   const totalOf = (field: 'balance' | 'earning' | 'last_24_h_earning') =>
     copyBots.reduce((sum, bot) => sum.plus(decimalOf(bot[field])), new Decimal(0)).toNumber()
   const earnings = [
-    { label: 'total.earning', value: totalOf('earning') },
-    { label: 'today.earning', value: totalOf('last_24_h_earning') },
+    { label: 'total.earning', amount: displayBalance(currency, totalOf('earning')) },
+    { label: 'today.earning', amount: displayBalance(currency, totalOf('last_24_h_earning')) },
   ] as const
   return (
     <View style={styles.totals}>
@@ -74,13 +74,16 @@ function Totals({ copyBots }: { copyBots: CopyBot[] }) {
       <Text font="display1" numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
         {displayBalance(currency, totalOf('balance'))}
       </Text>
-      {earnings.map(({ label, value }) => (
+      {earnings.map(({ label, amount }) => (
         <View key={label} style={styles.line}>
           <Text font="bodyMedium2" color="Gray02">
             {getMessage(`CopyTrading.Trading.Summary.${label}`)}
           </Text>
-          <Text font="bodyMedium2_Bold" color={value < 0 ? 'Red_Shade' : 'Primary_Shade'}>
-            {displayBalance(currency, value)}
+          <Text
+            font="bodyMedium2_Bold"
+            color={amount.includes('-') ? 'Red_Shade' : 'Primary_Shade'}
+          >
+            {amount}
           </Text>
         </View>
       ))}
