@@ -179,6 +179,16 @@ test('whoever goes back while the store is asked for its version stays there', a
   await expect(heading(page, 'Mirror Mode Set Up')).toHaveCount(0)
 })
 
+test('the key that is marked stays the one, however long the store takes', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'picky@example.com' })
+  await openScreen(page, `StartCopy&id=${orca}`)
+  await page.getByRole('radio', { name: 'Good, without IPs' }).click()
+  await app.fault({ path: '/store/apps/details', delayMs: 1500 })
+  await button(page, 'Next').click()
+  await expect(page.getByRole('radio', { name: 'Money in the spot wallet' })).toBeDisabled()
+  await expect(heading(page, 'Mirror Mode Set Up')).toBeVisible()
+})
+
 test('a key on which a copy starts is disconnected only after a look at that copy', async ({
   app,
 }) => {

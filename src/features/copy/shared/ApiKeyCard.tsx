@@ -19,7 +19,8 @@ type Props = {
   /** What speaks against the key, in words. */
   reasons: readonly string[]
   isSelected: boolean
-  onSelect: () => void
+  /** Absent while the choice stands. */
+  onSelect?: () => void
   /** Mends what the reasons tell of. */
   remedy?: ReactNode
   /** What else there is to know. It may be pressed by itself. */
@@ -53,6 +54,7 @@ export function ApiKeyCard({
           role="radio"
           focusInside
           aria-checked={isSelected}
+          disabled={!onSelect}
           onPress={onSelect}
           underlayColor={look.pressed}
           style={styles.content}

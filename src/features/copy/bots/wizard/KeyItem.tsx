@@ -22,7 +22,7 @@ type Props = {
   apiKey: CopierKey
   leader: LeaderPortfolio
   isSelected: boolean
-  onSelect: () => void
+  onSelect?: () => void
   onFixedIpMissing: () => void
   /** The service has read the key anew. */
   onRefreshed: () => unknown
@@ -42,7 +42,7 @@ export function KeyItem({
   const [first] = reasons
   const select = () => {
     if (isFixedIpNext(reasons)) onFixedIpMissing()
-    onSelect()
+    onSelect?.()
   }
   return (
     <ApiKeyCard
@@ -56,7 +56,7 @@ export function KeyItem({
       isValid={!first}
       reasons={first ? [getMessage(`components.ApiKeySelector.error.${first}`)] : []}
       isSelected={isSelected}
-      onSelect={select}
+      onSelect={onSelect && select}
       remedy={first && <Refresh apiKey={apiKey} onRefreshed={onRefreshed} />}
     >
       {apiKey.owed_earning && apiKey.owed_earning > 0 ? (

@@ -25,7 +25,8 @@ type Props = {
   exchange: string
   load: Load<CopierKey[]>
   selectedId?: string
-  onSelect: (id: string) => void
+  /** Absent while the choice stands. */
+  onSelect?: (id: string) => void
 }
 
 /** The user's keys to choose from. */
@@ -34,7 +35,7 @@ export function KeysList({ leader, exchange, load, selectedId, onSelect }: Props
   const addressSheet = useBottomSheetModal<string>()
 
   const select = ({ id, status, trade_permission }: CopierKey) => {
-    onSelect(id)
+    onSelect?.(id)
     sendEvent('start_copy__item', { status, permission: trade_permission })
   }
   return (
@@ -51,7 +52,7 @@ export function KeysList({ leader, exchange, load, selectedId, onSelect }: Props
                   apiKey={key}
                   leader={leader}
                   isSelected={key.id === selectedId}
-                  onSelect={() => select(key)}
+                  onSelect={onSelect && (() => select(key))}
                   onFixedIpMissing={infoSheet.open}
                   onRefreshed={load.refetch}
                 />

@@ -98,7 +98,8 @@ function Choice({ navigation, leader, onRefresh }: ChoiceProps) {
               exchange={exchange}
               load={keys}
               selectedId={selectedId}
-              onSelect={setSelectedId}
+              // What is marked is what the copy is set up with.
+              onSelect={checking.isRunning ? undefined : setSelectedId}
             />
           )}
         </>
