@@ -145,6 +145,33 @@ test('a limit is shown as it was saved, and as another device has changed it lat
   await expectStopLoss(page, '40.00%')
 })
 
+test('a limit that is changed on a second page of its bot is the same on the first one', async ({
+  app,
+}) => {
+  const page = await openBot(app, 'b2301-1')
+  await openStopLoss(page)
+  await percentage(page).fill('25')
+  await button(page, 'Save').click()
+  await expectStopLoss(page, '25.00%')
+
+  // A message names the key.
+  await openScreen(page, 'Copybot&id=k2301-1')
+  await expect(page.getByText('Asset Summary')).toHaveCount(2)
+  await openStopLoss(page)
+  await percentage(page).fill('30')
+  const letThrough = await holdAnswer(page, '/copier/update')
+  await button(page, 'Save').click()
+  await page.keyboard.press('Escape')
+  await expect(percentage(page)).toBeHidden()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Asset Summary')).toHaveCount(1)
+  await openStopLoss(page)
+  await expect(percentage(page)).toHaveValue('30')
+  letThrough()
+  await page.keyboard.press('Escape')
+  await expectStopLoss(page, '30.00%')
+})
+
 test('whoever sets a limit for a bot that has just stopped hears that', async ({ app }) => {
   const page = await openBot(app, 'b2301-1')
   await openStopLoss(page)

@@ -11,39 +11,47 @@ import { apiCopierUpdate, BotStatus, type CopyBotDetail } from '../api/copyBots'
 import type { LimitName } from '../shared/limits'
 import { copyBotOf, everyCopyBotOf } from './copyBot'
 import { reloadBots } from './copyBots'
+import { noteOrder, settingsNow } from './limitOrders'
 
 const changeOf = (id: string, name: LimitName) => `change ${name} of copy bot ${id}`
 export const useIsLimitUnderWay = (id: string, name: LimitName) => useIsUnderWay(changeOf(id, name))
 
+type Bot = Pick<CopyBotDetail, 'name' | 'key_id'> & { id: string }
+
 /** Sets at how many percent a running bot stops by itself; 0 is never. */
-export function changeLimit(id: string, name: LimitName, percentage: number, botName?: string) {
+export function changeLimit(bot: Bot, name: LimitName, percentage: number) {
+  const { id } = bot
   let isStopped = false
   return sendOnce({
     what: changeOf(id, name),
-    about: aboutCopy(botName),
-    call: () =>
-      filledOnly(
+    about: aboutCopy(bot.name),
+    call() {
+      noteOrder(bot, name, { percentage })
+      return filledOnly(
         apiCopierUpdate(
           name === 'stop_loss' ? { id, stop_loss: percentage } : { id, take_profit: percentage },
         ),
-      ),
+      )
+    },
     mayBeLate: true,
     async look(userId) {
-      const bot = await askOnce(copyBotOf(userId, id))
-      isStopped = bot?.status === BotStatus.paused
-      return !isStopped && bot?.settings?.[name] === percentage
+      const { status, settings } = (await askOnce(copyBotOf(userId, id))) ?? {}
+      isStopped = status === BotStatus.paused
+      return !isStopped && settings?.[name] === percentage
     },
-    apply: userId =>
-      patch<CopyBotDetail>(everyCopyBotOf(userId), bot =>
-        bot?.id === id && bot.settings
-          ? { ...bot, settings: { ...bot.settings, [name]: percentage } }
-          : bot,
-      ),
+    apply(userId) {
+      noteOrder(bot, name, { percentage, savedAt: Date.now() })
+      patch<CopyBotDetail>(
+        everyCopyBotOf(userId),
+        record => record && { ...record, settings: settingsNow(record) },
+      )
+    },
     tell(failure, about) {
+      noteOrder(bot, name)
       reloadBots(signedInId())
       if (!isStopped) return tellOfFailure(failure, about)
       const text = getMessage('Copybot.Copybot.stop.success.toast')
-      infoAlert('copyTrading_limit_of_stopped', textAbout(text, botName))
+      infoAlert('copyTrading_limit_of_stopped', textAbout(text, bot.name))
     },
   })
 }

@@ -11,6 +11,7 @@ import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
 import { copyBotOf, forgetFormerBot } from './copyBot'
 import { awaitBot, reloadBots } from './copyBots'
+import { noteOrder } from './limitOrders'
 
 const termsOf = (userId: string) =>
   queryOptions({
@@ -37,7 +38,12 @@ export const startCopy = (request: CopyBotCreateRequest) =>
   sendOnce({
     what: startOn(request.key_id),
     about: aboutCopy(request.name),
-    call: () => madeOnly(apiCopybotCreate(request), ({ id }) => Boolean(id)),
+    call() {
+      // From now on the limits of this order count.
+      noteOrder(request, 'stop_loss')
+      noteOrder(request, 'take_profit')
+      return madeOnly(apiCopybotCreate(request), ({ id }) => Boolean(id))
+    },
     mayBeLate: true,
     async look(userId) {
       const bot = await askOnce(copyBotOf(userId, request.key_id))

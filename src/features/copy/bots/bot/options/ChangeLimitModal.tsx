@@ -11,21 +11,11 @@ import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModa
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { changeLimit, useIsLimitUnderWay } from '../../queries/changeLimit'
 import { useQueryGetCopier } from '../../queries/copyBot'
+import { useSentLimit } from '../../queries/limitOrders'
 import { LimitField, limitLabels } from '../../shared/LimitField'
 import { isSettled, limitOf, type Limit, type LimitName } from '../../shared/limits'
 
-type Props = {
-  sheet: Sheet
-  copyBotId: string
-  name: LimitName
-  /** In percent, as it is now. */
-  current?: number
-  /** What was sent last. */
-  sent?: number
-  onSend: (percentage: number) => void
-  /** Gets what was saved, or nothing where that failed: then only the service knows what holds. */
-  onEnd: (saved?: number) => void
-}
+type Props = { sheet: Sheet; copyBotId: string; name: LimitName }
 
 const text = textsOf('CopierControl.ChangeCopyTradingModal')
 
@@ -43,25 +33,24 @@ export const ChangeLimitModal = ({ sheet, ...props }: Props) => (
 
 type FormProps = Omit<Props, 'sheet'> & { onClose: () => void }
 
-function Form({ copyBotId, name, current, sent, onSend, onEnd, onClose }: FormProps) {
-  const { id = '', name: botName, balance } = useQueryGetCopier(copyBotId).data ?? {}
+function Form({ copyBotId, name, onClose }: FormProps) {
+  const { data: bot = {} } = useQueryGetCopier(copyBotId)
+  const { id = '', balance, settings } = bot
   // Until something is changed, the form follows what the service has.
   const [entry, setEntry] = useState<Limit>()
   const isSaving = useIsLimitUnderWay(id, name)
+  const sent = useSentLimit(bot, name)
   const isOpen = useIsMounted()
-  const limit = entry ?? limitOf(isSaving ? sent : current)
+  const limit = entry ?? limitOf(isSaving ? sent : settings?.[name])
 
   const save = async () => {
     if (!isSettled(name, limit, setEntry)) return
     const { percentage } = limit
     sendEvent(`change_${name}__confirm`, { [name]: percentage })
-    onSend(percentage)
-    const isSaved = await changeLimit(id, name, percentage, botName)
-    onEnd(isSaved ? percentage : undefined)
-    if (!isSaved) return
+    if (!(await changeLimit({ ...bot, id }, name, percentage))) return
     if (isOpen()) return onClose()
     const setting = getMessage(limitLabels[name]).trim()
-    tellOfSuccess(text('saved', { setting, percentage }), botName)
+    tellOfSuccess(text('saved', { setting, percentage }), bot.name)
   }
   return (
     <>

@@ -1,6 +1,4 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { MINUTE } from '@/core/config/time'
 import { displayPercent } from '@/core/display/numbers'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -21,11 +19,6 @@ const text = textsOf('Copybot.Copybot.trading.options')
 
 const limitNames: readonly LimitName[] = ['stop_loss', 'take_profit']
 
-/** So long the service may take to show what it has saved. After that a change on another device counts. */
-const LAG = 5 * MINUTE
-
-type Saved = { percentage: number; at: number }
-
 type Props = {
   copyBotId: string
   /** Offers the limits that can be changed; the header opens it too. */
@@ -35,17 +28,9 @@ type Props = {
 /** At what a bot stops by itself, and how it began to copy. */
 export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
   const { colors } = useAppTheme()
-  const { data: bot, dataUpdatedAt } = useQueryGetCopier(copyBotId)
-  const [saved, setSaved] = useState<Partial<Record<LimitName, Saved>>>({})
-  // A sheet that was put away and is opened again shows what is on its way.
-  const [sent, setSent] = useState<Partial<Record<LimitName, number>>>({})
+  const { data: bot } = useQueryGetCopier(copyBotId)
   const limitSheets = { stop_loss: useBottomSheetModal(), take_profit: useBottomSheetModal() }
   const isRunning = bot?.status === BotStatus.running
-  const limitNow = (name: LimitName) => {
-    const last = saved[name]
-    return last && dataUpdatedAt < last.at + LAG ? last.percentage : bot?.settings?.[name]
-  }
-  const limits = { stop_loss: limitNow('stop_loss'), take_profit: limitNow('take_profit') }
 
   const openFrom = (place: 'icon' | 'view') => () => {
     sendEvent(`copyTrading_detail__option_${place === 'icon' ? 'edit_icon' : 'view'}_clicked`)
@@ -58,8 +43,8 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
 
   const options = (
     <>
-      <Option label={text('stoploss')} value={percentText(limits.stop_loss)} />
-      <Option label={text('takeprofit')} value={percentText(limits.take_profit)} />
+      <Option label={text('stoploss')} value={percentText(bot?.settings?.stop_loss)} />
+      <Option label={text('takeprofit')} value={percentText(bot?.settings?.take_profit)} />
       <Option label={text('mirrormode')} value={modeText(bot?.settings?.mirror)} />
     </>
   )
@@ -99,15 +84,6 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
               sheet={limitSheets[name]}
               copyBotId={copyBotId}
               name={name}
-              current={limits[name]}
-              sent={sent[name]}
-              onSend={percentage => setSent(known => ({ ...known, [name]: percentage }))}
-              onEnd={percentage =>
-                setSaved(known => ({
-                  ...known,
-                  [name]: percentage === undefined ? undefined : { percentage, at: Date.now() },
-                }))
-              }
             />
           ))}
         </>
