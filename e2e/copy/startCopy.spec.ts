@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button, heading, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
@@ -187,6 +188,27 @@ test('the key that is marked stays the one, however long the store takes', async
   await button(page, 'Next').click()
   await expect(page.getByRole('radio', { name: 'Money in the spot wallet' })).toBeDisabled()
   await expect(heading(page, 'Mirror Mode Set Up')).toBeVisible()
+})
+
+test('a key that is still being read is not called empty, and can copy as soon as it has been', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'newcomer@example.com' })
+  await page.clock.install()
+  await changeData(page, '/me', me => ({
+    ...me,
+    keys: me.keys.map((key: object) => ({ ...key, is_first_time: true })),
+  }))
+  await changeData(page, '/copier/keys/*', keys =>
+    keys.map((key: object) => ({ ...key, current_balance: 0, total_balance: 0 })),
+  )
+  await page.reload()
+  await openScreen(page, `StartCopy&id=${orca}`)
+  await expect(page.getByRole('radio', { name: /^Connecting Ready.* Balance - / })).toBeVisible()
+  await expect(page.getByText(/Insufficient balance/)).toHaveCount(0)
+  await page.unrouteAll()
+  await page.clock.runFor(10_000)
+  await expect(page.getByRole('radio', { name: /^Valid Ready.* Balance \$5,000.00/ })).toBeVisible()
 })
 
 test('a key on which a copy starts is disconnected only after a look at that copy', async ({

@@ -1,11 +1,11 @@
 import { botOn, lostWith } from './copyBots'
 import { exchanges } from './exchanges'
-import type { Key } from './keys'
+import { isConnecting, type Key } from './keys'
 import { leaders, type Leader } from './leaders'
 import type { World } from './world'
 
 /** What of a key's balance can be used for copying. */
-export const futuresBalance = (key: Key) => key.inFutures ?? key.balance
+export const futuresBalance = (key: Key) => (isConnecting(key) ? 0 : (key.inFutures ?? key.balance))
 
 /** Whether the exchange lets only fixed addresses copy. */
 export const needsFixedIp = (world: World, { exchange }: Key) =>
@@ -20,7 +20,7 @@ export function copyKeyRecord(world: World, key: Key, leader: Leader) {
     access_key: key.apiKey,
     exchange: key.exchange,
     current_balance: futuresBalance(key),
-    total_balance: key.balance,
+    total_balance: isConnecting(key) ? 0 : key.balance,
     trade_permission: key.isActive && key.mayTrade,
     is_copier: botOn(world, key.id) !== undefined,
     is_leader: leaders(world).has(key.id),

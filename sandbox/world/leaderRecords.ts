@@ -1,4 +1,4 @@
-import { keys, keysOf } from './keys'
+import { isConnecting, keys, keysOf } from './keys'
 import { exchangesOf, leaderGraph, leaderResult, leadersOf, type Leader } from './leaders'
 import { leadingOf, leadStatesOf, lockOf } from './leading'
 import { drawDownOf, isRead, type Period } from './performance'
@@ -105,7 +105,7 @@ export function joinKeyRecords(world: World, userId: string) {
       exchange: key.exchange,
       lead_state: leadStatesOf(world, key),
       blocked_until: lockedUntil && dateText(lockedUntil),
-      current_balance: key.balance,
+      current_balance: isConnecting(key) ? 0 : key.balance,
     }
   })
 }

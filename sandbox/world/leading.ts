@@ -1,7 +1,7 @@
 import { refuse } from '../answers'
 import { botOn, leaveCopiers } from './copyBots'
 import { exchanges } from './exchanges'
-import { keys, type Key } from './keys'
+import { isConnecting, keys, type Key } from './keys'
 import { formerLeaders, leaders, leadersOf, type Leader } from './leaders'
 import { samplePersonOf } from './samplePeople'
 import type { User } from './users'
@@ -60,7 +60,7 @@ export function leadStatesOf(world: World, key: Key): number[] {
     botOn(world, key.id) && copiesSomebody,
     !specs.exchanges.includes(key.exchange) && exchangeNotSupported,
     isNew && tooNew,
-    key.balance < specs.minimum_balance && balanceTooSmall,
+    (isConnecting(key) || key.balance < specs.minimum_balance) && balanceTooSmall,
   ].filter(reason => typeof reason === 'number')
   return reasons.length === 0 ? [canLead] : reasons
 }

@@ -23,6 +23,14 @@ export const components = defineMessages({
     en: 'You must use the same exchange as your Leader.',
     ko: '카피 리더와 같은 거래소의 API 키만 사용할 수 있습니다.',
   },
+  'components.ApiKeySelector.error.connecting': {
+    en: 'This API key is being connected. Its balance will appear in a few moments.',
+    ko: 'API 키를 연결하고 있습니다. 잠시 후 자산이 표시됩니다.',
+  },
+  'components.ApiKeySelector.error.inactive': {
+    en: 'There appears to be a problem with this API key. Please update it under Exchanges.',
+    ko: '이 API 키에 문제가 있습니다. 거래소 화면에서 API 키를 업데이트해 주세요.',
+  },
   'components.ApiKeySelector.error.enoughBalance': {
     en: 'Insufficient balance. Visit your exchange to top up.',
     ko: '자산이 부족합니다. 거래소에 입금한 후 다시 시도해 주세요.',

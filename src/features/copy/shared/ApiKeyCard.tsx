@@ -10,12 +10,26 @@ import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
+import type { KeyToChoose } from './queries/unreadKeys'
+
+const verdictTexts = {
+  valid: 'LeaderCreate.ApiKeyCard.status.valid',
+  invalid: 'LeaderCreate.ApiKeyCard.status.invalid',
+  connecting: 'ApiList.ApiListItem.type.connecting',
+} as const
+
+type Verdict = keyof typeof verdictTexts
 
 type Props = {
-  apiKey: { name?: string; access_key: string; exchange: string; current_balance: number }
+  apiKey: KeyToChoose<{
+    id: string
+    name?: string
+    access_key: string
+    current_balance: number
+  }>
   /** In place of the exchange's logo and display name. */
   exchange?: ReactNode
-  isValid: boolean
+  verdict: Verdict
   /** What speaks against the key, in words. */
   reasons: readonly string[]
   isSelected: boolean
@@ -31,7 +45,7 @@ type Props = {
 export function ApiKeyCard({
   apiKey,
   exchange = <ExchangeTag exchange={apiKey.exchange} iconStyle={styles.icon} />,
-  isValid,
+  verdict,
   reasons,
   isSelected,
   onSelect,
@@ -40,6 +54,7 @@ export function ApiKeyCard({
 }: Props) {
   const { colors } = useAppTheme()
   const { currency } = useCurrency()
+  const isValid = verdict !== 'invalid'
   const chosen = isValid
     ? { border: colors.Primary, ground: colors.Primary_Tint02, pressed: colors.Primary_Tint03 }
     : { border: colors.Red, ground: colors.Red_Tint02, pressed: colors.Red_Tint03 }
@@ -61,7 +76,7 @@ export function ApiKeyCard({
         >
           <View style={styles.row}>
             <ZelTextBadge
-              text={getMessage(`LeaderCreate.ApiKeyCard.status.${isValid ? 'valid' : 'invalid'}`)}
+              text={getMessage(verdictTexts[verdict])}
               containerStyle={{
                 backgroundColor: isValid ? colors.Primary_Tint03 : colors.Red_Tint03,
               }}
@@ -76,21 +91,27 @@ export function ApiKeyCard({
           </View>
           <View style={styles.row}>
             {exchange}
-            <Text color="Gray02" style={styles.right}>
-              {getMessage('LeaderCreate.ApiKeyCard.balance.title')}
-            </Text>
-            <Text weight="bold">{displayBalance(currency, apiKey.current_balance)}</Text>
+            {apiKey.unread !== 'inactive' && (
+              <>
+                <Text color="Gray02" style={styles.right}>
+                  {getMessage('LeaderCreate.ApiKeyCard.balance.title')}
+                </Text>
+                <Text weight="bold">
+                  {apiKey.unread ? '-' : displayBalance(currency, apiKey.current_balance)}
+                </Text>
+              </>
+            )}
           </View>
           {reasons.length > 0 && (
             <View
               style={[
                 styles.reasons,
-                { backgroundColor: colors.Red_Tint01 },
+                { backgroundColor: isValid ? colors.Primary_Tint01 : colors.Red_Tint01 },
                 remedy !== undefined && styles.aboveRemedy,
               ]}
             >
               {reasons.map(reason => (
-                <Text key={reason} font="bodySmall" color="Red_Shade">
+                <Text key={reason} font="bodySmall" color={isValid ? 'Primary_Shade' : 'Red_Shade'}>
                   {reason.trim()}
                 </Text>
               ))}

@@ -5,13 +5,14 @@ import { dataOr } from '@/core/http/results'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
+import { keysToChoose, untilRead } from '@/features/copy/shared/queries/unreadKeys'
 import { apiFetchCopierKeys } from '../api/copierKeys'
 
 const copierKeysOf = (userId: string, leaderId: string, exchange: string) =>
   queryOptions({
     queryKey: ['copierKeys', userId, leaderId, exchange],
     ...ofUser(userId, async () => {
-      const keys = await dataOr(apiFetchCopierKeys(leaderId), [])
+      const keys = await keysToChoose(userId, () => dataOr(apiFetchCopierKeys(leaderId), []))
       // The exchange may have given the permission since: the next load tells.
       const unsure = keys.filter(key => key.exchange === exchange && !key.trade_permission)
       if (signedInId() === userId)
@@ -30,5 +31,6 @@ export function useCopierKeys(leaderId: string, exchange = '') {
   return useLoad({
     ...copierKeysOf(userId, leaderId, exchange),
     enabled: isFocused && userId !== '' && leaderId !== '' && exchange !== '',
+    refetchInterval: untilRead,
   })
 }

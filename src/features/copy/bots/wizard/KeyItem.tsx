@@ -7,6 +7,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { refreshKey } from '@/features/apikeys/queries/changes'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import { ApiKeyCard } from '@/features/copy/shared/ApiKeyCard'
+import type { KeyToChoose } from '@/features/copy/shared/queries/unreadKeys'
 import { getMessage } from '@/i18n/getMessage'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { Icon } from '@/ui/Icon/Icon'
@@ -19,7 +20,7 @@ import { LossPolicyTooltip } from '../shared/LossPolicy'
 import { isFixedIpNext, reasonsNotToCopy } from './keyVerdict'
 
 type Props = {
-  apiKey: CopierKey
+  apiKey: KeyToChoose<CopierKey>
   leader: LeaderPortfolio
   isSelected: boolean
   onSelect?: () => void
@@ -53,11 +54,13 @@ export function KeyItem({
           <Text>{exchange?.display_name}</Text>
         </View>
       }
-      isValid={!first}
+      verdict={first === 'connecting' ? first : first ? 'invalid' : 'valid'}
       reasons={first ? [getMessage(`components.ApiKeySelector.error.${first}`)] : []}
       isSelected={isSelected}
       onSelect={onSelect && select}
-      remedy={first && <Refresh apiKey={apiKey} onRefreshed={onRefreshed} />}
+      remedy={
+        first && first !== 'connecting' && <Refresh apiKey={apiKey} onRefreshed={onRefreshed} />
+      }
     >
       {apiKey.owed_earning && apiKey.owed_earning > 0 ? (
         <LossMadeGood loss={apiKey.owed_earning} />

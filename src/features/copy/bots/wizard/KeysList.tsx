@@ -8,6 +8,7 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { ApiIPsUpdateModal } from '@/features/apikeys/shared/ApiIPsUpdateModal'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
+import type { KeyToChoose } from '@/features/copy/shared/queries/unreadKeys'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
@@ -23,7 +24,7 @@ type Props = {
   leader: LeaderPortfolio
   /** The leader's. */
   exchange: string
-  load: Load<CopierKey[]>
+  load: Load<KeyToChoose<CopierKey>[]>
   selectedId?: string
   /** Absent while the choice stands. */
   onSelect?: (id: string) => void

@@ -29,6 +29,12 @@ test.each([
   ['enough, to the cent', {}, undefined, false],
   ['elsewhere, whatever else holds', { exchange: 'okex', is_copier: true }, 'exchange', false],
   ['too poor', { current_balance: 100, total_balance: 150 }, 'enoughBalance', false],
+  [
+    'money that nobody has seen yet',
+    { current_balance: 0, total_balance: 0, unread: 'connecting' },
+    'connecting',
+    false,
+  ],
   ['money in another wallet', { current_balance: 150 }, 'shouldMoveMoneyToFuture', false],
   [
     'no permission nor money here',
@@ -39,7 +45,7 @@ test.each([
   ['only the fixed addresses missing', noFixedIp, 'updateProIP', true],
   ['a leading key without them', { ...noFixedIp, is_leader: true }, 'isLeader', true],
   ['no permission either', { ...noFixedIp, trade_permission: false }, 'noPermission', false],
-])('a key with %s', (_, changes, reason, isIpNext) => {
+] as const)('a key with %s', (_, changes, reason, isIpNext) => {
   const reasons = reasonsNotToCopy({ ...key, ...changes }, leader, true)
   expect(reasons[0]).toBe(reason)
   expect(isFixedIpNext(reasons)).toBe(isIpNext)

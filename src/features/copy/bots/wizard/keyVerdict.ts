@@ -1,5 +1,6 @@
 import { IPStatus } from '@/core/exchanges/apiKeys'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
+import type { KeyToChoose } from '@/features/copy/shared/queries/unreadKeys'
 import type { MessageKeyIn } from '@/i18n/getMessage'
 import type { CopierKey } from '../api/copierKeys'
 
@@ -11,13 +12,15 @@ export const isFull = ({ copiers = 0, max_copiers = 0 }: LeaderPortfolio) =>
 
 /** What speaks against copying the leader with a key; the user is told the first. */
 export function reasonsNotToCopy(
-  key: CopierKey,
+  key: KeyToChoose<CopierKey>,
   { exchanges, min_balance = 0, copiers = 0, max_copiers = 0 }: LeaderPortfolio,
   needsFixedIp = false,
 ) {
   const isEnough = [key.current_balance, key.total_balance].map(balance => balance >= min_balance)
   const holds: [Reason, boolean][] = [
     ['exchange', key.exchange === exchanges?.[0]],
+    ['connecting', key.unread !== 'connecting'],
+    ['inactive', key.unread !== 'inactive'],
     ['enoughBalance', isEnough.includes(true)],
     ['copierSheet', copiers < max_copiers],
     ['alreadyCopier', !key.is_copier],

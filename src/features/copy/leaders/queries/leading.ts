@@ -7,6 +7,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
+import { keysToChoose, untilRead } from '@/features/copy/shared/queries/unreadKeys'
 import { apiFetchCopiers, apiFetchLeaderKeysToLead, apiFetchLeaderSpecs } from '../api/leader'
 import { isLeaderGone, leaderPortfolioOf } from './leaderPortfolio'
 
@@ -21,7 +22,7 @@ export const useCacheGetLeaderSpecs = (enabled = true) => useLoad({ ...leaderSpe
 export const keysToLeadOf = (userId: string) =>
   queryOptions({
     queryKey: QueryCacheKeys.leader.getLeaderJoin(userId),
-    ...ofUser(userId, () => dataOr(apiFetchLeaderKeysToLead(), [])),
+    ...ofUser(userId, () => keysToChoose(userId, () => dataOr(apiFetchLeaderKeysToLead(), []))),
     staleTime: 3 * MINUTE,
     gcTime: 5 * MINUTE,
   })
@@ -33,7 +34,12 @@ export const useQueryGetCopyLeaderJoin = () => useLoad(keysToLeadOf(useSignedInI
 export function useKeysToLeadNow() {
   const userId = useSignedInId()
   const isFocused = useIsFocused()
-  return useLoad({ ...keysToLeadOf(userId), enabled: userId !== '' && isFocused, staleTime: 0 })
+  return useLoad({
+    ...keysToLeadOf(userId),
+    enabled: userId !== '' && isFocused,
+    staleTime: 0,
+    refetchInterval: untilRead,
+  })
 }
 
 /** That a leader has stopped is for their page to say, which learns it from its own record. */

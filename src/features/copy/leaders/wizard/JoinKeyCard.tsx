@@ -1,10 +1,11 @@
 import { ApiKeyCard } from '@/features/copy/shared/ApiKeyCard'
+import type { KeyToChoose } from '@/features/copy/shared/queries/unreadKeys'
 import { getMessageOr } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import type { LeaderJoinKey } from '../api/leader'
 import { reasonsNotToLead } from './keyVerdict'
 
-type Props = { apiKey: LeaderJoinKey; isSelected: boolean; onSelect: () => void }
+type Props = { apiKey: KeyToChoose<LeaderJoinKey>; isSelected: boolean; onSelect: () => void }
 
 /** One of the user's keys, and what speaks against its leading. */
 export function JoinKeyCard({ apiKey, ...choice }: Props) {
@@ -12,7 +13,12 @@ export function JoinKeyCard({ apiKey, ...choice }: Props) {
   const requirements = getMessageOr(`LeaderCreate.ApiKeyCard.requirements.${apiKey.exchange}`)
   const isValid = reasons.length === 0
   return (
-    <ApiKeyCard {...choice} apiKey={apiKey} isValid={isValid} reasons={reasons}>
+    <ApiKeyCard
+      {...choice}
+      apiKey={apiKey}
+      verdict={isValid ? 'valid' : 'invalid'}
+      reasons={reasons}
+    >
       {choice.isSelected && isValid && requirements ? (
         <Text font="bodySmall" color="Gray02">
           {requirements}

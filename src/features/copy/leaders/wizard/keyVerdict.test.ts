@@ -26,6 +26,14 @@ test.each([
   expect(reasonsNotToLead(own)).toEqual(reasons)
 })
 
+test('a key that is still being read is not called empty', () => {
+  const unread = { ...key('a', 'okx', [5, 6]), unread: 'connecting' as const }
+  expect(reasonsNotToLead(unread)).toEqual([
+    expect.stringContaining('after 7 days'),
+    expect.stringContaining('is being connected'),
+  ])
+})
+
 test('keys that may lead come first, by exchange; the others keep their order', () => {
   const keys = [
     key('bybit', 'bybit', [6]),

@@ -1,4 +1,5 @@
 import { formatDate } from '@/core/display/dates'
+import type { KeyToChoose } from '@/features/copy/shared/queries/unreadKeys'
 import { getMessage, type MessageKeyIn } from '@/i18n/getMessage'
 import { LeadState, type LeaderJoinKey } from '../api/leader'
 
@@ -21,8 +22,15 @@ const reasons: Partial<Record<LeadState, MessageKeyIn<'LeaderCreate.ApiKeyCard.e
 }
 
 /** What speaks against a key, in words. */
-export const reasonsNotToLead = ({ lead_state = [], blocked_until }: LeaderJoinKey) =>
+export const reasonsNotToLead = ({
+  lead_state = [],
+  blocked_until,
+  unread,
+}: KeyToChoose<LeaderJoinKey>) =>
   lead_state.flatMap(state => {
+    // Of money that nobody has seen yet, nobody can say that it isn't enough.
+    if (unread && state === LeadState.balanceNotEnough)
+      return [getMessage(`components.ApiKeySelector.error.${unread}`)]
     const reason = reasons[state]
     if (!reason) return []
     const date = formatDate(blocked_until, getMessage('Profile.EditProfile.date.format'))
