@@ -33,7 +33,7 @@ test('a sheet rises with the keyboard, and its content can be scrolled above tha
 test('the keys reach the end of a sheet that has opened half way', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com', height: 640 })
   await openScreen(page, 'Wallet')
-  await page.getByRole('button', { name: 'Paypal' }).click()
+  await page.getByRole('button', { name: 'PayPal' }).click()
   const last = page.getByRole('dialog').getByRole('link', { name: 'Point Rules' })
   await expect(last).not.toBeInViewport()
   await last.focus()
