@@ -58,9 +58,9 @@ test('whoever asks while a check is under way gets the answer to a later one', a
   void checkOpenPayments()
   const press = checkOpenPayments()
   answerFirst(refusal(5000, 'Not approved'))
-  expect(await press).toBe(true)
+  await press
+  expect(lastNews()).toBe('$50 is in the wallet.')
   expect(sent(CHECK)).toHaveLength(2)
-  expect(await checkOpenPayments()).toBe(false)
 })
 
 test('after silence the app asks again by itself, and tells of all that arrived at once', async () => {
@@ -79,13 +79,13 @@ test('who has paid hears of it once they are there, and nobody else', async () =
   const check = checkOpenPayments()
   setCurrentUser(ben)
   answer({ success: true })
-  expect(await check).toBe(false)
-  expect(lastNews()).toBeUndefined()
+  await check
   setCurrentUser(ann)
   AppState.currentState = 'background'
-  expect(await checkOpenPayments()).toBe(false)
+  await checkOpenPayments()
+  expect(lastNews()).toBeUndefined()
   AppState.currentState = 'active'
-  expect(await checkOpenPayments()).toBe(true)
+  await checkOpenPayments()
   expect(lastNews()).toBe('$50 is in the wallet.')
   expect(sent(CHECK)).toHaveLength(1)
 })

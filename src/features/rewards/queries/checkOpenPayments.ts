@@ -55,28 +55,25 @@ async function checkAll(userId: string) {
 function tellOfBooked(userId: string) {
   const booked = openPaymentsOf(userId).filter(({ state }) => state === 'booked')
   const isThere = userId === signedInId() && appState.current() === 'active'
-  if (booked.length === 0 || !isThere) return false
+  if (booked.length === 0 || !isThere) return
   booked.forEach(({ id }) => forgetPayment(userId, id))
   tellOfSuccess(getMessage('Recharge.RechargePaypal.booked', { sums: sumsOf(booked) }))
   bookings.emit(booked)
-  return true
 }
 
-let running: Promise<boolean> | undefined
+let running: Promise<void> | undefined
 let isAskedAgain = false
 let silences = 0
 let nextTry: ReturnType<typeof setTimeout> | undefined
 
 async function checkWhileAsked() {
-  let hasBooked = false
   try {
     while (isAskedAgain) {
       isAskedAgain = false
       const userId = signedInId()
       await checkAll(userId)
-      hasBooked = tellOfBooked(userId) || hasBooked
+      tellOfBooked(userId)
     }
-    return hasBooked
   } finally {
     running = undefined
     const isSilent = openPaymentsOf(signedInId()).some(
@@ -88,9 +85,9 @@ async function checkWhileAsked() {
 }
 
 /**
- * Has the service look after all that the current user has begun to pay, and tells whether the user has just
- * heard of money that arrived. What is under way already may have been sent before the payment, so everybody
- * gets the answer to a check that was sent after their call. After silence it goes on by itself.
+ * Has the service look after all that the current user has begun to pay. What is under way already may have been
+ * sent before the payment, so everybody waits for a check that was sent after their call. After silence it goes
+ * on by itself.
  */
 export function checkOpenPayments() {
   clearTimeout(nextTry)

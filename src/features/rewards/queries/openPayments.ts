@@ -35,7 +35,7 @@ const keep = (userId: string, payments: OpenPayment[]) =>
 export const keepPayment = (userId: string, id: string, amount: string) =>
   keep(userId, [...openPaymentsOf(userId), { id, amount, begunAt: Date.now(), state: 'begun' }])
 
-/** Changes what is known of a payment; one without a change left is forgotten. */
+/** Changes what is known of a payment, or forgets it. */
 export const changePayment = (
   userId: string,
   id: string,

@@ -10,7 +10,7 @@ import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useQuestion } from '@/ui/shared/useQuestion'
 import { authorizePayment, useIsAuthorizing } from '../queries/authorizePayment'
-import { checkOpenPayments } from '../queries/checkOpenPayments'
+import { bookings, checkOpenPayments } from '../queries/checkOpenPayments'
 import {
   forgetPayment,
   isRecent,
@@ -32,8 +32,10 @@ const tell = (message: string) =>
 const tellOfNoPage = (failure: unknown) =>
   failure instanceof UnknownEnd ? tell(text('error.page')) : tellOfFailure(failure)
 
-let absences = 0
-appState.listen(() => void (absences += 1))
+/** How often the user has left the app or come back, or has heard of money that arrived. */
+let turns = 0
+appState.listen(() => void (turns += 1))
+bookings.listen(() => void (turns += 1))
 
 /** Sends the user to PayPal, once it is clear that nothing was paid there before. */
 export function usePayment(amount: string, close: () => void) {
@@ -60,13 +62,13 @@ export function usePayment(amount: string, close: () => void) {
   const begin = (hasLooked = false) =>
     run(async () => {
       const userId = signedInId()
-      const absencesBefore = absences
+      const turnsBefore = turns
       // Who has closed the sheet doesn't want to pay any more, and who has left the app may have done so on an
       // earlier page.
-      const isWaiting = () => isMounted() && isSameUser() && absences === absencesBefore
+      const isWaiting = () => isMounted() && isSameUser() && turns === turnsBefore
 
-      const hasBooked = await checkOpenPayments()
-      if (hasBooked || !isWaiting()) return
+      await checkOpenPayments()
+      if (!isWaiting()) return
       const earlier = openPaymentsOf(userId).filter(isRecent)
       const doubtful = earlier.filter(({ state }) => state === 'doubtful')
       if (earlier.some(({ state }) => state === 'asked')) return tell(text('error.earlier'))
