@@ -2,7 +2,7 @@ import { linkTo, withParameters } from '../e2e/steps/followLink'
 import { registry } from '../src/app/registry'
 import { linkRules, SCREEN } from '../src/app/routes'
 import { expect, test } from './fixtures'
-import { expectText } from './steps'
+import { expectText, press, signIn } from './steps'
 
 const routes = registry.map(({ route }) => route).filter(route => linkRules[route] !== 'never')
 const atOnce = 10
@@ -88,10 +88,26 @@ test('going back still works after a sheet has led to a screen', async ({ start 
 test('a sheet takes the screen reader, and gives it back to what has opened it', async ({
   start,
 }) => {
-  const phone = await start({ signedInAs: 'trader@example.com' })
-  await expectText(phone, 'Main Leaderboard')
-  phone.press('About the ranking')
-  await expect.poll(phone.readOut).toBe('Options')
+  const phone = await start()
+  // The field of the password was the last one in use.
+  await signIn(phone, 'trader@example.com')
+  await press(phone, 'About the ranking')
+  await expect.poll(phone.readOut).toBe('Why Can’t I See My Ranking?')
   phone.goBack()
   await expect.poll(phone.readOut).toBe('About the ranking')
+})
+
+test('a sheet above another one has the screen reader for itself', async ({ start }) => {
+  const phone = await start({
+    signedInAs: 'trader@example.com',
+    stored: { DailyReport_1: '[]', show_add_widget: true },
+  })
+  await expect.poll(phone.readOut).toBe('Daily Portfolio Report')
+  await press(phone, 'Share')
+  await expect.poll(phone.readOut).toBe('Options')
+  expect(phone.spokenTexts()).toContain('Save Image')
+  expect(phone.spokenTexts()).not.toContain('Go to My Portfolio')
+  phone.goBack()
+  await expect.poll(phone.readOut).toBe('Share')
+  expect(phone.spokenTexts()).toContain('Go to My Portfolio')
 })

@@ -145,6 +145,17 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
     /** The app has dealt with the message that has started it. */
     isMessageDone: look(() => isMessageDone),
     isCovered: look(() => windowInFront() !== undefined),
+    /** The texts that a screen reader comes to: some views hide themselves from it, with all in them. */
+    spokenTexts: look(() => {
+      const hidden = views
+        .all()
+        .filter(({ props }) => props.importantForAccessibility === 'no-hide-descendants')
+      const unheard = new Set(hidden.flatMap(allOf))
+      return views
+        .all()
+        .filter(view => isText(view) && !unheard.has(view))
+        .map(textOf)
+    }),
     /** The name of what the app has last led the screen reader to. */
     readOut: look(() => {
       const view = views.underReader()

@@ -1,18 +1,12 @@
 import { linkTo } from '../e2e/steps/followLink'
-import { samplePassword } from '../sandbox/world/samplePeople'
 import { SCREEN } from '../src/app/routes'
 import { expect, test } from './fixtures'
-import { expectText, press, type } from './steps'
+import { expectText, press, signIn, type } from './steps'
 
 test('whoever signs in can follow, like and post', async ({ start }) => {
   const phone = await start()
-  await expectText(phone, 'Main Leaderboard')
-  phone.follow(linkTo(SCREEN.LoginNew))
-  await press(phone, 'Continue with Email')
-  await type(phone, { Email: 'trader@example.com' })
-  await press(phone, 'Continue')
-  await type(phone, { Password: samplePassword })
-  await press(phone, 'Sign in', 'Follow FacelessFalcon', 'Timeline', 'Like 1,234')
+  await signIn(phone, 'trader@example.com')
+  await press(phone, 'Follow FacelessFalcon', 'Timeline', 'Like 1,234')
   await expectText(phone, 'Like 1,235')
 
   await press(phone, 'Post Editor')

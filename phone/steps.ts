@@ -1,3 +1,6 @@
+import { linkTo } from '../e2e/steps/followLink'
+import { samplePassword } from '../sandbox/world/samplePeople'
+import { SCREEN } from '../src/app/routes'
 import { expect } from './fixtures'
 import type { Phone } from './openPhone'
 
@@ -24,3 +27,13 @@ export const type = (phone: Phone, texts: Record<string, string>) =>
           phone.type(label, text),
     ),
   )
+
+export async function signIn(phone: Phone, email: string) {
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.LoginNew))
+  await press(phone, 'Continue with Email')
+  await type(phone, { Email: email })
+  await press(phone, 'Continue')
+  await type(phone, { Password: samplePassword })
+  await press(phone, 'Sign in')
+}

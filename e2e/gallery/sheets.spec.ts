@@ -49,18 +49,23 @@ test("a sheet ends above the system's bar", async ({ app }) => {
     .toBeLessThanOrEqual(800 - 48)
 })
 
-test('back closes the upper of two sheets first', async ({ app }) => {
+test('back closes the upper of two sheets first, and the focus goes back step by step', async ({
+  app,
+}) => {
   const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
   const sheets = page.getByRole('dialog')
-  await page.getByRole('button', { name: 'a long list' }).tap()
-  await drag(page, sheets.getByText('Coins'), 0, -300)
-  await page.getByRole('radio', { name: 'Open another sheet' }).tap()
+  const opener = page.getByRole('button', { name: 'a long list' })
+  const upperOpener = sheets.getByRole('radio', { name: 'Open another sheet' })
+  await opener.press('Enter')
+  await upperOpener.press('Space')
   await expect(page.getByRole('radio', { name: 'All time' })).toBeInViewport()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog', { name: 'Period' })).toHaveCount(0)
   await expect(page.getByRole('dialog', { name: 'Coins' })).toBeVisible()
+  await expect(upperOpener).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(sheets).toHaveCount(0)
+  await expect(opener).toBeFocused()
   await expect(page.getByTestId('gallery-log').getByText('[MODAL] Coins')).toHaveCount(1)
 })
 

@@ -17,6 +17,9 @@ export type Way = { x: number; y: number }
 
 export const screenSize = { width: 412, height: 915 }
 
+/** `DOCUMENT_POSITION_CONTAINED_BY` */
+const containedBy = 16
+
 const isText = ({ name }: View) => name === 'RCTRawText'
 
 /** All that a view and those in it say. */
@@ -121,6 +124,8 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     return [0, 0, width, height] as const
   }
   type Measured = (...place: number[]) => void
+  /** The view as it was last drawn, if it is still there. */
+  const now = (held: object) => all().find(({ id }) => id === viewOf(held).id)
 
   const manager = {
     createNode: (id: number, name: string, _root: number, props: Native, handle: unknown) =>
@@ -167,6 +172,12 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     measureLayout: (held: object, _from: object, _fail: () => void, tell: Measured) =>
       tell(...placeOf(held)),
     getBoundingClientRect: placeOf,
+    isConnected: (held: object) => now(held) !== undefined,
+    /** As far as `contains` asks for it. */
+    compareDocumentPosition: (held: object, other: object) => {
+      const view = now(held)
+      return view && allOf(view).some(({ id }) => id === viewOf(other).id) ? containedBy : 0
+    },
   }
 
   return {

@@ -3,20 +3,24 @@ import { StyleSheet, View } from 'react-native'
 import { getMessage } from '@/i18n/getMessage'
 import { nodeOf } from '../platform/nodeOf'
 import type { SheetFrame as Native } from './SheetFrame'
+import { createWaysBack } from './waysBack'
 
 const FOCUSABLE = 'button:enabled, input:enabled, textarea:enabled, a, [tabindex="0"]'
 
+const waysBack = createWaysBack<HTMLElement>()
+
 /** An open sheet takes the keyboard's focus, keeps it while it is open and gives it back at its end. */
-export const SheetFrame: typeof Native = ({ children }) => {
+export const SheetFrame: typeof Native = ({ title, children }) => {
   const frame = useRef<View>(null)
-  const [label, setLabel] = useState(() => getMessage('Spoken.sheet'))
+  const [label, setLabel] = useState(() => title ?? getMessage('Spoken.sheet'))
   // A field in the sheet may have the focus as soon as it is there.
   const [before] = useState(() => document.activeElement as HTMLElement | null)
 
   useEffect(() => {
     const node = nodeOf(frame)
-    const title = node.querySelector('h1, h2, h3')?.textContent
-    if (title) setLabel(title)
+    const heading = node.querySelector('h1, h2, h3')?.textContent
+    if (heading && !title) setLabel(heading)
+    waysBack.note(node, before === document.body ? null : before)
     if (!node.contains(document.activeElement)) node.focus({ preventScroll: true })
 
     const keepInside = (event: KeyboardEvent) => {
@@ -38,12 +42,13 @@ export const SheetFrame: typeof Native = ({ children }) => {
     return () => {
       node.removeEventListener('keydown', keepInside)
       node.removeEventListener('scroll', stay, true)
+      const back = waysBack.from(node)
       // Who has gone on to another field stays there.
       const { activeElement } = document
       if (activeElement === document.body || node.contains(activeElement))
-        before?.focus({ preventScroll: true })
+        back?.focus({ preventScroll: true })
     }
-  }, [before])
+  }, [before, title])
 
   return (
     <View

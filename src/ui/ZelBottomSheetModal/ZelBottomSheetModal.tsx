@@ -8,7 +8,7 @@ import {
   NavigationContext,
   NavigationRouteContext,
 } from '@react-navigation/native'
-import { use, useEffect, useState, type ReactNode } from 'react'
+import { use, useEffect, useState, type PropsWithChildren, type ReactNode } from 'react'
 import { Platform, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Easing } from 'react-native-reanimated'
 import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
@@ -31,6 +31,8 @@ type Props<Value> = {
   name?: string | ((value: Value) => string)
   /** Stays above what scrolls. */
   title?: string
+  /** What screen readers call it; by its title or first heading unless given. */
+  'aria-label'?: string | ((value: Value) => string)
   isBarVisible?: boolean
   /** The content begins at the upper edge, as a picture does. */
   startsAtTop?: boolean
@@ -77,6 +79,10 @@ const phoneWideIn = (windowWidth: number) =>
     ? ({ maxWidth: APP_DEFAULT_MAX_WIDTH, marginHorizontal: 'auto' } as const)
     : { marginHorizontal: Math.max(0, (windowWidth - APP_DEFAULT_MAX_WIDTH) / 2) }
 
+const frameCalled = (title?: string) => (props: PropsWithChildren) => (
+  <SheetFrame {...props} title={title} />
+)
+
 type ContentProps<Value> = { value: Value; children: Props<Value>['children'] }
 
 const Content = <Value,>({ value, children }: ContentProps<Value>) =>
@@ -97,6 +103,7 @@ function OpenSheet<Value>({
   opening,
   name,
   title,
+  'aria-label': label = title,
   isBarVisible = false,
   startsAtTop = false,
   contentStyle,
@@ -110,6 +117,9 @@ function OpenSheet<Value>({
   ...props
 }: Props<Value> & { opening: Opening<Value> }) {
   const [handle] = useState<SheetRef>(() => ({ current: { dismiss: sheet.close } }))
+  const [Frame] = useState(() =>
+    frameCalled(typeof label === 'function' ? label(opening.value) : label),
+  )
   const pageName = typeof name === 'function' ? name(opening.value) : name
   const controls = useZelBottomSheet(handle, pageName, {
     isBarVisible,
@@ -163,7 +173,7 @@ function OpenSheet<Value>({
           </View>
         )
       }
-      containerComponent={SheetFrame}
+      containerComponent={Frame}
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}

@@ -11,6 +11,7 @@ import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModa
 type Props = {
   sheet: Sheet
   name: string
+  'aria-label'?: string
   isLasting?: boolean
   onOpen?: () => void
   onDismiss: () => void

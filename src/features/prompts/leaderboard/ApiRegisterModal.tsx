@@ -44,7 +44,13 @@ export function ApiRegisterModal({ sheet, onNextEvent }: Props) {
     goOn()
   }
   return (
-    <CardSheet sheet={sheet} name="Api Register Start Modal" onOpen={onOpen} onDismiss={end}>
+    <CardSheet
+      sheet={sheet}
+      name="Api Register Start Modal"
+      aria-label={getMessage('ApiRegisterModal.title')}
+      onOpen={onOpen}
+      onDismiss={end}
+    >
       <Pressable activeOpacity={0.9} onPress={showHow} style={styles.banner}>
         <Text font="display3" style={styles.text}>
           {getMessage('ApiRegisterModal.title')}

@@ -45,6 +45,7 @@ export function CampaignModal({ sheet, onNextEvent, handlePressView, handleNever
     <ZelBottomSheetModal
       sheet={sheet}
       name={({ name }) => `Event Banner_${name}`}
+      aria-label={campaign => campaign.name}
       startsAtTop
       onOpen={onOpen}
       onDismiss={end}

@@ -97,6 +97,7 @@ export function DailyReportModal({
       <ZelBottomSheetModal
         sheet={sheet}
         name="Daily Report"
+        aria-label={getMessage('SettingsNotification.SettingsNotificationGeneral.portfolio.label')}
         onOpen={() => {
           isSameUser.current = rememberUser()
           if (!isNotification) void readNewestReport()
