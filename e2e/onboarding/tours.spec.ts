@@ -45,6 +45,18 @@ test('a newcomer is led to the first key, forward and back, and out', async ({ a
   await expect(page.getByTestId('rank-row').first()).toBeVisible()
 })
 
+test('a link ends a tour, and what it opens can be used', async ({ app }) => {
+  const page = await app.open({
+    signedInAs: 'second@example.com',
+    stored: { KEY_API_REGISTER_DONE: false },
+  })
+  await tab(page, 'Portfolio').click()
+  await expect(scene(page, 'What happens if I link')).toBeVisible()
+  await openScreen(page, 'SearchUser')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await page.getByRole('searchbox').or(page.getByRole('textbox')).first().click()
+})
+
 test('the feed shows once what posts earn, and nobody is held there', async ({ app }) => {
   const page = await app.open({
     signedInAs: 'trader@example.com',

@@ -3,7 +3,7 @@ import { links } from '@/core/device/links'
 import { notifications } from '@/core/device/notifications'
 import { pushMessaging } from '@/core/device/pushMessaging'
 import { supportMessenger } from '@/core/device/supportMessenger'
-import { Alert } from '@/core/feedback/Alert'
+import { makeWay } from '@/core/feedback/makeWay'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
 import {
   clearOldNotificationChannelForAndroid,
@@ -48,7 +48,7 @@ export function listenToOutside() {
 
   void links.initial().then(address => handleAppUrl(address ?? ''))
   const stopLinks = links.listen(address => {
-    Alert.withdrawQuestion()
+    makeWay()
     handleAppUrl(address)
   })
 

@@ -1,5 +1,5 @@
 import { MainTabs, SCREEN, type AppParams, type ScreenName } from '@/app/routes'
-import { Alert } from '@/core/feedback/Alert'
+import { makeWay } from '@/core/feedback/makeWay'
 import { isDeveloperMode } from '@/core/http/developerSettings'
 import { getRedirectURL } from '@/core/http/redirectUrl'
 import { openSignedPage } from '@/core/links/openPage'
@@ -126,7 +126,7 @@ function openPoints({ user_id: userId }: PushMessageData) {
  * that isn't signed in here only brings the app to the front.
  */
 export async function parseAndHandleAction(data: PushMessageData = {}) {
-  Alert.withdrawQuestion()
+  makeWay()
   const { kind, account_id: accountId } = data
   if (!kind) return
   if (has(developerScreens, kind)) {
