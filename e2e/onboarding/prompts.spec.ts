@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { button, heading, tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { linkTo, openScreen } from '../steps/followLink'
@@ -57,6 +58,30 @@ test('everything is said once, in its turn', async ({ app }) => {
   await expectSilence(page)
 })
 
+test('whoever puts the invitation away gets no tour about the same', async ({ app }) => {
+  const page = await app.open({
+    signedInAs: 'second@example.com',
+    stored: { ApiRegister: false, KEY_API_REGISTER_DONE: false },
+  })
+  await invitation(page).waitFor()
+  await button(page, 'Do not repeat this message').click()
+  await tab(page, 'Portfolio').click()
+  await expect(page.getByText('connect an exchange to manage')).toBeVisible()
+  await page.waitForTimeout(1500)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test('who pays for a friend reads whose copying it is about', async ({ app }) => {
+  const page = await open(app, { signedInAs: 'payer@example.com' })
+  await changeData(page, '/payment/invoices?status=pending', invoices =>
+    invoices.map((invoice: object) => ({ ...invoice, user_id: '2402', user_nickname: 'Friend' })),
+  )
+  await page.reload()
+  await expect(invoice(page)).toBeVisible()
+  await expect(page.getByText('It is for the Copy Trading of Friend.')).toBeVisible()
+  await expect(page.getByText('has been stopped')).toHaveCount(0)
+})
+
 test('an app that is too old says nothing else, wherever it is opened', async ({ app }) => {
   const page = await open(app, {
     link: linkTo('CopyTrading'),
@@ -81,7 +106,7 @@ test('a tapped report comes first, also in the middle of everything else', async
   await expect(page.getByText('-$1,180.20 (-1.83%)')).toBeVisible()
   await expect(invoice(page)).toHaveCount(0)
   await tap('r3600-0')
-  await expect(page.getByText('$412.36 (+0.65%)')).toBeVisible()
+  await expect(page.getByText('$412.36 (+0.65%)', { exact: true })).toBeVisible()
   await expect(page.getByRole('dialog')).toHaveCount(1)
 
   // Its question doesn't follow the user to another screen, nor does anything else.

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { formatDate } from '@/core/display/dates'
 import { navigate } from '@/core/navigation/navigation'
+import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
@@ -18,6 +19,7 @@ type Props = { sheet: Sheet<PaymentInvoice>; onNextEvent: () => void }
 /** Reminds of an unpaid invoice. */
 export function UnpaidInvoiceModal({ sheet, onNextEvent }: Props) {
   const { onOpen, leave, goOn } = useNextPrompt(onNextEvent)
+  const { isMe } = useUserKey()
 
   const openInvoices = () => {
     leave()
@@ -37,7 +39,7 @@ export function UnpaidInvoiceModal({ sheet, onNextEvent }: Props) {
       onOpen={onOpen}
       onDismiss={end}
     >
-      {({ due_at }) => (
+      {({ due_at, user_id, user_nickname: name }) => (
         <>
           <View style={styles.head}>
             <View style={styles.texts}>
@@ -55,7 +57,11 @@ export function UnpaidInvoiceModal({ sheet, onNextEvent }: Props) {
             </View>
             <UnpaidInvoiceDrawing />
           </View>
-          <Text color="Gray02">{getMessage('UnpaidInvoiceModal.unpaid.desc').trim()}</Text>
+          <Text color="Gray02">
+            {isMe(user_id)
+              ? getMessage('UnpaidInvoiceModal.unpaid.desc').trim()
+              : getMessage('UnpaidInvoiceModal.unpaid.desc.other', { name })}
+          </Text>
           <View>
             <ZelButton
               type="primary"
