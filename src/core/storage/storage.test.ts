@@ -107,4 +107,17 @@ test.each([
   // Two prompts that began with the same list lose nothing of each other.
   for (const added of ['b', 'c']) setNeverAgainEvents(ofUser, ['a', added])
   expect(store.kvGetObj(expected)).toEqual(['a', 'b', 'c'])
+  store.kvRemove(expected)
+})
+
+test('what a guest has put away stays so for whoever signs in, and not the other way round', () => {
+  const [ofGuest, ofUser] = [undefined, '7'].map(
+    userId => renderHook(() => useLocalStoreByUserId('Campaign', userId)).result,
+  )
+  for (const [list, id] of [
+    [ofGuest, 'a'],
+    [ofUser, 'b'],
+  ] as const)
+    act(() => list!.current.setNeverAgainEvents(list!.current.key, [id]))
+  expect([ofUser, ofGuest].map(list => list!.current.neverAgainEvents)).toEqual([['a', 'b'], ['a']])
 })
