@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 import { SECOND } from '@/core/config/time'
 import { getLocalDate } from '@/core/display/dates'
-import { currentToast, showToast } from '@/core/feedback/showToast'
+import { showToast } from '@/core/feedback/showToast'
+import { useMaySpeak } from '@/core/feedback/useMaySpeak'
 import { serviceTime } from '@/core/http/serviceTime'
 import { openWeb } from '@/core/links/openWeb'
-import { isScreenCovered } from '@/core/state/cells'
-import { useCell } from '@/core/state/useCell'
 import { useStoredList, useStoredString } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { kvGetList } from '@/core/storage/store'
@@ -28,9 +27,7 @@ export function ZelFloatingMessage() {
   const [lastDate, setLastDate] = useStoredString(StorageKeys.DateFloatMessageShown)
   const [shown, setShown] = useStoredList<ShownMessage>(StorageKeys.ListFloatMessageShown)
   const route = useFocusedRoute()
-  const isCovered = useCell(isScreenCovered)
-  // It would take the place of what the user has just been told.
-  const isTold = useCell(currentToast, toast => toast !== undefined)
+  const maySpeak = useMaySpeak()
 
   const strays = messages.filter(message => !isForScreen(message))
   const strayRoutes = strays.map(({ action_url }) => action_url?.app).join()
@@ -41,8 +38,7 @@ export function ZelFloatingMessage() {
   }, [strayRoutes])
 
   const message = chooseMessage(messages, shown, language)
-  const isFree = !isCovered && !isTold
-  const isDue = message !== undefined && message.action_url?.app === route?.name && isFree
+  const isDue = message !== undefined && message.action_url?.app === route?.name && maySpeak
 
   const note = ({ id, end_at }: FloatingMessage) => {
     setLastDate(getLocalDate())

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
+import { useMaySpeak } from '@/core/feedback/useMaySpeak'
 import { isNoted, note } from '@/core/storage/notes'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { sendEvent, sendEventProcess } from '@/core/telemetry/events'
@@ -16,6 +17,9 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import { WidgetPicture } from './WidgetPicture'
 
+/** What the user has come for is seen first, and whatever else has to be said. */
+const AFTER_OPENING = 1500
+
 const isDue = () =>
   hasWidget && !isNoted(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0
 
@@ -24,15 +28,19 @@ export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
   const [isVisible, setIsVisible] = useState(false)
   // A notification may lead elsewhere: there it would take the back button, and on Android unseen.
   const isFocused = useIsFocused()
+  const maySpeak = useMaySpeak()
   const { isRunning, run } = useOneAtATime()
 
+  const isFree = balanceExists && isFocused && maySpeak
   useEffect(() => {
-    if (!balanceExists || !isDue()) return
-    sendEventProcess('profile_mine__add_widget_open')
-    note(StorageKeys.ShowAddWidget)
-    // eslint-disable-next-line react-hooks/set-state-in-effect -- what has been suggested is stored at once
-    setIsVisible(true)
-  }, [balanceExists])
+    if (!isFree || !isDue()) return
+    const timer = setTimeout(() => {
+      sendEventProcess('profile_mine__add_widget_open')
+      note(StorageKeys.ShowAddWidget)
+      setIsVisible(true)
+    }, AFTER_OPENING)
+    return () => clearTimeout(timer)
+  }, [isFree])
 
   const close = () => {
     sendEvent('profile_mine__add_widget_close_pressed')
