@@ -81,6 +81,7 @@ texts(won, 'ko', [
   ['displayPrice', 0.000123456, '₩0.1235'],
   ['displayPrice', 1.23456, '₩1,235'],
   ['displayExactPrice', 1.23456, '₩1,234.56'],
+  ['displayExactPrice', 67.67496, '₩67,675'],
   ['displayBalance', 1.2345, '₩1,235'],
   ['displayBalanceShorthand', 12_345.678, '₩1,234.6만'],
   ['displayBalanceShorthand', 1.2345, '₩1,235'],

@@ -74,7 +74,7 @@ export const displayPrice = display((price, currency) =>
 
 /** A price that others are held against, with six digits at least: by its cents, 1.002 would be 1.004. */
 export const displayExactPrice = display((price, currency) => {
-  const sixDigits = Math.min(5 - price.e, price.decimalPlaces())
+  const sixDigits = price.toSignificantDigits(6).decimalPlaces()
   return writeUnlessZero(price, Math.max(priceDecimals(price, currency), sixDigits))
 })
 
