@@ -25,6 +25,10 @@ export const PriceAlarm = defineMessages({
   'PriceAlarm.PriceAlarmEditor.selectPair.placeholder': { en: 'Token', ko: '토큰' },
   'PriceAlarm.PriceAlarmEditor.selectExchange.placeholder': { en: 'Exchange', ko: '거래소' },
   'PriceAlarm.PriceAlarmEditor.currentPrice.title': { en: 'Current Price', ko: '현재 가격' },
+  'PriceAlarm.PriceAlarmEditor.lastPrice': {
+    en: 'Last known price: {price}',
+    ko: '마지막으로 확인된 가격: {price}',
+  },
   'PriceAlarm.PriceAlarmEditor.targetPrice.title': { en: 'Enter Target Price', ko: '목표 가격' },
   'PriceAlarm.PriceAlarmEditor.targetPrice.above': { en: 'is above', ko: '이상일 때 알림' },
   'PriceAlarm.PriceAlarmEditor.targetPrice.below': { en: 'is below', ko: '이하일 때 알림' },

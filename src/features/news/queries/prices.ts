@@ -1,8 +1,8 @@
-import { queryOptions } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { SECOND } from '@/core/config/time'
 import { ApiFailure, dataOr, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { useLoad } from '@/core/query/useLoad'
+import { useLoad, useLoadOf, type Load } from '@/core/query/useLoad'
 import { apiGetExchangeTokens, apiGetPairPrice } from '../api/prices'
 
 const SHOWN = 10
@@ -33,21 +33,33 @@ export const useExchangeTokens = (exchange?: string) =>
     }),
   )
 
+const pairPriceOf = (exchange?: string, pair?: string) =>
+  queryOptions({
+    queryKey: ['pairPrice', exchange, pair],
+    async queryFn() {
+      const price = await quietDataOrThrow(apiGetPairPrice(exchange!, pair!))
+      // Nothing that is traded costs nothing.
+      if (!Number(price)) throw new ApiFailure()
+      return Number(price)
+    },
+    enabled: Boolean(exchange && pair),
+    refetchInterval: 3 * SECOND,
+    retry: false,
+    // Without a connection it fails, and the price is known to be old.
+    networkMode: 'always',
+    // The next opening would begin with an old price.
+    gcTime: 0,
+  })
+
 /** What a pair costs now, in US dollars. */
-export const usePairPrice = (exchange?: string, pair?: string) =>
-  useLoad(
-    queryOptions({
-      queryKey: ['pairPrice', exchange, pair],
-      async queryFn() {
-        const price = await quietDataOrThrow(apiGetPairPrice(exchange!, pair!))
-        // Nothing that is traded costs nothing.
-        if (!Number(price)) throw new ApiFailure()
-        return Number(price)
-      },
-      enabled: Boolean(exchange && pair),
-      refetchInterval: 3 * SECOND,
-      retry: false,
-      // The next opening would begin with an old price.
-      gcTime: 0,
-    }),
-  )
+export type PairPrice = Load<number> & {
+  /** Why this has been the last price for more than ten seconds. */
+  silence?: Error
+}
+
+export function usePairPrice(exchange?: string, pair?: string): PairPrice {
+  const options = pairPriceOf(exchange, pair)
+  const query = useQuery(options)
+  const isOld = query.errorUpdatedAt - query.dataUpdatedAt > 10 * SECOND
+  return { ...useLoadOf(options, query), silence: (isOld && query.error) || undefined }
+}

@@ -3,29 +3,34 @@ import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayExactPrice } from '@/core/display/money'
 import { failureText } from '@/core/http/results'
-import type { Load } from '@/core/query/useLoad'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
+import type { PairPrice } from '../../queries/prices'
 
 /** What the chosen pair costs now, and which way that moved last. */
-export function CurrentPrice({ load, isAsked }: { load: Load<number>; isAsked: boolean }) {
+export function CurrentPrice({ load, isAsked }: { load: PairPrice; isAsked: boolean }) {
   const { colors } = useAppTheme()
-  const isKnown = load.data !== undefined
+  const { currency } = useCurrency()
+  const { data: price, silence, failure = silence } = load
   return (
     <View style={[styles.section, { borderBottomColor: colors.Gray07 }]}>
-      <Text font="bodySmall" color={isKnown ? 'Gray01' : 'Gray04'}>
-        {getMessage('PriceAlarm.PriceAlarmEditor.currentPrice.title')}
+      <Text font="bodySmall" color={price === undefined ? 'Gray04' : silence ? 'Gray02' : 'Gray01'}>
+        {price !== undefined && silence
+          ? getMessage('PriceAlarm.PriceAlarmEditor.lastPrice', {
+              price: displayExactPrice(currency, price),
+            })
+          : getMessage('PriceAlarm.PriceAlarmEditor.currentPrice.title')}
       </Text>
       <View style={styles.price}>
-        {load.data !== undefined ? (
-          <MovingPrice price={load.data} />
-        ) : load.failure ? (
+        {failure ? (
           <Text font="bodySmall" color="Red_Shade" style={styles.failure}>
-            {failureText(load.failure)}
+            {failureText(failure)}
           </Text>
+        ) : price !== undefined ? (
+          <MovingPrice price={price} />
         ) : (
           <NoPrice isAsked={isAsked} />
         )}
