@@ -5,6 +5,7 @@ import { eventsOf, expect, test, traceOf } from '../steps/fixtures'
 import { linkTo, openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
+import { selectedTab } from '../steps/tabBar'
 
 test('each page of the news loads, grows and is refreshed by itself', async ({ app }) => {
   const page = await app.open({ link: linkTo('News') })
@@ -124,6 +125,22 @@ test('an announcement that has gone leads back, a failed one offers another try'
   await expect(tab(page, 'Official')).toBeVisible()
 })
 
+test('an announcement that was read before is read again in the language chosen since', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(page, 'AnnouncementDetail&id=45')
+  await expect(page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })).toBeVisible()
+  await page.getByRole('button', { name: 'Previous' }).click()
+  await page.getByRole('tab', { name: 'Account' }).click()
+  await page.getByRole('button').filter({ hasText: 'Language' }).click()
+  await page.getByRole('radio', { name: '한국어' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(selectedTab(page, '리더보드')).toBeVisible()
+  await openScreen(page, 'AnnouncementDetail&id=45')
+  await expect(page.getByRole('heading', { name: /^신규: 2,000개 페어/ })).toBeVisible()
+})
+
 test('a picture in an announcement leads where its link does', async ({ app }) => {
   const page = await app.open({ link: linkTo('AnnouncementDetail&id=42') })
   const opening = page
@@ -165,6 +182,9 @@ test('the table is sorted by what was pressed last, whichever answer comes last'
   await expectFirst('BTCUSDT')
   await heading(/^Token/).click()
   await expectFirst('AAVEUSDT')
+  // A link to another exchange keeps the order.
+  await openScreen(page, 'Market&exchange=upbit')
+  await expectFirst('KRW-AAVE')
   const sorts = (await traceOf(page, 'track')).filter(([name]) => name === '(action) market__sort')
   expect(sorts).toHaveLength(4)
 })

@@ -3,6 +3,7 @@ import { MINUTE } from '@/core/config/time'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad, usePagedLoad } from '@/core/query/useLoad'
+import { useLanguage } from '@/i18n/language'
 import {
   apiGetAnnouncementDetail,
   apiGetAnnouncements,
@@ -26,12 +27,14 @@ const announcementsOf = (category: string | undefined, limit: number) =>
 export const useCacheGetAnnouncements = (category: string | undefined, limit: number) =>
   usePagedLoad(announcementsOf(category, limit))
 
-export const useCacheGetAnnouncementDetail = (id?: string, category?: string) =>
-  useLoad(
+export function useCacheGetAnnouncementDetail(id?: string, category?: string) {
+  const { language } = useLanguage()
+  return useLoad(
     queryOptions({
-      queryKey: ['announcement', id, category],
+      queryKey: ['announcement', language, id, category],
       // The screen has words of its own for a refusal.
       queryFn: () => quietDataOrThrow(apiGetAnnouncementDetail(id!, category)),
       enabled: Boolean(id),
     }),
   )
+}
