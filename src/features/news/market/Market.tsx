@@ -7,5 +7,5 @@ export function Market({ route }: ScreenProps<'Market'>) {
   const [exchange, setExchange] = useState(asked || 'binance')
   // A link can lead here while another exchange is shown; one that names none changes nothing.
   if (asked && asked !== exchange) setExchange(asked)
-  return <MarketTable key={exchange} exchange={exchange} />
+  return <MarketTable exchange={exchange} />
 }

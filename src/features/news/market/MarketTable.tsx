@@ -10,7 +10,6 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
-import { Loading } from '@/ui/Loading/Loading'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
@@ -20,6 +19,7 @@ import { ZelSelectBoxSmall } from '@/ui/ZelSelectBoxSmall/ZelSelectBoxSmall'
 import type { CoinPriceRecord } from '../api/prices'
 import { useExchangeTokens } from '../queries/prices'
 import type { ListRef } from '../shared/scrollableList'
+import { useSteadyRows } from '../shared/useSteadyRows'
 import { CurrencyMenu } from './CurrencyMenu'
 import { MarketPriceHeader } from './MarketPriceHeader'
 import { MARKET_ROW_HEIGHT, MarketPriceItem } from './MarketPriceItem'
@@ -38,6 +38,9 @@ export function MarketTable({ exchange, listRef }: Props) {
   const { currency } = useCurrency()
   const { isRunning: isReloading, run } = useOneAtATime()
   const exchangeName = useExchange(exchange)?.display_name
+  const rows = tokens.data && sortTokens(tokens.data, sort)
+  const chosenBy = `${exchange} ${sort}`
+  useSteadyRows(rows?.map(({ symbol }) => symbol).join(), chosenBy)
   const reload = () => void run(async () => void (await tokens.refetch()))
   useLogEnterPage('Market')
 
@@ -68,13 +71,12 @@ export function MarketTable({ exchange, listRef }: Props) {
       <Divider />
       <PageList<Row>
         ref={listRef}
-        load={{ ...tokens, data: tokens.data && sortTokens(tokens.data, sort) }}
+        load={{ ...tokens, data: rows }}
         idOf={({ symbol }) => symbol}
-        chosenBy={sort}
+        chosenBy={chosenBy}
         renderItem={({ item }) => (
           <MarketPriceItem token={item} exchange={exchange} currency={currency} />
         )}
-        header={<Loading isLoading={isReloading} />}
         placeholder={<MarketPriceItemHolder />}
         placeholderHeight={MARKET_ROW_HEIGHT}
         empty={
@@ -83,7 +85,7 @@ export function MarketTable({ exchange, listRef }: Props) {
             text={getMessage('SearchUser.SearchUser.search.empty.title')}
           />
         }
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
       />
     </View>
   )
