@@ -1,10 +1,13 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { drag } from '../steps/drag'
 import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { tapTwice } from '../steps/tapTwice'
+import { typeOver } from '../steps/typeOver'
+import { waitOut } from '../steps/waitOut'
 
 const alarms = '/v3/pricealarm'
 
@@ -54,8 +57,7 @@ test('an alarm is made key by key from a row of the table, as the sheet shows it
   }
   await expect(sheet(page).getByText('is above')).toBeVisible()
   await target(page).blur()
-  await target(page).tap()
-  await target(page).pressSequentially('125.5')
+  await typeOver(target(page), '125.5')
   await expect(sheet(page).getByText('is below')).toBeVisible()
   await add(page)
   await expect(sheet(page)).toHaveCount(0)
@@ -83,7 +85,7 @@ for (const [symbol, value, typed, price] of [
 
     await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
     await expect(target(page)).toHaveValue(/\d/)
-    await target(page).pressSequentially(typed)
+    await typeOver(target(page), typed)
     await expect(sheet(page).getByText('is above')).toBeVisible()
     await add(page)
     await expect(sheet(page)).toHaveCount(0)
@@ -201,7 +203,13 @@ test('the triggered alarms are cleared after a question', async ({ app }) => {
     await closeDialog(page, 'Are you sure you want to delete all triggered', answer)
   }
   const triggered = page.getByRole('heading', { name: 'Triggered' })
+  // What was just switched off goes too: the question shows it among them.
+  await page.getByRole('switch', { name: /^KRW-ETH/ }).click()
+  await expect(page.getByRole('switch', { name: /^KRW-ETH/ })).toBeEnabled()
+  const topOf = async (element: Locator) => (await element.boundingBox())!.y
+  expect(await topOf(rowOf(page, /^KRW-ETH/))).toBeLessThan(await topOf(triggered))
   await clear('Cancel')
+  expect(await topOf(rowOf(page, /^KRW-ETH/))).toBeGreaterThan(await topOf(triggered))
   for (const wrong of wrongs) {
     await app.fault({ path: `${alarms}/triggered`, ...wrong })
     await clear('Confirm')
@@ -215,13 +223,47 @@ test('the triggered alarms are cleared after a question', async ({ app }) => {
   expect(await app.requests(`${alarms}/triggered`)).toHaveLength(3)
 })
 
-for (const opened of [false, true]) {
-  const event = opened ? 'its push is opened' : 'its push arrives'
+const push = (kind: string, opened: boolean) => (app: App) =>
+  app.push({ data: { kind, account_id: '1' }, opened })
+
+for (const [event, happen] of [
+  ['its push arrives', push('alert.price.above', false)],
+  ['its push is opened', push('price-alarm', true)],
+  ['the app comes back', (_app: App, page: Page) => leaveAndReturn(page)],
+] as const) {
   test(`an alarm that has just rung is loaded when ${event} above the list`, async ({ app }) => {
     const page = await openAlarms(app)
     await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
     await setPrice(app, 'BTCUSDT', 72_500)
-    await app.push({ data: { kind: 'alert.price.above', account_id: '1' }, opened })
+    await happen(app, page)
     await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
   })
 }
+
+test('a row that a reload moves under the finger takes no tap', async ({ app }) => {
+  const page = await openAlarms(app)
+  const first = page.getByRole('switch', { name: /^BTCUSDT is above/ })
+  const { x, y, width, height } = (await first.boundingBox())!
+  await setPrice(app, 'BTCUSDT', 72_500)
+  await leaveAndReturn(page)
+  // What waits for a locator would wait until touches are taken again.
+  await page.waitForFunction(() => document.querySelector('[data-testid="touch-break"]'))
+  await page.mouse.click(x + width / 2, y + height / 2)
+  await expect(first).not.toBeChecked()
+  expect(await app.requests('/v3/pricealarm_edit')).toEqual([])
+})
+
+test('an old price says that it is old, and why', async ({ app }) => {
+  await setPrice(app, 'SOLUSDT', 168.72)
+  const page = await openAlarms(app)
+  await page.clock.install()
+  await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
+  const current = sheet(page).getByText('↑$168.72')
+  await waitOut(page, current)
+  await app.fault({ path: '/v3/pair_price', http: 500, times: 0 })
+  await page.clock.runFor(4000)
+  await expect(current).toBeVisible()
+  await waitOut(page, sheet(page).getByText('Last known price: $168.72'))
+  await expect(current).toHaveCount(0)
+  await expect(sheet(page).getByText(/server error/)).toBeVisible()
+})

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
+import { typeOver } from '../steps/typeOver'
 
 const closeCall = '/v3/operation/position/close'
 const editCall = '/v3/key/edit'
@@ -83,8 +84,8 @@ test('the entry price of a coin is changed to what was typed, and set back', asy
 
   // A refusal leads back to the figures, and what was typed stays.
   await app.fault({ path: editCall, envelope: { status: 5099, error: 'Not now.' } })
-  await price.press('Backspace')
-  await price.pressSequentially('3,000.5')
+  await price.blur()
+  await typeOver(price, '3,000.5')
   await press(page, 'Done')
   await closeAlert(page, 'Not now.')
   await press(page, 'Edit Entry Price')

@@ -3,11 +3,12 @@ import { Alert } from '@/core/feedback/Alert'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
-import { clearAlarms, useIsClearing } from '../queries/priceAlarms'
+import { clearAlarms, sortSwitched, useCanClear } from '../queries/priceAlarms'
 
 export type AlarmSection = 'active' | 'triggered'
 
-const clear = () =>
+function clear() {
+  sortSwitched()
   Alert.show({
     pageName: 'priceAlarmList_delete_all',
     type: 'optional',
@@ -15,6 +16,7 @@ const clear = () =>
     message: getMessage('PriceAlarm.PriceAlarmList.alert.desc'),
     optionalButton: { onPress: () => void clearAlarms() },
   })
+}
 
 type Props = {
   section: AlarmSection
@@ -23,7 +25,7 @@ type Props = {
 
 /** The title of a part of the list, and what can be done there. */
 export function PriceAlarmHeader({ section, addAlert }: Props) {
-  const isClearing = useIsClearing()
+  const canClear = useCanClear()
   const isActive = section === 'active'
   return (
     <View style={[styles.header, { paddingTop: isActive ? 15 : 25 }]}>
@@ -39,7 +41,7 @@ export function PriceAlarmHeader({ section, addAlert }: Props) {
         <TextLink
           text={getMessage('PriceAlarm.PriceAlarmList.PriceAlarmHeader.deleteAll.title')}
           color="Gray02"
-          onPress={isClearing ? undefined : clear}
+          onPress={canClear ? clear : undefined}
         />
       )}
     </View>

@@ -8,7 +8,6 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
-import { Loading } from '@/ui/Loading/Loading'
 import { PageList } from '@/ui/PageList/PageList'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
@@ -19,6 +18,7 @@ import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
 import { usePriceAlarms } from '../queries/priceAlarms'
+import { useSteadyRows } from '../shared/useSteadyRows'
 import { PriceAlarmEditor, type AlarmDraft } from './editor/PriceAlarmEditor'
 import { PriceAlarmHeader, type AlarmSection } from './PriceAlarmHeader'
 import { PriceAlarmItem } from './PriceAlarmItem'
@@ -52,6 +52,8 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
     symbol,
     isFirst: true,
   })
+  const rows = alarms.data && rowsOf(alarms.data)
+  useSteadyRows(rows?.map(({ id }) => id).join())
   const reload = () => void run(async () => void (await alarms.refetch()))
   useLogEnterPage('Price alarm list')
 
@@ -94,16 +96,15 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
   useEffect(
     () =>
       pushMessaging.listen(({ data }) => {
-        if (data?.kind?.startsWith('alert.price')) reloadRung()
+        if (/^(alert\.price|price-alarm)/.test(data?.kind ?? '')) reloadRung()
       }),
     [],
   )
 
   return (
     <View style={styles.screen}>
-      <Loading isLoading={isReloading} size={50} />
       <PageList
-        load={{ ...alarms, data: alarms.data && rowsOf(alarms.data) }}
+        load={{ ...alarms, data: rows }}
         renderItem={({ item }) =>
           isHeader(item) ? (
             <PriceAlarmHeader
@@ -138,7 +139,7 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
             }
           />
         }
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={isReloading} onRefresh={reload} />}
         contentContainerStyle={styles.list}
       />
       <PriceAlarmEditor sheet={editor} onDismiss={() => setDraft({ ...NEW_ALARM })} />

@@ -6,7 +6,7 @@ import { askOnce } from '@/core/query/reload'
 import { useCached } from '@/core/query/useCached'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
-import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { sendOnce, useIsAnyUnderWay, useIsUnderWay } from '@/core/session/sendOnce'
 import { knownBefore, unlessMade } from '@/core/session/unlessMade'
 import { ofUser } from '@/core/session/userQuery'
 import { getMessage } from '@/i18n/getMessage'
@@ -26,6 +26,8 @@ const alarmsOf = (userId: string) =>
   queryOptions({
     queryKey: ['priceAlarms', userId],
     ...ofUser(userId, (): Promise<ListedAlarm[]> => dataOr(apiGetPriceAlarmList(), [])),
+    // However short the user was away: an alarm that has rung may be why they are back.
+    refetchOnWindowFocus: true,
   })
 
 export const usePriceAlarms = () => useLoad(alarmsOf(useSignedInId()))
@@ -41,7 +43,8 @@ const aboutPair = (name?: string) => ({
 const reloadAlarms = (userId: string) =>
   void queryClient.invalidateQueries({ queryKey: alarmsOf(userId).queryKey })
 
-const switching = (id: string, isOn: boolean) => `switch alarm ${id} ${isOn ? 'on' : 'off'}`
+const SWITCHING = 'switch alarm '
+const switching = (id: string, isOn: boolean) => `${SWITCHING}${id} ${isOn ? 'on' : 'off'}`
 
 export const switchAlarm = ({ id, symbol }: PriceAlarmRecord, isSwitchedOn: boolean) =>
   sendOnce({
@@ -90,7 +93,18 @@ export const deleteAlarm = ({ id, symbol }: PriceAlarmRecord) =>
 
 const CLEARING = 'clear alarms'
 
-export const useIsClearing = () => useIsUnderWay(CLEARING)
+/** While an alarm is being switched, nobody knows which ones are off. */
+export function useCanClear() {
+  const isClearing = useIsUnderWay(CLEARING)
+  const isSwitching = useIsAnyUnderWay(SWITCHING)
+  return !isClearing && !isSwitching
+}
+
+/** Lists each alarm where its switch says: the question whether to clear those that are off is about them. */
+export const sortSwitched = () =>
+  patch<ListedAlarm[]>(alarmsOf(signedInId()).queryKey, alarms =>
+    alarms?.map(alarm => ({ ...alarm, is_active: isOn(alarm) })),
+  )
 
 /** Deletes all that aren't on any more. */
 export const clearAlarms = () =>
