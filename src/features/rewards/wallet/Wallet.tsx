@@ -5,6 +5,7 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
@@ -19,6 +20,8 @@ import { HistoryItem, HistoryItemPlaceholder } from './HistoryItem'
 
 type Way = 'bank' | 'paypal' | 'crypto'
 
+const COINS_BESIDE_TOTAL = 3
+
 /** The funds from which invoices are paid: how much there is, how to add to it, and what has happened. */
 export function Wallet() {
   const history = useCacheGetPaymentUserTx()
@@ -31,6 +34,11 @@ export function Wallet() {
   }
   useLogEnterPage('Wallet')
   useEffect(() => void checkOpenPayments(), [])
+  const coins = wallets.data?.wallets?.length ?? 0
+  useEffect(() => {
+    // Their lines push down what stands below.
+    if (coins > COINS_BESIDE_TOTAL) breakTouches()
+  }, [coins])
 
   const refresh = () => {
     void wallets.refetch()
