@@ -201,4 +201,14 @@ test('only a percentage that the user has seen is sent', async ({ app }) => {
   await button(page, 'Save').click()
   await expectStopLoss(page, '100.00%')
   expect(await sent(app)).toEqual([{ id: 'b2301-1', stop_loss: 100 }])
+
+  await openStopLoss(page)
+  await percentage(page).fill(' ２５ % ')
+  await expect(percentage(page)).toHaveValue('25')
+  await percentage(page).fill('')
+  // No loss is 12,345 %, and none is shown with three decimals.
+  await percentage(page).pressSequentially('12,345')
+  await expect(percentage(page)).toHaveValue('12,34')
+  await button(page, 'Save').click()
+  await expectStopLoss(page, '12.34%')
 })

@@ -13,6 +13,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '../Icon/Icon'
 import { isLeftByPress } from '../platform/isLeftByPress'
 import { Pressable } from '../platform/Pressable'
+import { bareNumber } from '../shared/bareNumber'
 import { CaseTextInput, type TextInputCase } from '../ZelTextInput/CaseTextInput'
 import { addExactly, keepWithin, plainText, readNumber, tidyText } from './numberText'
 
@@ -55,12 +56,15 @@ export function ZelNumberControl({
   const color = disabled ? styles.disabledText.color : styles.text.color
   // "0." and "1.0" read as numbers that would be written otherwise: the field keeps them as typed.
   const [typed, setTyped] = useState<string>()
-  const shown = typed !== undefined && readNumber(typed, isPercent) === num ? typed : plainText(num)
+  const shown =
+    typed !== undefined && readNumber(typed, isPercent, max) === num ? typed : plainText(num)
 
-  const type = (text: string) => {
-    const next = readNumber(text, isPercent)
+  const type = (entered: string) => {
+    // The phone's own limit would cut what is pasted while its blanks and signs still count.
+    const text = tidyText(bareNumber(entered), isPercent, max).slice(0, inputMaxLength)
+    const next = readNumber(text, isPercent, max)
     if (next === undefined) return
-    setTyped(tidyText(text))
+    setTyped(text)
     onChange(next)
   }
   const endTyping = (event: BlurEvent) => {
@@ -102,7 +106,6 @@ export function ZelNumberControl({
         editable={!disabled}
         keyboardType={isPercent ? 'decimal-pad' : 'number-pad'}
         returnKeyType="done"
-        maxLength={inputMaxLength}
         cursorColor={color}
         style={[styles.text, { color }, inputStyle]}
       />

@@ -27,6 +27,16 @@ test.each([
 ])('as a percentage %p reads as %p', (text, num) => expect(readNumber(text, true)).toBe(num))
 
 test.each([
+  ['12,345', 100, '12,34', 12.34],
+  ['12.345', 100, '12.34', 12.34],
+  ['1,234', 1000, '1,23', 1.23],
+  ['1,000', 1000, '1,000', 1000],
+])('as a percentage %p up to %p stays as %p, which is %p', (typed, max, text, num) => {
+  expect(tidyText(typed, true, max)).toBe(text)
+  expect(readNumber(text, true, max)).toBe(num)
+})
+
+test.each([
   ['05', '5'],
   ['-007', '-7'],
   ['00.50', '0.50'],

@@ -7,22 +7,31 @@ export const plainText = (num: number) => new Decimal(num).toFixed()
 
 const IN_THOUSANDS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/
 
-/** Half the world types 1,5 for one and a half. Only before three digits may a comma part thousands. */
-const withPoint = (text: string) =>
-  IN_THOUSANDS.test(text) ? text.replaceAll(',', '') : text.replace(',', '.')
+/** Half the world types 1,5 for one and a half. Thousands are parted only in what the field can take. */
+const isInThousands = (text: string, max = Infinity) =>
+  IN_THOUSANDS.test(text) && Number(text.replaceAll(',', '')) <= max
+
+const withPoint = (text: string, max?: number) =>
+  isInThousands(text, max) ? text.replaceAll(',', '') : text.replace(',', '.')
 
 /**
  * What a typed text reads as: "", "-" and "." as 0, and what can't become a number as nothing. Among whole
  * amounts that is any text with a comma.
  */
-export function readNumber(text: string, isPercent = false) {
-  const plain = isPercent ? withPoint(text) : text
+export function readNumber(text: string, isPercent = false, max?: number) {
+  const plain = isPercent ? withPoint(text, max) : text
   const num = DECIMAL.test(plain) ? Number(plain) || 0 : Infinity
   return Number.isFinite(num) ? num : undefined
 }
 
-/** A typed text as it stays in the field: "05" becomes "5", the unfinished "0." stays. */
-export const tidyText = (text: string) => text.replace(/^(-?)0+(?=\d)/, '$1')
+/**
+ * A typed text as it stays in the field: "05" becomes "5", the unfinished "0." stays. A percentage has no
+ * third decimal: it would be sent, and shown nowhere.
+ */
+export function tidyText(text: string, isPercent = false, max?: number) {
+  const tidy = text.replace(/^(-?)0+(?=\d)/, '$1')
+  return isPercent && !isInThousands(tidy, max) ? tidy.replace(/([.,]\d\d)\d+$/, '$1') : tidy
+}
 
 /** `num` and one step more, in exact decimals: 0.3 and -0.1 give 0.2. */
 export const addExactly = (num: number, step: number) => new Decimal(num).plus(step).toNumber()

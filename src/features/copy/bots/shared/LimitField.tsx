@@ -27,7 +27,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** Such as 12.345: more wouldn't fit between the buttons. */
+/** Such as 999.99: more wouldn't fit between the buttons. */
 const LONGEST = 6
 
 export const limitLabels = {
