@@ -54,7 +54,8 @@ export function LeadingListItem({
           {text('aum')} <Text weight="bold">{displayBalance(currency, aum)}</Text>
         </Text>
         <Text color="Gray02">
-          {text('copier')} <Text>{copier}</Text>/{max_copier}
+          {text('copier')} <Text>{copier}</Text>
+          {max_copier !== undefined && `/${max_copier}`}
         </Text>
       </View>
     </RowCard>

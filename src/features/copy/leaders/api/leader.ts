@@ -133,7 +133,7 @@ export type LeaderSpecs = {
   minimum_balance: number
   commission_percent: number
   days_locked_before_lead_again: number
-  exchanges: string[]
+  exchanges?: string[]
   copier_commission_percent: number
 }
 

@@ -37,7 +37,8 @@ export function LeaderCopier({ copyLeaderId }: { copyLeaderId: string }) {
         </Text>
         {copiers && (
           <Text>
-            <Text weight="bold">{countOf(copiers, leader)}</Text>/{leader.max_copiers ?? 0}
+            <Text weight="bold">{countOf(copiers, leader)}</Text>
+            {leader.max_copiers !== undefined && `/${leader.max_copiers}`}
           </Text>
         )}
       </View>

@@ -39,24 +39,26 @@ function Specs({ specs }: { specs?: LeaderSpecs }) {
           <SimplePlaceholder width={300} height={100} />
         )}
       </View>
-      <View style={styles.block}>
-        <Text role="heading" aria-level={2} font="bodyTitle">
-          {getMessage('LeaderCreate.SelectKey.supportedExchanges.title')}
-        </Text>
-        {specs ? (
-          <View style={styles.exchanges}>
-            {specs.exchanges.map(exchange => (
-              <ExchangeTag
-                key={exchange}
-                exchange={exchange}
-                containerStyle={[styles.exchange, { backgroundColor: colors.Gray08 }]}
-              />
-            ))}
-          </View>
-        ) : (
-          <SimplePlaceholder width={300} height={30} />
-        )}
-      </View>
+      {(!specs || specs.exchanges) && (
+        <View style={styles.block}>
+          <Text role="heading" aria-level={2} font="bodyTitle">
+            {getMessage('LeaderCreate.SelectKey.supportedExchanges.title')}
+          </Text>
+          {specs ? (
+            <View style={styles.exchanges}>
+              {specs.exchanges?.map(exchange => (
+                <ExchangeTag
+                  key={exchange}
+                  exchange={exchange}
+                  containerStyle={[styles.exchange, { backgroundColor: colors.Gray08 }]}
+                />
+              ))}
+            </View>
+          ) : (
+            <SimplePlaceholder width={300} height={30} />
+          )}
+        </View>
+      )}
     </>
   )
 }
