@@ -30,17 +30,12 @@ test.each([
   expect([store.kvGetList(key), result.current[0]]).toEqual([list, list])
 })
 
-test('what has no JSON form, or fails on the device, leaves the value as it was', () => {
+test('what has no JSON form leaves the value as it was', () => {
   const circle: { self?: object } = {}
   circle.self = circle
   store.kvSetObj(key, { a: 1 })
   store.kvSetObj(key, undefined)
   store.kvSetObj(key, circle)
-  const set = jest.spyOn(store.getStore(), 'set').mockImplementation(() => {
-    throw new Error('The storage is full')
-  })
-  store.kvSetObj(key, { a: 2 })
-  set.mockRestore()
   expect(store.kvGetObj(key)).toEqual({ a: 1 })
 })
 
@@ -65,14 +60,22 @@ test('every binding of a key follows each change', () => {
   expect(other.current[0]).toBe('a')
 })
 
-test('a binding follows its store, though the key storage failed when it was made', () => {
+test('what the device refuses to keep holds for the run, for bindings too', () => {
   const broken = jest.spyOn(SecureStore, 'getItem').mockImplementation(() => {
     throw new Error('The key storage is busy')
   })
-  const { result } = renderHook(() => useStoredString(key, store.userStore('9')))
+  const ofUser = store.userStore('9')
+  const { result } = renderHook(() => useStoredString(key, ofUser))
+  const seen = () => [store.kvGetString(key, ofUser), result.current[0]]
+  act(() => store.kvSetString(key, 'a', ofUser))
+  expect(seen()).toEqual(['a', 'a'])
+  act(() => store.kvRemove(key, ofUser))
+  expect(seen()).toEqual([null, undefined])
+  act(() => store.kvSetString(key, 'b', ofUser))
   broken.mockRestore()
-  act(() => store.kvSetString(key, 'a', store.userStore('9')))
-  expect(result.current[0]).toBe('a')
+  expect(seen()).toEqual(['b', 'b'])
+  act(() => store.kvSetString(key, 'c', ofUser))
+  expect(seen()).toEqual(['c', 'c'])
 })
 
 test("a record of one user is the same in and outside components, and nobody else's", () => {

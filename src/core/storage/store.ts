@@ -1,11 +1,40 @@
+import { changesOf } from './changes'
 import { openStore, type StoreEngine } from './engine'
 
 /** A store of the device, opened on first use. */
 export type Store = (() => StoreEngine) & { id: string }
 
+type Value = string | boolean | number
+
 function storeNamed(id: string): Store {
-  let store: StoreEngine | undefined
-  return Object.assign(() => (store ??= openStore(id)), { id })
+  let opened: StoreEngine | undefined
+  const engine = () => (opened ??= openStore(id))
+
+  // What the device refuses to keep, with no space left or a failing key storage, holds for this run: a password
+  // that was right would otherwise lead nowhere, without a word. A removal is kept as `undefined`.
+  const refused = new Map<string, Value | undefined>()
+  const change = (key: string, value: Value | undefined, keep: () => void) => {
+    refused.delete(key)
+    try {
+      keep()
+    } catch {
+      refused.set(key, value)
+      changesOf(id).emit(key)
+    }
+  }
+  const read = <T extends Value>(key: string, type: string, ask: () => T | undefined) => {
+    if (!refused.has(key)) return ask()
+    const value = refused.get(key)
+    return typeof value === type ? (value as T) : undefined
+  }
+
+  const store: StoreEngine = {
+    getString: key => read(key, 'string', () => engine().getString(key)),
+    getBoolean: key => read(key, 'boolean', () => engine().getBoolean(key)),
+    set: (key, value) => change(key, value, () => engine().set(key, value)),
+    remove: key => change(key, undefined, () => engine().remove(key)),
+  }
+  return Object.assign(() => store, { id })
 }
 
 /** The app's one default store. */
@@ -20,8 +49,7 @@ export function userStore(userId: string) {
   return store
 }
 
-// Nothing that the device does to a store may stop the app: a failed read is an absent value, a
-// failed write leaves the value as it was.
+// Nothing that the device does to a store may stop the app: a failed read is an absent value.
 export function guarded<T>(action: () => T): T | undefined {
   try {
     return action()
