@@ -111,3 +111,22 @@ test('a page that a failing server has kept back comes after the next reload', a
   await waitFor(() => expect(result.current.rows).toHaveLength(22))
   jest.useRealTimers()
 })
+
+test.each([
+  [1, 10],
+  [3, 3],
+  [7, 2],
+])('a ranking of %p pages is loaded %p times in ten minutes', async (pages, reloads) => {
+  jest.useFakeTimers()
+  const { sent } = fakeService({ 'GET /league': () => fullPage })
+  const { result, unmount } = renderHook(useRows, withQueries)
+  await waitFor(() => expect(result.current.rows).toHaveLength(21))
+  for (let page = 2; page <= pages; page++) await act(async () => result.current.fetchNextPage())
+  await waitFor(() => expect(result.current.rows).toHaveLength(21 * pages))
+  const before = sent('GET /league').length
+
+  await act(() => jest.advanceTimersByTimeAsync(10.5 * 60_000))
+  expect(sent('GET /league')).toHaveLength(before + pages * reloads)
+  unmount()
+  jest.useRealTimers()
+})

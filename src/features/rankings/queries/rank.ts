@@ -18,6 +18,13 @@ import { hotOptions } from '../shared/options'
 /** A page of a ranking has another behind it only when it holds more rows than this. */
 const LAST_PAGE_ROWS = 20
 
+/**
+ * How long a ranking is of now: a minute for each of its pages, since a reload brings all of them. Whoever has read
+ * on for long still finds no old rows on the home page.
+ */
+const freshFor = ({ state }: { state: { data?: InfiniteData<unknown> } }) =>
+  Math.min(state.data?.pages.length ?? 1, 5) * MINUTE
+
 type LoadPage<Row> = (offset: number) => Promise<ApiResult<Row[]>>
 
 /** A ranking that the service gives page by page, each starting behind the rows that are there. */
@@ -29,8 +36,8 @@ export const pagedRanking = <Row>(queryKey: QueryKey, loadPage: LoadPage<Row>) =
     getNextPageParam: (lastPage: Row[], pages: Row[][]) =>
       lastPage.length > LAST_PAGE_ROWS ? pages.flat().length : undefined,
     select: ({ pages }: InfiniteData<Row[]>) => pages.flat(),
-    staleTime: MINUTE,
-    refetchInterval: MINUTE,
+    staleTime: freshFor,
+    refetchInterval: freshFor,
     gcTime: Infinity,
   })
 
