@@ -1,4 +1,6 @@
+import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
+import { serviceLinks } from '@/core/config/serviceLinks'
 import { openWeb } from '@/core/links/openWeb'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -164,6 +166,10 @@ function Picture({ picture, address, styles, columns }: PictureProps) {
   const page = usePhoneWidth()
   const width = (page - PAGE_SPACE) / columns - (columns > 1 ? 2 * CELL_SPACE : 0)
   const open = openerOf(address)
+  const [hasFailed, setHasFailed] = useState(false)
+  // Its link would have no place to be pressed.
+  const isTextOnly = hasFailed && open !== undefined
+  const text = isTextOnly ? caption || address : caption
   const content = (
     <>
       <FitFastImage
@@ -171,8 +177,14 @@ function Picture({ picture, address, styles, columns }: PictureProps) {
         extraSpace={page - width}
         contentFit="contain"
         style={layout.picture}
+        onLoad={() => setHasFailed(false)}
+        onError={() => setHasFailed(true)}
       />
-      {caption !== '' && <Text style={[styles.caption, { textAlign: alignment }]}>{caption}</Text>}
+      {text ? (
+        <Text style={[styles.caption, { textAlign: alignment }, isTextOnly && styles.link]}>
+          {text}
+        </Text>
+      ) : null}
     </>
   )
   if (!open) return <View style={styles.image}>{content}</View>
@@ -191,8 +203,14 @@ function Picture({ picture, address, styles, columns }: PictureProps) {
 
 const MAY_OPEN = /^(?:https?|mailto|qor):/i
 
-const openerOf = (address = '') =>
-  MAY_OPEN.test(address) ? () => void openWeb(address) : undefined
+/** A link without a host leads to the web site, for which such texts are written. */
+const withHost = (address: string) =>
+  /^\/(?!\/)/.test(address) ? serviceLinks.web + address : address
+
+function openerOf(link = '') {
+  const address = withHost(link)
+  return MAY_OPEN.test(address) ? () => void openWeb(address) : undefined
+}
 
 type InlineProps = { nodes: readonly MarkdownNode[]; styles: MarkdownStyles }
 
