@@ -82,7 +82,7 @@ export const linkRules: { readonly [Name in ScreenName]: LinkRule<Name> } = {
   PriceAlarmList: 'open',
   SettingsDeveloper: 'developers',
   NetworkLogViewer: 'developers',
-  WidgetSettings: 'open',
+  WidgetSettings: { needs: 'widgetId' },
   SuggestedTrader: 'open',
   Guide: 'open',
   AppTourScreen: 'open',
