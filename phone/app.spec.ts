@@ -111,3 +111,12 @@ test('a sheet above another one has the screen reader for itself', async ({ star
   await expect.poll(phone.readOut).toBe('Share')
   expect(phone.spokenTexts()).toContain('Go to My Portfolio')
 })
+
+test('what everybody agrees to is read inside the app', async ({ start }) => {
+  const phone = await start()
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.SettingsGuide))
+  await press(phone, 'Privacy Policy')
+  const page = () => phone.screens().find(({ route }) => route === SCREEN.QorSimpleWebview)
+  await expect.poll(() => page()?.parts.length).toBeGreaterThan(0)
+})
