@@ -1,4 +1,5 @@
 import { linkTo } from '../e2e/steps/followLink'
+import type { LoggedRequest } from '../sandbox/controls'
 import { SCREEN } from '../src/app/routes'
 import { expect, test } from './fixtures'
 import { expectText, press, signIn, type } from './steps'
@@ -117,4 +118,27 @@ test('the app begins anew in a new window', async ({ start }) => {
   await press(phone, 'Timeline')
   phone.goBack()
   await expect.poll(phone.isLeft).toBe(true)
+})
+
+test('what was paid at PayPal is in the wallet on the way back', async ({ start, sandbox }) => {
+  const phone = await start({ signedInAs: 'second@example.com' })
+  const checks = async () => {
+    const log: LoggedRequest[] = await (await fetch(`${sandbox}/__sandbox/requests`)).json()
+    return log.filter(({ url }) => url.endsWith('/check/paypal')).map(({ body }) => body)
+  }
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.Wallet))
+  await press(phone, 'PayPal')
+  await type(phone, { 'Specify the amount you want to deposit (USD)': '50' })
+  await press(phone, 'Top-up')
+  phone.setInFront(false)
+  phone.setInFront(true)
+  await expectText(phone, "$50 hasn't arrived in the wallet yet.")
+
+  phone.setInFront(false)
+  const [{ payment_id }] = (await checks()) as [{ payment_id: string }]
+  const body = new URLSearchParams({ choice: 'pay' })
+  await fetch(`${sandbox}/paypal/${payment_id}`, { method: 'POST', body })
+  phone.setInFront(true)
+  await expectText(phone, '$50 is in the wallet.')
 })
