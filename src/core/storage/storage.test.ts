@@ -6,7 +6,7 @@ import { useLocalStoreByUserId } from './useLocalStoreByUserId'
 
 const key = 'key'
 
-beforeEach(() => store.kvRemove(key))
+beforeEach(() => [key, 'Campaign_logout_user'].forEach(each => store.kvRemove(each)))
 
 test.each([
   ['an empty text', () => store.kvSetString(key, ''), store.kvGetString, null],
@@ -110,11 +110,10 @@ test.each([
   // Two prompts that began with the same list lose nothing of each other.
   for (const added of ['b', 'c']) setNeverAgainEvents(ofUser, ['a', added])
   expect(store.kvGetObj(expected)).toEqual(['a', 'b', 'c'])
-  store.kvRemove(expected)
 })
 
 test('what a guest has put away stays so for whoever signs in, and not the other way round', () => {
-  const [ofGuest, ofUser] = [undefined, '7'].map(
+  const [ofGuest, ofUser] = [undefined, '8'].map(
     userId => renderHook(() => useLocalStoreByUserId('Campaign', userId)).result,
   )
   for (const [list, id] of [
