@@ -7,7 +7,7 @@ export type SnsCardFormat = {
   background: Gradient
   /** Of the card itself. */
   face: Gradient
-  /** Behind the card on the shared picture. */
+  /** Behind the card on the shared picture. Below, the app's name and the time stand on it in white. */
   saveFeed: Gradient
   /** Of what is drawn on the face without a meaning. */
   ornament: string
@@ -54,7 +54,7 @@ export const snsSecondFormat: SnsCardFormat = {
   id: 'second',
   background: ['#7FB6DC', '#8FD3C9', '#6FA9D0'],
   face: ['#FFFFFF', '#EAF4FA'],
-  saveFeed: ['#A7D3F0', '#ABEED8'],
+  saveFeed: ['#A7D3F0', '#1E6478'],
   ornament: '#2A35470A',
   qrCodeColor: '#2A3547',
   qrBackgroundColor: '#FFFFFF00',
