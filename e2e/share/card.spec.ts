@@ -60,7 +60,9 @@ for (const design of ['Design 1', 'Design 2']) {
     const address = expect.stringMatching(/\/ko\/login\?referral=QOR00001$/)
     const wanted = { width: 1800, height: 1800, code: address }
     expect(await save(page)).toEqual(wanted)
-    await turn(page)
+    if (design === 'Design 1') await turn(page)
+    // Not everybody can swipe.
+    else await button(page, 'SWIPE TO ROTATE').press('Enter')
     await expect(page.getByText('Code: QOR00001')).toBeVisible()
     expect(await save(page)).toEqual(wanted)
   })

@@ -8,7 +8,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { getMessage } from '@/i18n/getMessage'
+import { Icon } from '@/ui/Icon/Icon'
+import { Pressable } from '@/ui/platform/Pressable'
 import { useInert } from '@/ui/platform/useInert'
+import { Text } from '@/ui/Text/Text'
 import { changeCard, useCard, useCardField } from './card'
 import { CARD } from './CardFace'
 import { SnsCardBack } from './SnsCardBack'
@@ -21,7 +25,7 @@ const FAR_ENOUGH = 40
 /** So much of the window the sheet of the settings takes, with some air above it. */
 const SHEET_HEIGHT = { front: 465, back: 320 }
 
-/** The card itself: a swipe turns it, and it makes room for the sheet of its settings. */
+/** The card itself: a swipe turns it, or the button below. It makes room for the sheet of its settings. */
 export function SnsCardContainer() {
   const card = useCard()
   const isFront = useCardField('isFrontActive')
@@ -31,7 +35,11 @@ export function SnsCardContainer() {
   const turn = useSharedValue(0)
   const touchedAt = useSharedValue(0)
 
-  const show = (isFrontNow: boolean) => changeCard(card, 'isFrontActive', isFrontNow)
+  const turnBy = (halfTurns: number) => {
+    const next = Math.round(turn.get()) + halfTurns
+    turn.set(withTiming(next, TURN))
+    changeCard(card, 'isFrontActive', next % 2 === 0)
+  }
   const swipe = Gesture.Pan()
     .activeOffsetX([-10, 10])
     .onBegin(({ absoluteX }) => {
@@ -40,10 +48,7 @@ export function SnsCardContainer() {
     .onEnd(({ absoluteX }) => {
       // The gesture's own way only counts from its first move, which is all that a quick finger makes.
       const way = absoluteX - touchedAt.get()
-      if (Math.abs(way) < FAR_ENOUGH) return
-      const next = Math.round(turn.get()) + Math.sign(way)
-      turn.set(withTiming(next, TURN))
-      scheduleOnRN(show, next % 2 === 0)
+      if (Math.abs(way) >= FAR_ENOUGH) scheduleOnRN(turnBy, Math.sign(way))
     })
 
   const { editModalStatus: status } = card
@@ -78,23 +83,31 @@ export function SnsCardContainer() {
   })
 
   return (
-    <View
-      style={styles.room}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setRoom({ width: layout.width, height: layout.height })
-      }
-    >
-      <GestureDetector gesture={swipe}>
-        <Animated.View style={[CARD, lift]}>
-          <Side isShown={isFront} style={front}>
-            <SnsCardFront />
-          </Side>
-          <Side isShown={!isFront} style={back}>
-            <SnsCardBack />
-          </Side>
-        </Animated.View>
-      </GestureDetector>
-    </View>
+    <>
+      <View
+        style={styles.room}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setRoom({ width: layout.width, height: layout.height })
+        }
+      >
+        <GestureDetector gesture={swipe}>
+          <Animated.View style={[CARD, lift]}>
+            <Side isShown={isFront} style={front}>
+              <SnsCardFront />
+            </Side>
+            <Side isShown={!isFront} style={back}>
+              <SnsCardBack />
+            </Side>
+          </Animated.View>
+        </GestureDetector>
+      </View>
+      <Pressable hitSlop={12} activeOpacity={0.6} onPress={() => turnBy(1)} style={styles.hint}>
+        <Text font="bodySmall" style={styles.white}>
+          {getMessage('SnsCard.SnsBackground.swipe.text')}
+        </Text>
+        <Icon name="arrows-clockwise" size={18} color="#FFFFFF" />
+      </Pressable>
+    </>
   )
 }
 
@@ -121,4 +134,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   side: { position: 'absolute', top: 0, left: 0 },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 7, marginTop: 20 },
+  white: { color: '#FFFFFF' },
 })

@@ -120,26 +120,18 @@ function SnsShareWrapper({ onEdit, onShare }: { onEdit: () => void; onShare: () 
   return (
     <LinearGradient colors={background} style={[styles.screen, { paddingTop: top + HEADER }]}>
       <SnsCardContainer />
-      <View style={styles.controls}>
-        <View style={styles.hint}>
-          <Text font="bodySmall" style={styles.white}>
-            {getMessage('SnsCard.SnsBackground.swipe.text')}
-          </Text>
-          <Icon name="arrows-clockwise" size={18} color="#FFFFFF" />
-        </View>
-        <View style={styles.buttons}>
-          <PillButton
-            icon="pencil-simple"
-            text={getMessage('SnsCard.SnsBackground.edit.button')}
-            onPress={onEdit}
-          />
-          <PillButton
-            icon="export"
-            text={getMessage('SnsCard.SnsBackground.share.button')}
-            isDisabled={!canShare}
-            onPress={share}
-          />
-        </View>
+      <View style={styles.buttons}>
+        <PillButton
+          icon="pencil-simple"
+          text={getMessage('SnsCard.SnsBackground.edit.button')}
+          onPress={onEdit}
+        />
+        <PillButton
+          icon="export"
+          text={getMessage('SnsCard.SnsBackground.share.button')}
+          isDisabled={!canShare}
+          onPress={share}
+        />
       </View>
     </LinearGradient>
   )
@@ -165,10 +157,7 @@ function PillButton({ icon, text, isDisabled = false, onPress }: PillProps) {
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  controls: { alignItems: 'center', gap: 20, paddingVertical: 20 },
-  hint: { flexDirection: 'row', alignItems: 'center', gap: 7 },
-  white: { color: '#FFFFFF' },
-  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 20 },
+  buttons: { flexDirection: 'row', gap: 10, padding: 20 },
   pill: {
     width: 150,
     flexShrink: 1,
