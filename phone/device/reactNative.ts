@@ -21,6 +21,7 @@ export function createModules(
   return {
     AccessibilityInfo: quiet({
       isReduceMotionEnabled: (tell: (isOn: boolean) => void) => tell(false),
+      getRecommendedTimeoutMillis: (time: number, tell: (time: number) => void) => tell(time),
       isTouchExplorationEnabled: (tell: (isOn: boolean) => void) => tell(false),
     }),
     Appearance: quiet({ getColorScheme: () => 'light' }),

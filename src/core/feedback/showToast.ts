@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import { AccessibilityInfo } from 'react-native'
 import { SECOND } from '@/core/config/time'
 import { cellStore } from '@/core/state/cells'
 
@@ -52,7 +53,14 @@ export function showToast(options: ToastOptions) {
   const key = isUpdate ? shown.key : (count += 1)
   cellStore.set(currentToast, { key, host: hosts.at(-1), isVisible: true, options })
   clearTimeout(hiding)
-  if (autoHide) hiding = setTimeout(() => hideToast(key), visibilityTime)
+  if (autoHide) void hideLater(key, options, visibilityTime)
+}
+
+/** Some need more time to read or to press, and have set it on their phone; a browser doesn't know. */
+async function hideLater(key: number, options: ToastOptions, least: number) {
+  const time = (await AccessibilityInfo.getRecommendedTimeoutMillis?.(least)) || least
+  const isLatest = cellStore.get(currentToast)?.options === options
+  if (isLatest) hiding = setTimeout(() => hideToast(key), time)
 }
 
 /** Lets a toast leave; one that another has replaced is gone already. */

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { DeviceEventEmitter, StyleSheet } from 'react-native'
+import { AccessibilityInfo, DeviceEventEmitter, StyleSheet } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { trace } from '@/core/device/trace'
 import { showToast, type ToastOptions } from '@/core/feedback/showToast'
@@ -19,18 +19,27 @@ const metrics = {
 const place = (hosts = <ZelToast />) => (
   <SafeAreaProvider initialMetrics={metrics}>{hosts}</SafeAreaProvider>
 )
-const show = (options: ToastOptions) => act(() => showToast({ onPress, onDismiss, ...options }))
+const show = (options: ToastOptions) =>
+  act(async () => showToast({ onPress, onDismiss, ...options }))
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+/** What the phone's user has set as the least time to take action. */
+let timeToAct = 0
+jest
+  .spyOn(AccessibilityInfo, 'getRecommendedTimeoutMillis')
+  .mockImplementation(async time => Math.max(time, timeToAct))
 
 beforeEach(() => {
   jest.useFakeTimers()
-  jest.clearAllMocks()
+  onPress.mockClear()
+  onDismiss.mockClear()
+  timeToAct = 0
   events = []
 })
 
-test('a toast shows for three seconds', () => {
+test('a toast shows for three seconds', async () => {
   render(place())
-  show({ text: 'Copied' })
+  await show({ text: 'Copied' })
   pass(2900)
   expect(screen.getByText('Copied')).toBeOnTheScreen()
   expect(onDismiss).not.toHaveBeenCalled()
@@ -40,23 +49,33 @@ test('a toast shows for three seconds', () => {
   expect(events).toEqual(['[TOAST] default'])
 })
 
-test('a toast takes the place of the last one, and changes in place under its own id', () => {
+test('a toast stays as long as the phone is set to wait for its user', async () => {
+  timeToAct = 10_000
   render(place())
-  show({ text: 'Copied' })
-  show({ id: 'upload', text: 'Sending' })
+  await show({ text: 'Copied' })
+  pass(9900)
+  expect(screen.getByText('Copied')).toBeOnTheScreen()
+  pass(400)
+  expect(screen.queryByText('Copied')).toBeNull()
+})
+
+test('a toast takes the place of the last one, and changes in place under its own id', async () => {
+  render(place())
+  await show({ text: 'Copied' })
+  await show({ id: 'upload', text: 'Sending' })
   expect(screen.queryByText('Copied')).toBeNull()
   expect(onDismiss).toHaveBeenCalledTimes(1)
   pass(2000)
-  show({ id: 'upload', text: 'Sent' })
+  await show({ id: 'upload', text: 'Sent' })
   pass(2900)
   expect(screen.getByText('Sent')).toBeOnTheScreen()
   expect(onDismiss).toHaveBeenCalledTimes(1)
   expect(events).toHaveLength(2)
 })
 
-test('the button of a floating toast acts at once and once, and the toast goes after its fall', () => {
+test('the button of a floating toast acts at once and once, and the toast goes after its fall', async () => {
   render(place())
-  show({ contentType: 'floating', text: 'New', buttonText: 'See', autoHide: false })
+  await show({ contentType: 'floating', text: 'New', buttonText: 'See', autoHide: false })
   pass(600)
   fireEvent.press(screen.getByText('See'))
   fireEvent.press(screen.getByText('See'))
@@ -67,15 +86,15 @@ test('the button of a floating toast acts at once and once, and the toast goes a
   expect(events).toEqual(['[TOAST] floating', '(action) Toast_button_press'])
 })
 
-test('only a floating toast needs something to do for its button', () => {
+test('only a floating toast needs something to do for its button', async () => {
   render(place())
-  show({ text: 'Plain', buttonText: 'OK', onPress: undefined })
+  await show({ text: 'Plain', buttonText: 'OK', onPress: undefined })
   expect(screen.getByText('OK')).toBeOnTheScreen()
-  show({ contentType: 'floating', text: 'Floating', buttonText: 'OK', onPress: undefined })
+  await show({ contentType: 'floating', text: 'Floating', buttonText: 'OK', onPress: undefined })
   expect(screen.queryByText('OK')).toBeNull()
 })
 
-test('a window above the screens shows the toasts while it is open', () => {
+test('a window above the screens shows the toasts while it is open', async () => {
   const { rerender } = render(place())
   const window = (
     <>
@@ -84,18 +103,18 @@ test('a window above the screens shows the toasts while it is open', () => {
     </>
   )
   rerender(place(window))
-  show({ text: 'In the window' })
+  await show({ text: 'In the window' })
   expect(screen.getAllByText('In the window')).toHaveLength(1)
   rerender(place())
   expect(screen.queryByText('In the window')).toBeNull()
   expect(onDismiss).toHaveBeenCalledTimes(1)
-  show({ text: 'On the screen' })
+  await show({ text: 'On the screen' })
   expect(screen.getByText('On the screen')).toBeOnTheScreen()
 })
 
-test('a toast stands above the keyboard, which stands above the bar of the system', () => {
+test('a toast stands above the keyboard, which stands above the bar of the system', async () => {
   render(place())
-  show({ text: 'Copied' })
+  await show({ text: 'Copied' })
   const keyboard = 300
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: keyboard } }))
   const { bottom } = StyleSheet.flatten(
