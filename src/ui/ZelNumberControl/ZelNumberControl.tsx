@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import {
+  AccessibilityInfo,
   StyleSheet,
   View,
   type BlurEvent,
@@ -72,8 +73,10 @@ export function ZelNumberControl({
     if (!isLeftByPress(event)) onChange(keepWithin(num, min, max))
   }
   const step = (by: number) => {
+    const next = keepWithin(addExactly(num, by), min, max)
     setTyped(undefined)
-    onChange(keepWithin(addExactly(num, by), min, max))
+    onChange(next)
+    AccessibilityInfo.announceForAccessibility(plainText(next))
   }
 
   const stepButton = (name: 'minus' | 'plus', by: number) => (
