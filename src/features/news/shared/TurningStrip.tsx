@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { Children, useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useReducedMotion, useSharedValue } from 'react-native-reanimated'
+import { useSharedValue } from 'react-native-reanimated'
 import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { SECOND } from '@/core/config/time'
 import { spacing } from '@/core/theme/theme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
+import { useStandsStill } from '@/ui/platform/useStandsStill'
 import { useIsPageInView } from '@/ui/shared/PagesInTurn'
 import { useInterval } from '@/ui/shared/useInterval'
 import { ZelPageIndicator } from '@/ui/ZelPageIndicator/ZelPageIndicator'
@@ -26,7 +27,7 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
   const { isHeld, props } = useHeld()
   const isFocused = useIsFocused()
   const isInView = useIsPageInView()
-  const isStill = useReducedMotion()
+  const isStill = useStandsStill()
   const count = Children.count(children)
   const step = cardWidth + gap
 

@@ -6,10 +6,10 @@ import Animated, {
   useAnimatedRef,
   useAnimatedScrollHandler,
   useFrameCallback,
-  useReducedMotion,
   useSharedValue,
 } from 'react-native-reanimated'
 import { useInert } from '@/ui/platform/useInert'
+import { useStandsStill } from '@/ui/platform/useStandsStill'
 import { useIsPageInView } from '@/ui/shared/PagesInTurn'
 import { useHeld } from '../../shared/useHeld'
 
@@ -29,7 +29,7 @@ export function Ticker({ children }: { children: ReactNode }) {
   const { isHeld, props } = useHeld()
   const isFocused = useIsFocused()
   const isInView = useIsPageInView()
-  const isStill = useReducedMotion()
+  const isStill = useStandsStill()
   const isLonger = length > room
 
   const moving = useFrameCallback(({ timeSincePreviousFrame }) => {
