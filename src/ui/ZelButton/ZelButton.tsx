@@ -130,6 +130,8 @@ export const ZelButton = memo(function ZelButton({
   // A full button keeps its height where the free space lies below it instead of beside it.
   const { height = size.height } = StyleSheet.flatten(containerStyle) ?? {}
   const reach = typeof height === 'number' ? Math.max(0, (TOUCH_HEIGHT - height) / 2) : 0
+  // What still takes a press has to be read.
+  const greyLabel = onPress ? colors.Gray03 : colors.Gray04
   const Label = textType === 'tag' ? TagStyleText : Text
 
   return (
@@ -166,7 +168,7 @@ export const ZelButton = memo(function ZelButton({
             style={[
               styles.label,
               typography[size.typography],
-              { color: disabled ? colors.Gray04 : look.label },
+              { color: disabled ? greyLabel : look.label },
               textStyle,
             ]}
           >

@@ -69,7 +69,7 @@ export function ZelCheckBox({
           {
             width: size,
             height: size,
-            borderColor: colors.Gray06,
+            borderColor: disabled ? colors.Gray06 : colors.Gray03,
             backgroundColor: disabled ? colors.Gray07 : colors.Background,
           },
         ]}

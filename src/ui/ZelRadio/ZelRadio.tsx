@@ -33,7 +33,11 @@ export function ZelRadio({
   const ground = isPressed ? colors.Gray07 : colors.Background
   const disc = isSelected
     ? { backgroundColor: isPressed ? colors.Primary_Shade : colors.Primary }
-    : { backgroundColor: ground, borderWidth: radioButtonBorderSize, borderColor: colors.Gray06 }
+    : {
+        backgroundColor: ground,
+        borderWidth: radioButtonBorderSize,
+        borderColor: isLoading ? colors.Gray06 : colors.Gray03,
+      }
 
   return (
     <ToggleArea

@@ -32,7 +32,7 @@ const SPRING = { mass: 1, damping: 15, stiffness: 120 }
 
 function heldColors(colors: ThemeColors, isDisabled: boolean, isPressed: boolean) {
   if (isDisabled) return { off: colors.Gray07, on: colors.Primary_Tint03 }
-  return isPressed ? { off: colors.Gray05, on: colors.Primary_Shade } : {}
+  return isPressed ? { off: colors.Gray02, on: colors.Primary_Shade } : {}
 }
 
 /** Shows the state that it is given; a press asks for the other one. */
@@ -48,7 +48,7 @@ export const ZelSwitch = memo(function ZelSwitch({
 }: Props) {
   const { colors } = useAppTheme()
   const [isPressed, setIsPressed] = useState(false)
-  const { off = customOffColor ?? colors.Gray06, on = customOnColor ?? colors.Primary } =
+  const { off = customOffColor ?? colors.Gray03, on = customOnColor ?? colors.Primary } =
     heldColors(colors, disabled || isLoading, isPressed)
 
   const progress = useDerivedValue(() => withTiming(isActive ? 1 : 0))
