@@ -21,6 +21,9 @@ type Props = {
   onStep: (direction: Direction) => void
 }
 
+/** A coin that costs next to nothing: the last digits would be cut off on a small phone. */
+const MANY_DIGITS = 13
+
 const STEP_AREA = { top: 30, bottom: 30, left: 10, right: 10 }
 
 /** The target price between two buttons that lower and raise it. */
@@ -69,7 +72,7 @@ export function TargetRow({
         onChangePrice={onChange}
         containerStyle={styles.field}
         inputContainerStyle={styles.plain}
-        textInputStyle={[styles.text, { color }]}
+        textInputStyle={[target.length > MANY_DIGITS ? styles.longText : styles.text, { color }]}
       />
       <View style={styles.divider} />
       {stepButton('increase')}
@@ -93,4 +96,5 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     field: { flex: 1 },
     plain: { borderWidth: 0, backgroundColor: 'transparent' },
     text: { ...typography.display3 },
+    longText: { ...typography.bodySmall },
   })
