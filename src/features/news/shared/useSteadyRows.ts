@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { SECOND } from '@/core/config/time'
 import { breakTouches } from '@/ui/platform/TouchBreak'
@@ -7,13 +8,14 @@ import { breakTouches } from '@/ui/platform/TouchBreak'
  * Whoever has just chosen an order expects that, and may press again at once.
  */
 export function useSteadyRows(order?: string, chosenBy?: string) {
+  const { isFocused } = useNavigation()
   const last = useRef({ order, chosenBy, chosenAt: -Infinity })
   useEffect(() => {
     const now = performance.now()
     const { current } = last
     const chosenAt = chosenBy === current.chosenBy ? current.chosenAt : now
     const isMoved = current.order !== undefined && order !== undefined && order !== current.order
-    if (isMoved && now - chosenAt > SECOND) breakTouches()
+    if (isMoved && now - chosenAt > SECOND && isFocused()) breakTouches()
     last.current = { order, chosenBy, chosenAt }
-  }, [order, chosenBy])
+  }, [order, chosenBy, isFocused])
 }
