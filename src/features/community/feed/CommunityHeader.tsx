@@ -3,7 +3,7 @@ import { useRef } from 'react'
 import { View, type LayoutChangeEvent } from 'react-native'
 import type { Load } from '@/core/query/useLoad'
 import { FeedType } from '@/core/state/feedType'
-import { breakTouches } from '@/ui/platform/TouchBreak'
+import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
 import type { PostRecord } from '../api/posts'
 import { CommunityHeaderPostItem } from './CommunityHeaderPostItem'
 import { TimelineDailyReport } from './TimelineDailyReport'
@@ -23,9 +23,9 @@ export function CommunityHeader({ featured, ...filter }: Props) {
   const { isFocused } = useNavigation()
   const height = useRef(0)
 
-  /** What comes late pushes the posts down, perhaps under a finger. */
+  /** What comes late pushes the posts down, perhaps under a finger. Whoever scrolls can go on soon. */
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (height.current && layout.height > height.current && isFocused()) breakTouches()
+    if (height.current && layout.height > height.current && isFocused()) breakTouches(SHORT_PAUSE)
     height.current = layout.height
   }
   return (
