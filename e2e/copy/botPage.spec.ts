@@ -265,6 +265,26 @@ test('a bot that stops by itself takes the question with it, and its positions a
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
+test('a bot that was stopped reads so in the list, however late that is', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-2')
+  await changeData(page, '/copier/mine', ({ bots }) => ({
+    bots: bots.map((bot: { id: string }) =>
+      bot.id === 'b2301-2' ? { ...bot, status: 'running' } : bot,
+    ),
+  }))
+  await askToStop(page, 'Keep Position')
+  const answered = page.waitForResponse('**/v3/copier/mine')
+  await closeAlert(page, 'keep all your open positions')
+  await answered
+  await page.getByRole('tab', { name: 'Copy Trading' }).click()
+  const bot = page.getByRole('link', { name: /^LeaderWithTheLongestName_/ })
+  await expect(bot.getByText('Stopped')).toBeVisible()
+  // It is asked for again soon.
+  await page.waitForResponse('**/v3/copier/mine')
+  await expect(bot.getByText('Stopped')).toBeVisible()
+})
+
 test('a question goes once the positions that it names have changed', async ({ app }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
   await page.clock.install()

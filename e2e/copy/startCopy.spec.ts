@@ -6,6 +6,7 @@ import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { selectedTab } from '../steps/tabBar'
+import { waitOut } from '../steps/waitOut'
 
 const percentage = (page: Page) => textbox(page, / %$/)
 const orca = 'k2351-1'
@@ -142,6 +143,40 @@ test('a stopped copy goes on with what its one review shows', async ({ app }) =>
   await expect(selectedTab(page, 'Copy Trading')).toBeVisible()
   const [order] = await orders(app)
   expect(order!.body).toMatchObject({ key_id: 'k2301-8', settings: { stop_loss: 10 } })
+})
+
+test('whoever presses again with another stop loss, after nobody heard that the copy started, is led to it', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await page.clock.install()
+  await openScreen(page, 'Copybot&id=b2301-8')
+  await button(page, 'Resume').click()
+  const start = async () => {
+    await button(page, 'Agree and Start Copying').click()
+    await page.getByRole('checkbox', { name: /I confirm/ }).click()
+    await button(page, 'Agree and Start Copying').click()
+  }
+  await app.fault({ path: '/v3/bot/create', loseAnswer: true })
+  await page.route('**/v3/copier/info/*', route => route.abort())
+  await start()
+  const unknown = /No answer came/
+  await waitOut(page, page.getByText(unknown))
+  await closeAlert(page, unknown)
+  await page.unrouteAll()
+
+  await page.goBack()
+  await button(page, 'Change settings').click()
+  await button(page, 'Stop-Loss Set Up').click()
+  await percentage(page).fill('25')
+  await button(page, 'Confirm').click()
+  await start()
+  await closeAlert(
+    page,
+    'OrcaLeader: This copy runs already, with the settings that were sent first.',
+  )
+  await expect(button(page, 'Stop Copy Trading')).toBeVisible()
+  await expect(page.getByText('10.00%')).toBeVisible()
 })
 
 test('a copy that was unlinked elsewhere meanwhile begins anew, without a word on the old one', async ({

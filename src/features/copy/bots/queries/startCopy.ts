@@ -54,10 +54,10 @@ export const startCopy = (request: CopyBotCreateRequest) =>
       reloadBots(signedInId())
       tellOfFailure(failure, about)
     },
-    apply(userId, { id }) {
+    apply(userId, { id = '' }) {
       // One that was unlinked on another device doesn't go on: it begins anew.
       forgetFormerBot(userId, request.key_id, id)
-      awaitBot(userId)
+      awaitBot(userId, id, BotStatus.running)
       reloadBots(userId)
     },
   })

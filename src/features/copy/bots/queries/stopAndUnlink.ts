@@ -1,7 +1,6 @@
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, quietDataOrThrow, successOnly, tellOfFailure } from '@/core/http/results'
-import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
@@ -12,15 +11,11 @@ import {
   apiCopybotStop,
   apiFetchCopyBots,
   BotStatus,
-  type CopyBot,
   type CopyBotDetail,
 } from '../api/copyBots'
 import { forgetThatNoneHasEnded } from './copierPrevious'
 import { copyBotOf, forgetCopyBot, openPositionsOf } from './copyBot'
-import { copyBotsOf, reloadBots } from './copyBots'
-
-const changeList = (userId: string, change: (bots: CopyBot[]) => CopyBot[]) =>
-  patch<CopyBot[]>(copyBotsOf(userId).queryKey, bots => bots && change(bots))
+import { awaitBot, reloadBots } from './copyBots'
 
 type Bot = Pick<CopyBotDetail, 'name' | 'positions'> & { id: string }
 
@@ -58,9 +53,7 @@ export async function stopCopyBot({ id, name, positions }: Bot, closePositions: 
       return isDone && { success: true, open }
     },
     apply(userId) {
-      changeList(userId, bots =>
-        bots.map(bot => (bot.id === id ? { ...bot, status: BotStatus.paused } : bot)),
-      )
+      awaitBot(userId, id, BotStatus.paused)
       reloadBots(userId)
     },
     tell(failure, about) {
@@ -103,7 +96,7 @@ export async function unlinkCopyBot({ id, name }: Bot) {
     apply(userId) {
       forgetCopyBot(userId, id)
       forgetThatNoneHasEnded(userId)
-      changeList(userId, bots => bots.filter(bot => bot.id !== id))
+      awaitBot(userId, id)
       reloadBots(userId)
     },
   })

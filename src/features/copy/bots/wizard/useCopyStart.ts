@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useIsCopyStarting } from '@/core/exchanges/copyStart'
-import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { infoAlert } from '@/core/feedback/infoAlert'
+import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { navigate } from '@/core/navigation/navigation'
 import { rememberUser } from '@/core/session/currentUser'
 import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
@@ -47,13 +48,15 @@ export function useCopyStart(
       },
     })
     if (!bot) return isSameUser() ? onRefused() : undefined
-    if (isSameUser() && navigation.isFocused()) {
-      navigation.popToTop()
-      navigate(SCREEN.CopyTrading)
-    } else {
-      tellOfSuccess(getMessage('StartCopy.StartCopyTermsAndConditions.started'), copy.leaderName)
-      setIsStarted(true)
-    }
+    const isInView = isSameUser() && navigation.isFocused()
+    if (isInView) navigation.popToTop()
+    else setIsStarted(true)
+    if (bot.isFromBefore) {
+      if (isInView) navigate(SCREEN.Copybot, { id: bot.id })
+      const text = getMessage('StartCopy.StartCopyTermsAndConditions.runs.already')
+      infoAlert('start_copy_runs_already', textAbout(text, copy.leaderName))
+    } else if (isInView) navigate(SCREEN.CopyTrading)
+    else tellOfSuccess(getMessage('StartCopy.StartCopyTermsAndConditions.started'), copy.leaderName)
     // The copy-trading tab greets whoever comes there next.
     cellStore.set(hasSeenNewCopyTradingKey, true)
   }
