@@ -25,17 +25,24 @@ const termsOf = (userId: string) =>
 /** What a copier agrees to. */
 export const useCopyTerms = () => useLoad(termsOf(useSignedInId()))
 
-/** Whether the bot on a key is the one that was asked for: another may run there since long. */
-const isAsAsked = (bot: CopyBotDetail, { copy_key_id, settings }: CopyBotCreateRequest) =>
-  bot.status === BotStatus.running &&
-  bot.copy_key_id === copy_key_id &&
-  bot.settings?.mirror === settings.mirror &&
-  bot.settings.stop_loss === settings.stop_loss &&
-  bot.settings.take_profit === settings.take_profit
+/** Whether the bot on a key copies whom it was asked to: another may run there since long. */
+const isRunning = (bot: CopyBotDetail, { copy_key_id }: CopyBotCreateRequest) =>
+  bot.status === BotStatus.running && bot.copy_key_id === copy_key_id
+
+const isAsAsked = ({ settings: has }: CopyBotDetail, { settings }: CopyBotCreateRequest) =>
+  has?.mirror === settings.mirror &&
+  has.stop_loss === settings.stop_loss &&
+  has.take_profit === settings.take_profit
+
+type Started = {
+  id: string
+  /** An earlier press, whose end nobody heard of, has started it with other settings. */
+  isFromBefore?: boolean
+}
 
 /** Starts a new copy bot, or lets a stopped one go on. */
 export const startCopy = (request: CopyBotCreateRequest) =>
-  sendOnce({
+  sendOnce<Started>({
     what: startOn(request.key_id),
     about: aboutCopy(request.name),
     call() {
@@ -45,9 +52,12 @@ export const startCopy = (request: CopyBotCreateRequest) =>
       return madeOnly(apiCopybotCreate(request), ({ id }) => Boolean(id))
     },
     mayBeLate: true,
-    async look(userId) {
+    async look(userId, refusal) {
       const bot = await askOnce(copyBotOf(userId, request.key_id))
-      return bot && isAsAsked(bot, request) && { id: bot.id }
+      if (!bot || !isRunning(bot, request)) return false
+      if (isAsAsked(bot, request)) return { id: bot.id }
+      // Its settings may only be late where nothing was refused.
+      return refusal && { id: bot.id, isFromBefore: true }
     },
     tell(failure, about) {
       // It may have been about what the lists still show.
