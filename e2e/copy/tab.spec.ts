@@ -119,10 +119,12 @@ test('whoever copies is never taken for a newcomer, however late their lists are
   await expect(selectedSide(page)).toHaveText('Copy Trading')
 
   // A quick tap after the start finds that side too.
+  const letThrough = await holdAnswer(page, '/copier/mine')
   await page.reload()
   await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
   await expect(selectedSide(page)).toHaveText('Copy Trading')
   await expect(claims(page)).toHaveCount(0)
+  letThrough()
   await expect(page.getByText('OrcaLeader').first()).toBeVisible()
 })
 
