@@ -4,6 +4,7 @@ import { button, textbox } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { openAccountSettings } from '../steps/openAccountSettings'
 
 const confirm = (page: Page) => button(page, '확인')
 
@@ -45,4 +46,16 @@ test('a save that fails half way goes on where it stopped', async ({ app }) => {
   expect(await bodies('/edit')).toEqual([{ name: 'PolarTrader2' }])
   expect(await bodies('/edit_nickname')).toHaveLength(2)
   expect(await bodies('/flag/remove')).toHaveLength(1)
+})
+
+test('a picture that is being saved takes no other change', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openAccountSettings(page)
+  const picture = button(page, 'Change picture')
+  const answer = await holdAnswer(page, '/edit')
+  await picture.click()
+  await page.getByRole('menuitem', { name: 'Delete' }).click()
+  await expect(picture).toBeDisabled()
+  answer()
+  await expect(picture).toBeEnabled()
 })

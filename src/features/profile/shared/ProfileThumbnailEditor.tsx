@@ -15,7 +15,7 @@ import {
 } from '@/ui/ImageUploader/ImageUploader'
 import { MenuItem } from '@/ui/ZelMenu/MenuItem'
 import { ZelMenu } from '@/ui/ZelMenu/ZelMenu'
-import { changeThumbnail } from '../queries/thumbnail'
+import { changeThumbnail, useIsThumbnailUnderWay } from '../queries/thumbnail'
 
 type Change = { from: string; to: string }
 
@@ -25,6 +25,7 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
   const uploader = useRef<ImageUploaderHandle>(null)
   const [isOpen, setIsOpen] = useState(false)
   const [isUploading, setIsUploading] = useState(false)
+  const isBusy = useIsThumbnailUnderWay() || isUploading
   const [change, setChange] = useState<Change>()
   const saved = me?.thumbnail ?? ''
   // It shows at once, until the user has it or another one.
@@ -58,9 +59,9 @@ export function ProfileThumbnailEditor({ me }: { me?: MeRecord }) {
   const picture = (
     <EditablePicture
       uri={shown}
-      isUploading={isUploading}
+      isUploading={isBusy}
       isOpen={isOpen}
-      onPress={me && (() => setIsOpen(true))}
+      onPress={me && !isBusy ? () => setIsOpen(true) : undefined}
     />
   )
 
