@@ -42,10 +42,13 @@ async function connectSlowly(app: App, accessKey: string) {
 test('a typed key is checked and connected, and its secret stays nowhere', async ({ app }) => {
   const page = await openFirstForm(app)
   await expect(textbox(page, 'API Secret')).toHaveAttribute('type', 'password')
-  await typeKey(page, 'noip-1')
+  // The blanks were copied with it.
+  await typeKey(page, ' noip-1', 'my-secret ')
 
   await expect(heading(page, 'Successfully connected API key!')).toBeVisible()
-  expect(await app.requests('/v3/key')).toHaveLength(1)
+  expect((await app.requests('/v3/key')).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ access_key: 'noip-1', secret_key: 'my-secret' }),
+  ])
   const left = await leftBehind(page)
   expect(left).not.toContain('my-secret')
   expect(page.url()).not.toContain('my-secret')

@@ -58,6 +58,7 @@ export function ApiCreateInput({ exchange, typed, isFailedCheck, onChange }: Pro
             <KeyField
               {...fieldOf('passPhrase')}
               isSecret
+              isPassPhrase
               placeholder={getMessage('ApiList.ApiEditor.passPhrase.placeholder')}
               errorText={getMessage('ApiList.ApiEditor.passPhrase.error.text')}
             />

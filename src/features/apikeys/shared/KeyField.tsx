@@ -4,15 +4,24 @@ import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 
 type Props = Pick<
   ComponentProps<typeof ZelTextInput>,
-  'aria-label' | 'editable' | 'errorText' | 'onChangeText' | 'placeholder' | 'value'
+  'aria-label' | 'editable' | 'errorText' | 'placeholder' | 'value'
 > & {
+  onChangeText: (text: string) => void
   /** Stays masked until it is looked at. */
   isSecret?: boolean
+  /** A pass phrase may begin or end with a blank. Around any other part they were only copied along. */
+  isPassPhrase?: boolean
   isWrong?: boolean
 }
 
 /** A field for a part of an exchange key, which the keyboard neither changes nor learns. */
-export function KeyField({ isSecret = false, isWrong = false, ...field }: Props) {
+export function KeyField({
+  isSecret = false,
+  isPassPhrase = false,
+  isWrong = false,
+  onChangeText,
+  ...field
+}: Props) {
   const [isMasked, setIsMasked] = useState(true)
   // Whoever comes back may have company.
   useFocusEffect(useCallback(() => () => setIsMasked(true), []))
@@ -20,6 +29,7 @@ export function KeyField({ isSecret = false, isWrong = false, ...field }: Props)
   return (
     <ZelTextInput
       {...field}
+      onChangeText={text => onChangeText(isPassPhrase ? text : text.trim())}
       mode={isWrong ? 'error' : plainMode}
       isSecure={isSecret && isMasked}
       onSecure={isSecret ? () => setIsMasked(!isMasked) : undefined}

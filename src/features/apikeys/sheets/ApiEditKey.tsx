@@ -68,6 +68,7 @@ export function ApiEditKey({ api, close }: { api: ApiKeyRecord; close: () => voi
           value={passPhrase}
           onChangeText={setPassPhrase}
           isSecret
+          isPassPhrase
         />
       )}
       <ActionButtons
@@ -88,6 +89,7 @@ type FieldProps = {
   editable: boolean
   onChangeText: (text: string) => void
   isSecret?: boolean
+  isPassPhrase?: boolean
 }
 
 const Labelled = ({ title, ...field }: FieldProps) => (
