@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
-import { button, heading, textbox } from '../steps/find'
+import { button, heading, tab, textbox } from '../steps/find'
 import { expect, leftBehind, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
@@ -132,6 +132,14 @@ test('whoever goes back while a key is being connected stays there, and hears of
   answer()
   await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
   await expect(textbox(page, 'API Key')).toHaveValue('the next one')
+})
+
+test('whoever is on another tab while a key is being connected hears of it', async ({ app }) => {
+  const { page, answer } = await connectSlowly(app, 'noip-1')
+  await tab(page, 'Timeline').click()
+  answer()
+  await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
+  await expect(selectedTab(page, 'Timeline')).toBeVisible()
 })
 
 test("whoever goes back and presses again is led to the key, which is nobody else's", async ({

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import type { ApiKeyInput } from '@/core/exchanges/apiKeys'
@@ -18,6 +19,7 @@ const pointOutNewKey = () => cellStore.set(hasSeenNewKeyTooltipKey, false)
 export function useKeyRegistration(keyInfo: ApiKeyInput) {
   const [isSameUser] = useState(rememberUser)
   const isMounted = useIsMounted()
+  const navigation = useNavigation()
   const isHere = () => isMounted() && isSameUser()
 
   /** Gives the key once it is connected, if the user is still here. */
@@ -28,10 +30,9 @@ export function useKeyRegistration(keyInfo: ApiKeyInput) {
     sendEvent(event, { exchange: keyInfo.exchange })
     if (!answer?.key) return undefined
     pointOutNewKey()
-    if (isHere()) return answer.key
-    // Whoever has gone back meanwhile may be typing the next key: they stay there, and hear of this one.
-    tellOfNewKey(keyInfo)
-    return undefined
+    // Whoever is elsewhere meanwhile stays there, and hears of it: after going back they may be typing the next key.
+    if (!isHere() || !navigation.isFocused()) tellOfNewKey(keyInfo)
+    return isHere() ? answer.key : undefined
   }
 
   /** The id of a key that is refused as known, and is this user's own from a press whose end they didn't hear. */
