@@ -2,6 +2,7 @@ import { changeData } from '../steps/changeData'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
 import { somePost } from '../steps/somePost'
 
 const profiles = {
@@ -61,7 +62,11 @@ test('following a trader opens their portfolio and history at once, and unfollow
 
   const following = page.getByRole('button', { name: 'Following' })
   await following.click()
+  const answer = await holdAnswer(page, '/rnotification')
   await page.getByRole('button', { name: 'Turn off notifications' }).click()
+  // One after the other, or the first would fail for somebody who isn't followed any more.
+  await page.getByRole('button', { name: 'Unfollow' }).click()
+  answer()
   await expect(page.getByText('You will no longer receive Trade notifications')).toBeVisible()
   await following.click()
   await expect(page.getByRole('button', { name: 'Turn on notifications' })).toBeVisible()

@@ -17,6 +17,8 @@ type Props = {
 
 /** What can be changed about a trader who is followed. */
 export function UnfollowModal({ sheet, onUnsubscribe, ...news }: Props) {
+  // Its answer would otherwise come for somebody who isn't followed any more, as an error.
+  const isSwitchingNews = useIsNewsUnderWay(news.id)
   const unfollow = () => {
     onUnsubscribe()
     sheet.close()
@@ -24,7 +26,11 @@ export function UnfollowModal({ sheet, onUnsubscribe, ...news }: Props) {
   return (
     <ZelBottomSheetModal sheet={sheet} name="UnFollow" contentStyle={{ paddingBottom: 20 }}>
       <NewsRow {...news} close={sheet.close} />
-      <SheetRow text={getMessage('Profile.UnfollowModal.unfollow.text')} onPress={unfollow} />
+      <SheetRow
+        text={getMessage('Profile.UnfollowModal.unfollow.text')}
+        isGrey={isSwitchingNews}
+        onPress={isSwitchingNews ? undefined : unfollow}
+      />
     </ZelBottomSheetModal>
   )
 }
