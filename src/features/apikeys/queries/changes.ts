@@ -13,16 +13,19 @@ import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
-import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { isDoubtful, sendOnce, useIsAnyUnderWay, useIsUnderWay } from '@/core/session/sendOnce'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { reloadLeagues } from '@/features/leagues/queries/leagues'
 import { getMessage } from '@/i18n/getMessage'
 import { reloadKeys } from './myKeys'
 
 // All that changes a key: one must be done before the next begins.
-const changeOf = (keyId: string) => `change key ${keyId}`
+const changeOf = (keyId: string) => `change key ${keyId}: `
+const editOf = (keyId: string) => `${changeOf(keyId)}edit`
+const endOf = (keyId: string) => `${changeOf(keyId)}disconnect`
 
-export const useIsKeyChanging = (keyId: string) => useIsUnderWay(changeOf(keyId))
+export const useIsKeyChanging = (keyId: string) => useIsAnyUnderWay(changeOf(keyId))
+export const useIsKeyEnding = (keyId: string) => useIsUnderWay(endOf(keyId))
 
 type KeyToRead = Pick<ApiKeyRecord, 'key_id'> & Partial<ApiKeyRecord>
 
@@ -60,7 +63,7 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
   const id = api.key_id
   const isSameUser = rememberUser()
   const saved = await sendOnce({
-    what: changeOf(id),
+    what: editOf(id),
     about: aboutKey(api),
     async call() {
       const result = await apiEditKey({ id, ...change })
@@ -70,9 +73,12 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
     async look(userId) {
       const me = await askOnce(meOf(userId))
       const key = me?.keys?.find(({ key_id }) => key_id === id)
+      const { name, access_key } = change
+      if (name !== undefined) return key?.name === name
+      const isSeen = key?.api_key === access_key
       // Of a new secret only the public key that came with it can be seen, and that may be from before.
-      if (change.access_key) return !isDoubtful(changeOf(id)) && key?.api_key === change.access_key
-      return change.name !== undefined && key?.name === change.name
+      if (!access_key || (isSeen && isDoubtful(editOf(id)))) throw new Error('nothing shows it')
+      return isSeen
     },
     apply(userId) {
       const { name } = change
@@ -91,7 +97,7 @@ export async function editKey(api: ApiKeyRecord, change: Omit<ApiKeyChange, 'id'
 export async function deleteKey({ key_id: id, ...api }: ApiKeyRecord) {
   const about = aboutKey(api)
   const isDeleted = await sendOnce({
-    what: changeOf(id),
+    what: endOf(id),
     about,
     call: () => apiDeleteKey(id),
     mayBeLate: true,

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { apiKeyDeleteInfo, type ApiKeyRecord, type KeyDeleteInfo } from '@/core/exchanges/apiKeys'
-import { useIsCopyStarting } from '@/core/exchanges/copyStart'
+import { useIsCopyStarting, useIsLeadingStarting } from '@/core/exchanges/copyStart'
 import { quietDataOrThrow, tellOfFailure } from '@/core/http/results'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
@@ -13,7 +13,7 @@ import { ModalTitle } from '@/ui/ModalTitle/ModalTitle'
 import { useGuardedScreen } from '@/ui/shared/usePrivateScreen'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
-import { deleteKey, useIsKeyChanging } from '../queries/changes'
+import { deleteKey, useIsKeyChanging, useIsKeyEnding } from '../queries/changes'
 import { KeyLine } from '../shared/KeyLine'
 
 /** What the end of a key would take along, asked anew each time. */
@@ -35,10 +35,12 @@ const useDeleteInfo = (keyId: string, enabled: boolean) =>
   })
 
 export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => void }) {
-  // Only once that has ended it is known whether a copy runs on the key.
+  // Only once these have ended it is known what the key is used for.
   const isCopyStarting = useIsCopyStarting(api.key_id)
-  const { data: info, isFetching, refetch } = useDeleteInfo(api.key_id, !isCopyStarting)
-  const isDeleting = useIsKeyChanging(api.key_id)
+  const isStarting = useIsLeadingStarting(api.key_id) || isCopyStarting
+  const { data: info, isFetching, refetch } = useDeleteInfo(api.key_id, !isStarting)
+  const isDeleting = useIsKeyEnding(api.key_id)
+  const isEdited = useIsKeyChanging(api.key_id) && !isDeleting
   useLogEnterPageInModal('ApiDisconnect API', 'API detail')
   useGuardedScreen()
 
@@ -69,9 +71,9 @@ export function ApiDisconnect({ api, close }: { api: ApiKeyRecord; close: () => 
         onCancel={close}
         type={use || info?.is_autobot ? 'primary' : 'danger'}
         text={getMessage(`ApiList.ApiBottom.ApiDisconnect.${use?.button ?? 'delete.title'}`)}
-        isBusy={isFetching || isDeleting || isCopyStarting}
+        isBusy={isFetching || isDeleting || isStarting}
         isSent={isDeleting}
-        onPress={isCopyStarting ? undefined : disconnect}
+        onPress={isStarting || isEdited ? undefined : disconnect}
       />
     </>
   )

@@ -1,4 +1,5 @@
 import { isNotEmptyObject } from '@/core/display/utilities'
+import { startLeadingWith } from '@/core/exchanges/copyStart'
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, filledOnly, successOnly, tellOfFailure } from '@/core/http/results'
@@ -26,14 +27,11 @@ const expire = (...queries: { queryKey: readonly unknown[] }[]) => {
   for (const { queryKey } of queries) void queryClient.invalidateQueries({ queryKey })
 }
 
-const startOf = (leaderId: string) => `start leading ${leaderId}`
-export const useIsStartUnderWay = (leaderId: string) => useIsUnderWay(startOf(leaderId))
-
 /** Makes one of the user's keys a leader that others can copy. */
 export function startLeading(request: LeaderJoinRequest) {
   let leadsOtherwise = false
   return sendOnce({
-    what: startOf(request.id),
+    what: startLeadingWith(request.id),
     about: aboutCopy(request.copy_lead_name),
     call: () => filledOnly(apiCreateLeader(request)),
     mayBeLate: true,

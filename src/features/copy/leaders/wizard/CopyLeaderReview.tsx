@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
+import { useIsLeadingStarting } from '@/core/exchanges/copyStart'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
@@ -19,7 +20,7 @@ import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import { useCopyLeader } from '../queries/copyLeader'
 import { useCacheGetLeaderSpecs } from '../queries/leading'
-import { startLeading, useIsStartUnderWay } from '../queries/startAndStop'
+import { startLeading } from '../queries/startAndStop'
 import { joinRequestOf, type LeaderCreateState } from './leaderCreateState'
 import { Reminders } from './Reminders'
 
@@ -33,7 +34,7 @@ export function CopyLeaderReview({ navigation, route }: Props) {
 }
 
 function Review({ navigation, state }: Pick<Props, 'navigation'> & { state: LeaderCreateState }) {
-  const isStarting = useIsStartUnderWay(state.selectedKeyID)
+  const isStarting = useIsLeadingStarting(state.selectedKeyID)
   const isLeading = useCopyLeader().isMineLeader(state.selectedKeyID)
   const isFocused = useIsFocused()
   // Another minimum, chosen now, would not be the one that counts.
