@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { AppState } from 'react-native'
 import { DAY, SECOND } from '@/core/config/time'
 import { currentToast } from '@/core/feedback/showToast'
@@ -47,6 +48,17 @@ test.each<[string, Answer[], string | undefined]>([
   }
   expect(stateOf('p1')).toBe(state)
   expect(lastNews()).toBe(state ? undefined : '$50 is in the wallet.')
+})
+
+test('what was asked without a connection is no silence of the service', async () => {
+  fakeService({ [CHECK]: failing })
+  onlineManager.setOnline(false)
+  await checkOpenPayments()
+  expect(stateOf('p1')).toBe('asked')
+  onlineManager.setOnline(true)
+  fakeService({ [CHECK]: unpaid })
+  await checkOpenPayments()
+  expect(stateOf('p1')).toBe('refused')
 })
 
 test('whoever asks while a check is under way gets the answer to a later one', async () => {

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { DAY } from '@/core/config/time'
 import { decimalOf, writeDecimal } from '@/core/display/decimals'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -16,6 +17,8 @@ export type OpenPayment = {
    */
   state: 'begun' | 'asked' | 'refused' | 'doubtful' | 'booked'
   wasSilent?: boolean
+  /** Whether the phone had a connection when it asked last: without one the service has heard nothing. */
+  wasOnline?: boolean
   /** On how many days it was refused, and when the last of them began. */
   refusals?: { days: number; since: number }
 }
@@ -54,7 +57,8 @@ export const forgetPayment = (userId: string, id: string) =>
 export const asked = (payment: OpenPayment): OpenPayment => ({
   ...payment,
   state: 'asked',
-  wasSilent: payment.wasSilent || payment.state === 'asked',
+  wasSilent: payment.wasSilent || (payment.state === 'asked' && payment.wasOnline),
+  wasOnline: onlineManager.isOnline(),
 })
 
 /** Money from a bank account takes days to arrive, and one refusal may only say that the service is closed. */
