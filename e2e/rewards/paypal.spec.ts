@@ -139,6 +139,24 @@ test('a refusal after silence proves nothing: the user looks, and decides', asyn
   await expect(deposits(page)).toHaveCount(2)
 })
 
+test('nobody is asked any more about a payment that has arrived', async ({ app }) => {
+  const page = await openSheet(app)
+  const site = await begin(page)
+  await app.fault({ path: check, drop: true })
+  await leaveAndReturn(page)
+  const doubt = page.getByText(/^\$250 may already have been paid/)
+  await expect(doubt).toBeVisible()
+  await amount(page).fill('300')
+  await button(page, 'Top-up').click()
+  await expect(button(page, 'Pay again')).toBeVisible()
+
+  await choose(site, 'Pay')
+  await leaveAndReturn(page)
+  await hasArrived(page)
+  await expect(doubt).toHaveCount(0)
+  await expect(amount(page)).toHaveValue('300')
+})
+
 test('after a cancelled payment another one begins', async ({ app }) => {
   const page = await openSheet(app)
   await choose(await begin(page), 'Cancel')

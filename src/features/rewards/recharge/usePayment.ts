@@ -17,6 +17,7 @@ import {
   keepPayment,
   openPaymentsOf,
   sumsOf,
+  useOpenPayments,
   type OpenPayment,
 } from '../queries/openPayments'
 
@@ -43,7 +44,8 @@ export function usePayment(amount: string, close: () => void) {
   const isBusy = useIsAuthorizing() || isRunning
   const isMounted = useIsMounted()
   const [isSameUser] = useState(rememberUser)
-  const ask = useQuestion()
+  // One of them may arrive while the question is open.
+  const ask = useQuestion(sumsOf(useOpenPayments()))
 
   const askWhetherToPayAgain = (doubtful: OpenPayment[]) =>
     ask({
