@@ -13,7 +13,8 @@ export function HeaderTitle({ children, tintColor, style }: Props) {
   const { typography } = useAppTheme()
   return (
     <BaseText
-      role="heading"
+      // Some screens have a title of their own, or one that comes later.
+      role={children ? 'heading' : undefined}
       aria-level={1}
       numberOfLines={1}
       adjustsFontSizeToFit
