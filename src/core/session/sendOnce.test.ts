@@ -42,9 +42,11 @@ test.each([
 ])('the second tap of a quick finger %s', async (_what, isToggle, answer) => {
   jest.useFakeTimers()
   const { sent } = fakeService({ 'POST /x': answer })
-  const tap = () => sendOnce({ what: 'switch x', isToggle, call: () => apiPost('/x') })
+  const apply = jest.fn()
+  const tap = () => sendOnce({ what: 'switch x', isToggle, call: () => apiPost('/x'), apply })
   void tap()
   await jest.advanceTimersByTimeAsync(400)
+  expect(apply).toHaveBeenCalledTimes(isToggle ? 1 : 0)
   void tap()
   await jest.advanceTimersByTimeAsync(200)
   expect(sent('POST /x')).toHaveLength(1)

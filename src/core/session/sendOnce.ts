@@ -89,6 +89,7 @@ export async function sendOnce<T>(sending: Sending<T>) {
   const name = nameOf(userId, what)
   if (isUnderWay(name)) return undefined
   cellStore.set(underWay, all => [...all, name])
+  const end = () => cellStore.set(underWay, all => all.filter(other => other !== name))
   const areTapsOver = wait(TWO_TAPS)
   const isSameSession = rememberUser()
 
@@ -119,15 +120,19 @@ export async function sendOnce<T>(sending: Sending<T>) {
       if (lookAsUser && failure instanceof UnknownEnd && failure.isOutdated)
         void catchUp(lookAsUser)
     })
-    // The second tap of a quick finger asks for no second try, and not for the opposite.
-    if (!data || isToggle) await areTapsOver
-    if (!data) return undefined
+    if (!data) {
+      // The second tap of a quick finger asks for no second try.
+      await areTapsOver
+      return undefined
+    }
     doubtful.delete(name)
     await applyAsUser(data)
     await whenCurrent(userId)
     return data
   } finally {
-    cellStore.set(underWay, all => all.filter(other => other !== name))
+    // Nor does it ask for the opposite.
+    if (isToggle) void areTapsOver.then(end)
+    else end()
   }
 }
 
