@@ -25,7 +25,7 @@ import {
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { handleReceivedMessageOnBackgroundAndroid } from '@/core/push/messages'
 import { handleBackgroundMessageEvent, handleForegroundMessageEvent } from '@/core/push/presses'
-import { tellOfFormerSignOuts } from '@/core/session/accounts'
+import { tellOfFormerSignOuts } from '@/core/session/accountCalls'
 import { kvGetBoolean } from '@/core/storage/store'
 import { setRequestHeaders } from './requestHeaders'
 import { withFirstRanking } from './withFirstRanking'

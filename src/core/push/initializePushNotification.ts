@@ -1,5 +1,5 @@
 import { pushMessaging } from '@/core/device/pushMessaging'
-import { updateFirebaseToken } from '@/core/session/accounts'
+import { updateFirebaseToken } from '@/core/session/accountCalls'
 import { checkNotificationPermission, requestNotificationPermission } from './permission'
 
 async function isAllowed() {

@@ -14,7 +14,8 @@ import { widget } from '@/core/widget/nativeWidget'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
 import { ann, ben, cleo } from '@/testing/people'
 import { withQueries } from '@/testing/withQueries'
-import { dropAccount, tellOfFormerSignOuts, updateFirebaseToken, useAccounts } from './accounts'
+import { tellOfFormerSignOuts, updateAccountsLanguage, updateFirebaseToken } from './accountCalls'
+import { dropAccount, useAccounts } from './accounts'
 import { currentToken, useUserKey, type UserKey } from './currentUser'
 import { isOn, type MeRecord } from './me'
 import { useLogin, useLogout } from './signInOut'
@@ -251,8 +252,7 @@ test('a device that was signed in without a connection is registered for message
 test('a new language is told to the service for each account, in its own name', async () => {
   const { sent } = fakeService()
   kvSetObj(StorageKeys.Accounts, [ann, { id: 'old', accessToken: '' }, ben])
-  const app = startApp()
-  await act(async () => app.current.updateAccountsLanguage('ko'))
+  await act(async () => updateAccountsLanguage('ko'))
   expect(sent('POST /edit/prefs')).toMatchObject([
     { token: 'ann-1', body: { language: 'ko' } },
     { token: 'ben-1', body: { language: 'ko' } },

@@ -7,13 +7,8 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { kvRemove } from '@/core/storage/store'
 import { sendEventProcess } from '@/core/telemetry/events'
 import { clearDataDogUser, removeUserCrashlytics, setLogUserLogout } from '@/core/telemetry/user'
-import {
-  clearAllAccounts,
-  dropAccount,
-  listSignIn,
-  removeAccount,
-  storedAccounts,
-} from './accounts'
+import { clearAllAccounts, removeAccount } from './accountCalls'
+import { dropAccount, listSignIn, storedAccounts } from './accounts'
 import { currentUser, setCurrentUser, signedInId, type UserKey } from './currentUser'
 
 /** Makes an account current, whether it has just signed in or is chosen from the list. */

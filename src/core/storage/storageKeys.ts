@@ -1,4 +1,4 @@
-/** Keys that several parts of the app share; a key with one user stands beside that user. */
+/** The names of what the app stores. Most have a single user and stay here as they are; a new one stands beside its user. */
 export const StorageKeys = {
   UserKey: 'UserStore',
   Accounts: 'app-accounts',
