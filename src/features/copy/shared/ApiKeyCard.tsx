@@ -107,7 +107,7 @@ export function ApiKeyCard({
               style={[
                 styles.reasons,
                 { backgroundColor: isValid ? colors.Primary_Tint01 : colors.Red_Tint01 },
-                remedy !== undefined && styles.aboveRemedy,
+                Boolean(remedy) && styles.aboveRemedy,
               ]}
             >
               {reasons.map(reason => (
@@ -119,7 +119,7 @@ export function ApiKeyCard({
           )}
         </Pressable>
         {/* Over the row, not in it: a button must hold no other one. */}
-        {remedy !== undefined && <View style={styles.remedy}>{remedy}</View>}
+        {remedy ? <View style={styles.remedy}>{remedy}</View> : null}
       </View>
       {children ? <View style={styles.more}>{children}</View> : null}
     </View>

@@ -12,13 +12,10 @@ export function JoinKeyCard({ apiKey, ...choice }: Props) {
   const reasons = reasonsNotToLead(apiKey)
   const requirements = getMessageOr(`LeaderCreate.ApiKeyCard.requirements.${apiKey.exchange}`)
   const isValid = reasons.length === 0
+  const isOnlyUnread = apiKey.unread === 'connecting' && reasons.length === 1
+  const verdict = isValid ? 'valid' : isOnlyUnread ? 'connecting' : 'invalid'
   return (
-    <ApiKeyCard
-      {...choice}
-      apiKey={apiKey}
-      verdict={isValid ? 'valid' : 'invalid'}
-      reasons={reasons}
-    >
+    <ApiKeyCard {...choice} apiKey={apiKey} verdict={verdict} reasons={reasons}>
       {choice.isSelected && isValid && requirements ? (
         <Text font="bodySmall" color="Gray02">
           {requirements}
