@@ -92,3 +92,10 @@ test('a stop whose outcome nobody can tell is told as such', async () => {
   const message = expect.stringMatching(/^Harbour: No answer came .* “Copy Trading”/)
   expect(Alert.show).toHaveBeenCalledWith(expect.objectContaining({ message }))
 })
+
+test('whoever has resigned leads no more, though the list still names them for a while', async () => {
+  const { own, sent } = await open('POST /copyleader/stop', true, true, () => ({ success: true }))
+  await endOf(() => stopLeading('k1'))
+  expect(sent('GET /copyleader/me').length).toBeGreaterThan(1)
+  expect(own.current.isMineLeader('k1')).toBe(false)
+})

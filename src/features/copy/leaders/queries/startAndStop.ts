@@ -16,12 +16,9 @@ import {
   type LeaderJoinRequest,
   type LeaderMe,
 } from '../api/leader'
-import { leadingOf } from './copyLeader'
+import { awaitLeading, awaitNoLonger, holds, leadingOf } from './copyLeader'
 import { leaderPortfolioOf, showsChange } from './leaderPortfolio'
 import { keysToLeadOf } from './leading'
-
-const holds = (leading: LeaderMe | undefined, leaderId: string) =>
-  leading?.keys?.some(({ id }) => id === leaderId) ?? false
 
 const expire = (...queries: { queryKey: readonly unknown[] }[]) => {
   for (const { queryKey } of queries) void queryClient.invalidateQueries({ queryKey })
@@ -33,7 +30,10 @@ export function startLeading(request: LeaderJoinRequest) {
   return sendOnce({
     what: startLeadingWith(request.id),
     about: aboutCopy(request.copy_lead_name),
-    call: () => filledOnly(apiCreateLeader(request)),
+    call() {
+      awaitNoLonger(request.id)
+      return filledOnly(apiCreateLeader(request))
+    },
     mayBeLate: true,
     async look(userId) {
       if (!holds(await askOnce(leadingOf(userId)), request.id)) return false
@@ -48,6 +48,7 @@ export function startLeading(request: LeaderJoinRequest) {
       infoAlert('copy_leader_leads_already', textAbout(text, about?.name))
     },
     async apply(userId) {
+      awaitLeading(request.id, true)
       expire(keysToLeadOf(userId))
       // Where the user goes from here depends on whether they lead.
       await askOnce(leadingOf(userId)).catch(() => expire(leadingOf(userId)))
@@ -75,6 +76,7 @@ export const stopLeading = (leaderId: string, name?: string) =>
       return !holds(leading, leaderId)
     },
     apply(userId) {
+      awaitLeading(leaderId, false)
       patch<LeaderMe>(
         leadingOf(userId).queryKey,
         leading =>
