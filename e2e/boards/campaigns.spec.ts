@@ -6,9 +6,10 @@ import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 
 const board = (league = '') => `MainLeaderboard2&leagueId=${league}`
+const nothingPutAway = { Campaign_logout_user: '[]' }
 const openBoard = async (app: App, league?: string) => {
   // A campaign that was put away promotes no league.
-  const page = await app.open({ signedInAs: 'trader@example.com', stored: { Campaign_1: '[]' } })
+  const page = await app.open({ signedInAs: 'trader@example.com', stored: nothingPutAway })
   await openScreen(page, board(league))
   return page
 }
@@ -81,7 +82,7 @@ test('only the top campaign gives its league a page', async ({ app }) => {
   // The user doesn't want to see that one any more.
   const other = await app.open({
     signedInAs: 'trader@example.com',
-    stored: { Campaign_1: JSON.stringify(['added']) },
+    stored: { ...nothingPutAway, Campaign_1: JSON.stringify(['added']) },
   })
   await openScreen(other, board('night-owls'))
   await expect(banner(other, 'Night Owls')).toBeInViewport({ ratio: 1 })

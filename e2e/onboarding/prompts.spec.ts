@@ -13,7 +13,13 @@ const everything = (page: Page) =>
   invoice(page).or(report(page)).or(campaign(page)).or(invitation(page))
 
 const open = (app: App, more: Parameters<App['open']>[0] = {}) =>
-  app.open({ signedInAs: 'all-ears@example.com', hasPrompts: true, ...more })
+  app.open({
+    signedInAs: 'all-ears@example.com',
+    hasPrompts: true,
+    ...more,
+    // The tour of the feed would hold whoever only passes there.
+    stored: { TIMELINE_LP_DONE: true, ...more.stored },
+  })
 /** Known from the last start, as from this one. */
 const setVersion = async (app: App, name: string) => {
   await app.call('POST', '/__sandbox/versions', { [`android_${name}`]: '9.0.0' })

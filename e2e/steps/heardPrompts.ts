@@ -15,8 +15,8 @@ export async function heardPrompts(sandbox: string, ids: string[] = []): Promise
     KEY_API_REGISTER_DONE: true,
     TIMELINE_LP_DONE: true,
     coachMarkNewAccount: true,
+    // What a guest has put away stays so for everybody.
     Campaign_logout_user: campaigns,
-    ...Object.fromEntries(userIds.map(id => [`Campaign_${id}`, campaigns])),
     ...Object.fromEntries(userIds.map(id => [`DailyReport_${id}`, reports])),
   }
 }
