@@ -52,8 +52,8 @@ export function AccountCards({ me, report }: Props) {
   const hasNoLook = isKnown && !me?.thumbnail && !me?.flags?.length && !isSetUpNever
   const shown = [alertList.length > 0, hasReport, hasNoExchange, hasNoLook, needToShowNativeUpdate]
   const count = shown.filter(Boolean).length
-  // One after the other, they would push the menu down again and again.
-  if (count === 0 || isLoading) return null
+  // One after the other, they would push the menu down again and again. An alert that the tab bar shows can't wait.
+  if (count === 0 || (isLoading && alertList.length === 0)) return null
 
   return (
     <View style={styles.cards}>
