@@ -223,6 +223,19 @@ test('the triggered alarms are cleared after a question', async ({ app }) => {
   expect(await app.requests(`${alarms}/triggered`)).toHaveLength(3)
 })
 
+test('nothing is asked when no alarm is off any more', async ({ app }) => {
+  const page = await openAlarms(app)
+  for (const name of [/^DOGEUSDT/, /^BTC-USDT/, /^PEPEUSDT/]) {
+    const knob = page.getByRole('switch', { name })
+    await knob.click()
+    await expect(knob).toBeChecked()
+    await expect(knob).toBeEnabled()
+  }
+  await page.getByRole('link', { name: 'Clear All' }).click()
+  await expect(page.getByRole('heading', { name: 'Triggered' })).toHaveCount(0)
+  await expect(sheet(page)).toHaveCount(0)
+})
+
 const push = (kind: string, opened: boolean) => (app: App) =>
   app.push({ data: { kind, account_id: '1' }, opened })
 

@@ -8,7 +8,7 @@ import { clearAlarms, sortSwitched, useCanClear } from '../queries/priceAlarms'
 export type AlarmSection = 'active' | 'triggered'
 
 function clear() {
-  sortSwitched()
+  if (!sortSwitched()) return
   Alert.show({
     pageName: 'priceAlarmList_delete_all',
     type: 'optional',

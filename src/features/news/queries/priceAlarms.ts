@@ -100,11 +100,17 @@ export function useCanClear() {
   return !isClearing && !isSwitching
 }
 
-/** Lists each alarm where its switch says: the question whether to clear those that are off is about them. */
-export const sortSwitched = () =>
-  patch<ListedAlarm[]>(alarmsOf(signedInId()).queryKey, alarms =>
+/**
+ * Lists each alarm where its switch says: the question whether to clear those that are off is about them. Tells
+ * whether there are any.
+ */
+export function sortSwitched() {
+  const { queryKey } = alarmsOf(signedInId())
+  patch<ListedAlarm[]>(queryKey, alarms =>
     alarms?.map(alarm => ({ ...alarm, is_active: isOn(alarm) })),
   )
+  return queryClient.getQueryData(queryKey)?.some(({ is_active }) => !is_active)
+}
 
 /** Deletes all that aren't on any more. */
 export const clearAlarms = () =>
