@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { IS_NARROW } from '@/core/config/constants'
 import { useCurrency } from '@/core/display/currencies'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
@@ -92,9 +93,14 @@ const Part = ({ isActive, text, arrow }: PartProps) => (
   </Text>
 )
 
+/** On a small phone two of these would meet in one line: what stands in brackets goes below. */
 const Sorted = ({ text, isUp, isDown }: { text: string; isUp: boolean; isDown: boolean }) => (
-  <Text numberOfLines={1} font="caption2">
-    <Part isActive={isUp || isDown} text={text} arrow={isUp ? ' ↑' : ' ↓'} />
+  <Text numberOfLines={IS_NARROW ? 2 : 1} font="caption2" style={styles.sorted}>
+    <Part
+      isActive={isUp || isDown}
+      text={IS_NARROW ? text.replace('(', '\n(') : text}
+      arrow={isUp ? ' ↑' : ' ↓'}
+    />
   </Text>
 )
 
@@ -102,6 +108,7 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 7 },
   // On a small phone a heading may reach into the room between the columns.
   heading: { minHeight: 24, justifyContent: 'center' },
+  sorted: { textAlign: 'right' },
   /** Keeps the heading above the changes, which stand beside a button. */
   spacer: { height: 0, overflow: 'hidden' },
 })

@@ -59,7 +59,11 @@ export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, 
         <Text
           font="bodySmall"
           numberOfLines={1}
-          style={[styles.number, { color: getPriceUpDownColorMode(theme, change_24) }]}
+          style={[
+            styles.number,
+            styles.change,
+            { color: getPriceUpDownColorMode(theme, change_24) },
+          ]}
         >
           {displayPercent(change_24)}%
         </Text>
@@ -79,4 +83,6 @@ const styles = StyleSheet.create({
   symbol: { fontWeight: '600' },
   price: { alignItems: 'flex-end' },
   number: { fontVariant: ['tabular-nums'] },
+  // A figure that is cut short would be another one: a long one reaches into the room between the columns.
+  change: { flexShrink: 0 },
 })
