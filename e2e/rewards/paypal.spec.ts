@@ -5,6 +5,7 @@ import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
+import { tapTwice } from '../steps/tapTwice'
 
 const authorize = '/v3/payment/authorize/paypal'
 const check = '/v3/payment/check/paypal'
@@ -26,7 +27,7 @@ async function openSheet(app: App, signedInAs: string | string[] = 'second@examp
 async function begin(page: Page, dollars = '250') {
   await amount(page).fill(dollars)
   const opening = page.waitForEvent('popup')
-  await button(page, 'Top-up').dblclick()
+  await tapTwice(button(page, 'Top-up'), 400)
   return opening
 }
 

@@ -6,6 +6,7 @@ import { tellOfFailure, UnknownEnd } from '@/core/http/results'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage, textsOf } from '@/i18n/getMessage'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { useQuestion } from '@/ui/shared/useQuestion'
@@ -83,6 +84,8 @@ export function usePayment(amount: string, close: () => void) {
       try {
         if (!/^https?:\/\//i.test(approval_url)) throw new Error('Not a web page')
         await links.open(approval_url)
+        // The app stays in sight until the browser has come, and a second tap would open a second page.
+        breakTouches()
       } catch {
         forgetPayment(userId, id)
         tell(text('error.page'))
