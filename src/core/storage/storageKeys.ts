@@ -1,4 +1,7 @@
-/** The names of what the app stores. Most have a single user and stay here as they are; a new one stands beside its user. */
+/**
+ * The names of what the app stores. Most have a single user; they stay here as they are, and a new one stands
+ * beside its user.
+ */
 export const StorageKeys = {
   UserKey: 'UserStore',
   Accounts: 'app-accounts',
