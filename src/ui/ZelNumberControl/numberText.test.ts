@@ -42,6 +42,8 @@ test.each([
   ['00.50', '0.50'],
   ['0', '0'],
   ['0.', '0.'],
+  ['1,450', '1450'],
+  ['1,5', '1,5'],
 ])('%p stays in the field as %p', (typed, text) => expect(tidyText(typed)).toBe(text))
 
 test.each([

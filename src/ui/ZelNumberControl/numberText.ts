@@ -25,12 +25,13 @@ export function readNumber(text: string, isPercent = false, max?: number) {
 }
 
 /**
- * A typed text as it stays in the field: "05" becomes "5", the unfinished "0." stays. A percentage has no
- * third decimal: it would be sent, and shown nowhere.
+ * A typed text as it stays in the field: "05" becomes "5", the unfinished "0." stays. A pasted whole amount loses
+ * the commas between its thousands. A percentage has no third decimal: it would be sent, and shown nowhere.
  */
 export function tidyText(text: string, isPercent = false, max?: number) {
   const tidy = text.replace(/^(-?)0+(?=\d)/, '$1')
-  return isPercent && !isInThousands(tidy, max) ? tidy.replace(/([.,]\d\d)\d+$/, '$1') : tidy
+  if (!isPercent) return IN_THOUSANDS.test(tidy) ? tidy.replaceAll(',', '') : tidy
+  return isInThousands(tidy, max) ? tidy : tidy.replace(/([.,]\d\d)\d+$/, '$1')
 }
 
 /** `num` and one step more, in exact decimals: 0.3 and -0.1 give 0.2. */
