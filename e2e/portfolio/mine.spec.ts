@@ -72,10 +72,18 @@ for (const path of ['/v3/user/profile/1', '/v3/me']) {
   })
 }
 
-test('the offer of a widget makes way for what a link opens', async ({ app }) => {
+test('the offer of a widget waits for what the user has opened, and makes way for a link', async ({
+  app,
+}) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openPortfolio(page)
   const offer = button(page, 'Add widget')
+  await button(page, 'Share').first().click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  // Longer than the offer takes to come.
+  await page.waitForTimeout(2500)
+  await expect(offer).toHaveCount(0)
+  await page.keyboard.press('Escape')
   await expect(offer).toBeVisible()
   await openScreen(page, 'Settings')
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible()
