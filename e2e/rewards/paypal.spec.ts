@@ -81,9 +81,11 @@ test('who has paid and presses again pays no second time, not even when nobody c
   await choose(await begin(page), 'Pay')
   await app.fault({ path: check, http: 500 })
   await button(page, 'Top-up').click()
-  await closeAlert(page, /An earlier payment couldn't be checked/)
+  const doubt = page.getByText(/An earlier payment couldn't be checked/)
+  await expect(doubt).toBeVisible()
   // The app has gone on asking by itself.
   await hasArrived(page)
+  await expect(doubt).toHaveCount(0)
   await expect(deposits(page)).toHaveCount(1)
   await expect(amount(page)).toHaveCount(0)
   expect(await app.requests(authorize)).toHaveLength(1)

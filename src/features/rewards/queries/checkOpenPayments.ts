@@ -12,7 +12,7 @@ import {
   asked,
   changePayment,
   forgetPayment,
-  isRecent,
+  hasUnanswered,
   openPaymentsOf,
   refused,
   sumsOf,
@@ -76,9 +76,7 @@ async function checkWhileAsked() {
     }
   } finally {
     running = undefined
-    const isSilent = openPaymentsOf(signedInId()).some(
-      payment => payment.state === 'asked' && isRecent(payment),
-    )
+    const isSilent = hasUnanswered(signedInId())
     silences = isSilent ? silences + 1 : 0
     if (isSilent) nextTry = setTimeout(checkOpenPayments, pauseAfter(silences))
   }

@@ -75,6 +75,10 @@ export function refused(payment: OpenPayment): OpenPayment | undefined {
 /** Whether it was begun within the last day: after that nobody is likely to finish it. */
 export const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < DAY
 
+/** Whether the service hasn't said yet how a payment stands that somebody may still finish. */
+export const hasUnanswered = (userId: string) =>
+  openPaymentsOf(userId).some(payment => payment.state === 'asked' && isRecent(payment))
+
 /** "$50", or "$50 + $40.50" */
 export const sumsOf = (payments: readonly OpenPayment[]) =>
   payments

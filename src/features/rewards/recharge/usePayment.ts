@@ -14,6 +14,7 @@ import { authorizePayment, useIsAuthorizing } from '../queries/authorizePayment'
 import { bookings, checkOpenPayments } from '../queries/checkOpenPayments'
 import {
   forgetPayment,
+  hasUnanswered,
   isRecent,
   keepPayment,
   openPaymentsOf,
@@ -27,8 +28,10 @@ const text = textsOf('Recharge.RechargePaypal')
 /** The library for decimals takes more for a number: other bases and exponents. */
 const isAmount = (typed: string) => /^\d+(\.\d{1,2})?$/.test(typed)
 
-const tell = (message: string) =>
-  Alert.show({ pageName: 'recharge_paypal', title: getMessage('info.title'), message })
+const PAGE_NAME = 'recharge_paypal'
+
+const tell = (message: string, isOutdated?: () => boolean) =>
+  Alert.show({ pageName: PAGE_NAME, title: getMessage('info.title'), message, isOutdated })
 
 /** Without an answer there is no page to pay on either. */
 const tellOfNoPage = (failure: unknown) =>
@@ -37,7 +40,10 @@ const tellOfNoPage = (failure: unknown) =>
 /** How often the user has left the app or come back, or has heard of money that arrived. */
 let turns = 0
 appState.listen(() => void (turns += 1))
-bookings.listen(() => void (turns += 1))
+bookings.listen(() => {
+  turns += 1
+  Alert.withdrawOutdated(PAGE_NAME)
+})
 
 /** Sends the user to PayPal, once it is clear that nothing was paid there before. */
 export function usePayment(amount: string, close: () => void) {
@@ -72,9 +78,10 @@ export function usePayment(amount: string, close: () => void) {
 
       await checkOpenPayments()
       if (!isWaiting()) return
-      const earlier = openPaymentsOf(userId).filter(isRecent)
-      const doubtful = earlier.filter(({ state }) => state === 'doubtful')
-      if (earlier.some(({ state }) => state === 'asked')) return tell(text('error.earlier'))
+      if (hasUnanswered(userId)) return tell(text('error.earlier'), () => !hasUnanswered(userId))
+      const doubtful = openPaymentsOf(userId).filter(
+        payment => payment.state === 'doubtful' && isRecent(payment),
+      )
       if (doubtful.length > 0 && !hasLooked) return askWhetherToPayAgain(doubtful)
 
       const authorization = await authorizePayment(amount, tellOfNoPage)
