@@ -33,9 +33,7 @@ const expectSilence = async (page: Page) => {
 }
 
 test('everything is said once, in its turn', async ({ app }) => {
-  const { stored } = await setVersion(app, 'recent')
-  // The timeline would begin with its tour.
-  const page = await open(app, { stored: { ...stored, TIMELINE_LP_DONE: true } })
+  const page = await open(app, await setVersion(app, 'recent'))
   const offer = page.getByRole('dialog', { name: 'Update Available' })
   await offer.getByRole('button', { name: 'Cancel' }).click()
 
