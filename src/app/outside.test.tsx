@@ -122,6 +122,14 @@ test.each([
   expect(currentUser()).toEqual(me)
 })
 
+test.each(['post', 'bot.create', 'bot.stop'])(
+  'a tapped "%s" that names nothing to show opens no empty screen',
+  async kind => {
+    await tap({ kind, account_id: me.id })
+    expect(place().screen).toBe(SCREEN.ProfileMine)
+  },
+)
+
 test('a tap that the system repeats at a later start opens nothing', async () => {
   const message = { messageId: 'm1', data: { kind: 'post', post_id: '7', account_id: me.id } }
   await act(() => handleClickedMessageOnBackground(message))

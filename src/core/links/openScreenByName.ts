@@ -15,8 +15,8 @@ import type { LinkQuery } from './parseDeeplink'
 
 type Params = Partial<Record<string, string>>
 
-/** What a link opens that names this screen and gives it these parameters: nothing where it may not. */
-function screenFor(name: ScreenName, given: Params = {}): ScreenName | undefined {
+/** What is opened from outside by this screen's name and these parameters: nothing where that may not be. */
+export function screenFor(name: ScreenName, given: Params = {}): ScreenName | undefined {
   const rule = linkRules[name]
   if (rule === 'never' || (rule === 'developers' && !isDeveloperMode())) return undefined
   return typeof rule === 'string' || given[rule.needs] ? name : rule.instead

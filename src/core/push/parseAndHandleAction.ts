@@ -3,6 +3,7 @@ import { makeWay } from '@/core/feedback/makeWay'
 import { isDeveloperMode } from '@/core/http/developerSettings'
 import { getRedirectURL } from '@/core/http/redirectUrl'
 import { openSignedPage } from '@/core/links/openPage'
+import { screenFor } from '@/core/links/openScreenByName'
 import { navigate, startAtTab } from '@/core/navigation/navigation'
 import { storedAccounts } from '@/core/session/accounts'
 import { currentUser } from '@/core/session/currentUser'
@@ -36,7 +37,7 @@ export type PushMessageData = Partial<
 
 const logTap = (type: string) => sendEvent('push_notification__clicked', { type })
 
-/** A tap that is logged under a name and opens a screen. */
+/** A tap that is logged under a name and opens a screen, unless the message lacks what that one is to show. */
 const opens =
   <Name extends ScreenName>(
     type: string | undefined,
@@ -45,7 +46,8 @@ const opens =
   ) =>
   (data: PushMessageData) => {
     logTap(type ?? data.kind ?? '')
-    navigate(screen, paramsOf?.(data))
+    const params = paramsOf?.(data)
+    if (screenFor(screen, Object(params))) navigate(screen, params)
   }
 
 const copyBot = (type?: string) => opens(type, SCREEN.Copybot, ({ key_id: id }) => ({ id }))
