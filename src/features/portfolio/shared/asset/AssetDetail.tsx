@@ -74,11 +74,11 @@ function Figures({ asset }: Pick<Props, 'asset'>) {
       />
       <LabelValueRow
         label={text('pnl.title')}
-        value={is_base ? '-' : <Signed figure={pnl} text={displayBalance(currency, pnl)} />}
+        value={is_base ? '-' : <Signed text={displayBalance(currency, pnl)} />}
       />
       <LabelValueRow
         label={text('roe.title')}
-        value={is_base ? '-' : <Signed figure={profit} text={`${displayPercent(profit)}%`} />}
+        value={is_base ? '-' : <Signed text={`${displayPercent(profit)}%`} />}
       />
       <Divider />
       <LabelValueRow label={text('originalAmount.title')} value={amountText(asset)} />
@@ -108,8 +108,8 @@ function Figures({ asset }: Pick<Props, 'asset'>) {
   )
 }
 
-function Signed({ figure, text }: { figure: number; text: string }) {
-  const color = getPriceUpDownColorMode(useAppTheme(), figure)
+function Signed({ text }: { text: string }) {
+  const color = getPriceUpDownColorMode(useAppTheme(), text)
   return <Text style={[styles.figure, { color }]}>{text}</Text>
 }
 

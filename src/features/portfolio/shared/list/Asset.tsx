@@ -126,14 +126,15 @@ function Last({ asset, isDetailed }: Props) {
   const { currency } = useCurrency()
   const { amount, current_price, pnl } = asset
   const value = decimalOf(amount).times(decimalOf(current_price)).abs().toNumber()
+  const earnings = displayBalance(currency, pnl)
   return (
     <>
       <FigureText text={isDetailed ? amountText(asset) : displayBalance(currency, value)} />
       {!asset.is_base && (
         <FigureText
-          text={displayBalance(currency, pnl)}
+          text={earnings}
           font="caption1"
-          style={{ color: getPriceUpDownColorMode(theme, pnl) }}
+          style={{ color: getPriceUpDownColorMode(theme, earnings) }}
         />
       )}
     </>

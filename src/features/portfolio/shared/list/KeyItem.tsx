@@ -100,13 +100,14 @@ function Total({ summary, isExact }: Pick<Props, 'summary' | 'isExact'>) {
   }
   const { earnings, rate } = keyEarningsOf(summary)
   const rateText = rate === undefined ? '' : ` (${displayPercent(rate)}%)`
+  const written = displayBalance(currency, earnings) + rateText
   return (
     <>
       <FigureText text={displayBalance(currency, total_value)} font="bodyMedium2_Bold" />
       <FigureText
-        text={displayBalance(currency, earnings) + rateText}
+        text={written}
         font="caption1"
-        style={{ color: getPriceUpDownColorMode(theme, rate ?? earnings) }}
+        style={{ color: getPriceUpDownColorMode(theme, written) }}
       />
     </>
   )
