@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { isSomething } from '@/core/display/decimals'
+import { displayPercent } from '@/core/display/numbers'
 import type { Load } from '@/core/query/useLoad'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -29,7 +31,7 @@ export const MarketList = ({ coinPrices }: { coinPrices: Load<CoinPriceRecord[]>
       {tokens => (
         <Tiles>
           {tokens
-            .filter(({ change_24 }) => change_24)
+            .filter(({ change_24 }) => isSomething(displayPercent(change_24)))
             .map(token => (
               <MarketListItem
                 key={token.symbol}
