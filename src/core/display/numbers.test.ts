@@ -27,6 +27,8 @@ test.each([
   ['displayLeverage', -3.456, '-3.45'],
   ['displayLeverage', 2, '2'],
   ['displayLeverage', 12_345.6, '12,346'],
+  ['formatExactly', 1000.5, '1,000.5'],
+  ['formatExactly', 1.2e-7, '0.00000012'],
   ['formatComma', undefined, '0'],
   ['formatComma', 1234.567, '1,234.57'],
   ['formatComma', 5, '5'],

@@ -39,6 +39,9 @@ export function displayLeverage(value: Figure) {
 /** A part of a time or a date: "07" */
 export const twoDigits = (count: number) => String(count).padStart(2, '0')
 
+/** A number with all its digits: "1,000.5", and never "1.2e-7". */
+export const formatExactly = (value: Figure) => groupThousands(decimalOf(value).toFixed())
+
 /** A plain number with at most two decimals. */
 export const formatComma = (value: Figure) =>
   groupThousands(decimalOf(value).toDecimalPlaces(2).toFixed())

@@ -1,7 +1,7 @@
 import type { CurrencyRecord } from '@/core/display/currency'
-import { decimalOf, groupThousands, numberOf, type Figure } from '@/core/display/decimals'
+import { numberOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayExactPrice } from '@/core/display/money'
-import { displayPercent } from '@/core/display/numbers'
+import { displayPercent, formatExactly } from '@/core/display/numbers'
 import type { MessageParams } from '@/i18n/formatMessage'
 import { getMessageOr } from '@/i18n/getMessage'
 import { isPortfolio, type NotificationRecord } from '../api/notifications'
@@ -11,10 +11,6 @@ type Notification = Pick<NotificationRecord, 'type' | 'data'>
 
 const textOf = (type: string, values: MessageParams) =>
   getMessageOr(`Notification.NotificationItem.${type}`, '', values)
-
-/** A very small number would otherwise read "1.2e-7". */
-const amountText = (amount: Figure) =>
-  Number(amount) ? groupThousands(decimalOf(amount).toFixed()) : amount
 
 /** A day's report whose change is too small to be written. */
 export const isUnchanged = ({ type, data }: Notification, currency: CurrencyRecord) =>
@@ -35,5 +31,10 @@ export function notificationText(notification: Notification, currency: CurrencyR
   const price = data.price && displayExactPrice(currency, data.price)
   // The service names the direction of an alert by a word of its own.
   const action = textOf(`alert.price.${data.action}`, {}) || data.action
-  return textOf(type, { ...data, price, action, amount: amountText(data.amount) })
+  return textOf(type, {
+    ...data,
+    price,
+    action,
+    amount: Number(data.amount) ? formatExactly(data.amount) : data.amount,
+  })
 }

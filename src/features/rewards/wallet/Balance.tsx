@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { formatComma } from '@/core/display/numbers'
+import { formatComma, formatExactly } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { Text } from '@/ui/Text/Text'
-import { plainText } from '@/ui/ZelNumberControl/numberText'
 import { useWallets } from '../queries/wallet'
 
 /** How much lies in the wallet, in all and of each coin. */
@@ -34,7 +33,7 @@ export const Balance = () => (
           {wallets.map(({ coin, balance }) => (
             <Text key={coin} style={styles.coin}>
               <Text font="bodyMedium2_Bold" color="Gray02">
-                {plainText(balance)}
+                {formatExactly(balance)}
               </Text>{' '}
               {coin}
             </Text>

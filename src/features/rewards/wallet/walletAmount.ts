@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js'
-import { decimalOf, groupThousands, type Figure } from '@/core/display/decimals'
+import { decimalOf, type Figure } from '@/core/display/decimals'
 import { displayUSDBalance } from '@/core/display/money'
+import { formatExactly } from '@/core/display/numbers'
 
 /** Coins that are worth a dollar each. */
 const DOLLARS = ['USD', 'USDC', 'USDT']
@@ -9,6 +10,6 @@ const DOLLARS = ['USD', 'USDC', 'USDT']
 export function walletAmount(amount: Figure, coin: string) {
   const change = decimalOf(amount)
   const sign = change.gt(new Decimal(0)) ? '+' : ''
-  const size = DOLLARS.includes(coin) ? displayUSDBalance(amount) : groupThousands(change.toFixed())
+  const size = DOLLARS.includes(coin) ? displayUSDBalance(amount) : formatExactly(amount)
   return `${sign}${size} ${coin}`
 }
