@@ -173,7 +173,7 @@ test('whoever presses again with another stop loss, after nobody heard that the 
   await start()
   await closeAlert(
     page,
-    'OrcaLeader: This copy runs already, with the settings that were sent first.',
+    'OrcaLeader: This copy is already running, with the settings that were sent first.',
   )
   await expect(button(page, 'Stop Copy Trading')).toBeVisible()
   await expect(page.getByText('10.00%')).toBeVisible()

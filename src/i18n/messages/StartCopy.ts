@@ -147,7 +147,7 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopyOptionReview.review.takeprofit.title': { en: 'Take-Profit', ko: '익절' },
   'StartCopy.StartCopyOptionReview.review.takeprofit.off': { en: '-', ko: '-' },
   'StartCopy.StartCopyTermsAndConditions.runs.already': {
-    en: 'This copy runs already, with the settings that were sent first.',
+    en: 'This copy is already running, with the settings that were sent first.',
     ko: '이 카피 트레이딩은 처음 보낸 설정 그대로 이미 시작되었습니다.',
   },
   'StartCopy.StartCopyTermsAndConditions.started': {
