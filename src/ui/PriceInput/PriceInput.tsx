@@ -14,6 +14,10 @@ type Props = Omit<ComponentProps<typeof ZelTextInput>, OwnProps | 'keyboardType'
   onChangePrice: (price: string) => void
 }
 
+/** Whether a key or a paste behind a text explains what has become of it. */
+const isFromItsEnd = (text: string, typed: string) =>
+  typed.startsWith(text) || typed === text.slice(0, -1)
+
 /**
  * A field for a price, which shows with each key how it reads the number. What nobody has typed there is
  * selected, so that the next key begins a new one.
@@ -35,7 +39,7 @@ export function PriceInput({ currency, price, onChangePrice, ...field }: Props) 
   const isSelected = useRef(false)
   const type = (typed: string) => {
     const { caret, ...next } = typePrice(
-      { ...written, isSelected: isSelected.current },
+      { ...written, isSelected: isSelected.current && !isFromItsEnd(price, typed) },
       typed,
       currency,
       deviceInfo.writesDecimalComma(),
@@ -58,7 +62,8 @@ export function PriceInput({ currency, price, onChangePrice, ...field }: Props) 
           selection: { start, end },
         },
       }) => {
-        isSelected.current = end - start === price.length
+        // Android puts the caret behind what is selected before it puts the typed text in its place.
+        if (start < price.length) isSelected.current = end - start === price.length
       }}
       onChangeText={type}
     />

@@ -1,0 +1,29 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { deviceInfo } from '@/core/device/deviceInfo'
+import { DEFAULT_CURRENCY } from '@/core/display/currency'
+import { PriceInput } from './PriceInput'
+
+function Field() {
+  const [price, setPrice] = useState('250.00')
+  return (
+    <PriceInput
+      aria-label="Price"
+      currency={DEFAULT_CURRENCY}
+      price={price}
+      onChangePrice={setPrice}
+    />
+  )
+}
+
+test('what is pasted over a selected price is read as a whole, in the order in which Android tells of it', () => {
+  jest.spyOn(deviceInfo, 'writesDecimalComma').mockReturnValue(true)
+  render(<Field />)
+  const field = screen.getByLabelText('Price')
+  const select = (start: number, end: number) =>
+    fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start, end } } })
+  select(0, 6)
+  select(6, 6)
+  fireEvent.changeText(field, '2,500.00')
+  expect(field.props.value).toBe('2,500.00')
+})
