@@ -96,5 +96,6 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     field: { flex: 1 },
     plain: { borderWidth: 0, backgroundColor: 'transparent' },
     text: { ...typography.display3 },
-    longText: { ...typography.bodySmall },
+    // As high as the usual one: Android selects all of a field whose size changes, and the next key would clear it.
+    longText: { ...typography.bodySmall, lineHeight: typography.display3.lineHeight },
   })
