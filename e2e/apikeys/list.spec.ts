@@ -84,6 +84,23 @@ test('a save that ends after a switch of accounts asks nothing of the next one',
   expect(await app.requests('/v3/key/refresh')).toEqual([])
 })
 
+test('two quick taps on the way to the end of a key end none', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'keys@example.com' })
+  await openScreen(page, 'ApiList')
+  await page.getByRole('button', { name: 'Details Read only' }).first().click()
+  const link = page.getByRole('link', { name: 'Disconnect' })
+  await link.click({ trial: true })
+  const { x, y, width, height } = (await link.boundingBox())!
+  for (const pause of [200, 0]) {
+    // Under the end of this word comes the button.
+    await page.mouse.click(x + width - 5, y + height / 2)
+    await page.waitForTimeout(pause)
+  }
+  await expect(page.getByText('the data from that exchange is also deleted')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Disconnect' })).toBeEnabled()
+  expect((await app.requests()).filter(({ method }) => method === 'DELETE')).toEqual([])
+})
+
 test('the sheet of a key that is disconnected elsewhere closes with it', async ({ app }) => {
   const page = await app.open({ signedInAs: 'keys@example.com' })
   await openScreen(page, 'ApiList')

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { useMyKey } from '../queries/myKeys'
@@ -58,6 +59,8 @@ function Pages({ keyId, close }: PageProps) {
   }
   const open = (next: keyof typeof pages) => {
     sendEvent(`api_detail__${next}_page_opened`)
+    // The button that ends a key comes up under the finger.
+    breakTouches()
     setPage(next)
   }
   return <ApiDetails api={api} close={close} open={open} />
