@@ -30,17 +30,11 @@ export async function outcomeOf<T>(
     return (await quietDataOrThrow(call())) ?? {}
   } catch (failure) {
     const kind = kindOf(failure, wasOnline)
-    const refusal = refusalOf(failure)
-    let isAnswered = false
-    for (const pause of isWorthALook(kind, isDoubtful || mayBeLate) ? PAUSES_BETWEEN_LOOKS : []) {
-      if (!look) break
-      if (pause) await wait(pause)
-      const seen = await ask(look, refusal)
-      if (seen.found) return seen.found
-      isAnswered = seen.isAnswered
-      // Only after silence the service may still be at it.
-      if (isAnswered && kind !== 'silent') break
-    }
+    const { found, isAnswered }: Seen<T> =
+      look && isWorthALook(kind, isDoubtful || mayBeLate)
+        ? await lookAfter(kind, look, refusalOf(failure))
+        : { isAnswered: false }
+    if (found) return found
     // After silence a look that finds nothing proves nothing; after a failed server it does.
     const isUnknown = kind === 'failed' && look && (isDoubtful || !isAnswered)
     throw kind === 'silent' || isUnknown ? new UnknownEnd(look && !isAnswered) : failure
@@ -74,11 +68,25 @@ function kindOf(failure: unknown, wasOnline: boolean): Kind {
 const isWorthALook = (kind: Kind, looksAtRefusals: boolean) =>
   kind === 'silent' || kind === 'failed' || (kind === 'refused' && looksAtRefusals)
 
-async function ask<T>(look: Look<T>, refusal?: ApiError) {
+type Seen<T> = { found?: Partial<T>; isAnswered: boolean }
+
+/** Looks for the change as often as is worth it, and gives what the last look has shown. */
+async function lookAfter<T>(kind: Kind, look: Look<T>, refusal?: ApiError) {
+  let seen: Seen<T> = { isAnswered: false }
+  for (const pause of PAUSES_BETWEEN_LOOKS) {
+    if (pause) await wait(pause)
+    seen = await ask(look, refusal)
+    // Only after silence the service may still be at it.
+    if (seen.found || (seen.isAnswered && kind !== 'silent')) break
+  }
+  return seen
+}
+
+async function ask<T>(look: Look<T>, refusal?: ApiError): Promise<Seen<T>> {
   try {
     return { found: await look(refusal), isAnswered: true }
   } catch (failure) {
     // "No such bot" is an answer too.
-    return { found: undefined, isAnswered: refusalOf(failure)?.status !== undefined }
+    return { isAnswered: refusalOf(failure)?.status !== undefined }
   }
 }

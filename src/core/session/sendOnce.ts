@@ -104,11 +104,11 @@ export async function sendOnce<T>(sending: Sending<T>) {
     await whenCurrent(userId)
     await apply?.(userId, data)
   }
-  const isLatest = () => doubtful.get(name) === sending && !isUnderWay(name)
-  const catchUp = async (look: Look<T>) => {
-    const found = await lookOn(look, isLatest)
+  const isAwaited = () => doubtful.get(name) === sending && !isUnderWay(name)
+  const catchUp = async () => {
+    const found = lookAsUser && (await lookOn(lookAsUser, isAwaited))
     // It stays doubtful: the next press would otherwise make it a second time.
-    if (found && isLatest()) await applyAsUser(found)
+    if (found && isAwaited()) await applyAsUser(found)
   }
   try {
     const outcome = outcomeOf(call, doubtful.has(name), lookAsUser, mayBeLate)
@@ -117,8 +117,7 @@ export async function sendOnce<T>(sending: Sending<T>) {
       await whenCurrent(userId)
       // That a session has ended is told by whoever signs the user out.
       if (isSameSession() || !isTokenRefused(refusalOf(failure))) tell(failure, about)
-      if (lookAsUser && failure instanceof UnknownEnd && failure.isOutdated)
-        void catchUp(lookAsUser)
+      if (failure instanceof UnknownEnd && failure.isOutdated) void catchUp()
     })
     if (!data) {
       // The second tap of a quick finger asks for no second try.
