@@ -8,10 +8,12 @@ import { navigate } from '@/core/navigation/navigation'
 import { rememberUser } from '@/core/session/currentUser'
 import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
 import { sendEvent } from '@/core/telemetry/events'
-import { getMessage } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { startCopy } from '../queries/startCopy'
 import type { CopyWizardState } from '../shared/copyWizardState'
+
+const text = textsOf('StartCopy.StartCopyTermsAndConditions')
 
 /** The last step of the wizard: starts the copy that the steps before have put together, and leaves them. */
 export function useCopyStart(
@@ -49,14 +51,15 @@ export function useCopyStart(
     })
     if (!bot) return isSameUser() ? onRefused() : undefined
     const isInView = isSameUser() && navigation.isFocused()
-    if (isInView) navigation.popToTop()
-    else setIsStarted(true)
+    if (isInView) {
+      navigation.popToTop()
+      if (bot.isFromBefore) navigate(SCREEN.Copybot, { id: bot.id })
+      else navigate(SCREEN.CopyTrading)
+    } else setIsStarted(true)
+
     if (bot.isFromBefore) {
-      if (isInView) navigate(SCREEN.Copybot, { id: bot.id })
-      const text = getMessage('StartCopy.StartCopyTermsAndConditions.runs.already')
-      infoAlert('start_copy_runs_already', textAbout(text, copy.leaderName))
-    } else if (isInView) navigate(SCREEN.CopyTrading)
-    else tellOfSuccess(getMessage('StartCopy.StartCopyTermsAndConditions.started'), copy.leaderName)
+      infoAlert('start_copy_runs_already', textAbout(text('runs.already'), copy.leaderName))
+    } else if (!isInView) tellOfSuccess(text('started'), copy.leaderName)
     // The copy-trading tab greets whoever comes there next.
     cellStore.set(hasSeenNewCopyTradingKey, true)
   }
