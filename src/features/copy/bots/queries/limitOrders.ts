@@ -1,12 +1,9 @@
 import { atom } from 'jotai'
-import { MINUTE } from '@/core/config/time'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
+import { LAG } from '@/features/copy/shared/queries/lateRows'
 import type { CopyBotDetail, CopyBotSettings } from '../api/copyBots'
 import type { LimitName } from '../shared/limits'
-
-/** So long the service may take to show what it has confirmed. After that a change on another device counts. */
-export const LAG = 5 * MINUTE
 
 type Order = { percentage: number; savedAt?: number }
 

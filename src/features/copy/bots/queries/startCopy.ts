@@ -10,7 +10,7 @@ import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { apiCopybotCreate, apiGetTerms, type CopyBotCreateRequest } from '../api/startCopy'
 import { copyBotOf, forgetFormerBot } from './copyBot'
-import { awaitBot, reloadBots } from './copyBots'
+import { noteBot, reloadBots } from './copyBots'
 import { noteOrder } from './limitOrders'
 
 const termsOf = (userId: string) =>
@@ -67,7 +67,7 @@ export const startCopy = (request: CopyBotCreateRequest) =>
     apply(userId, { id = '' }) {
       // One that was unlinked on another device doesn't go on: it begins anew.
       forgetFormerBot(userId, request.key_id, id)
-      awaitBot(userId, id, BotStatus.running)
+      noteBot(userId, id, BotStatus.running)
       reloadBots(userId)
     },
   })

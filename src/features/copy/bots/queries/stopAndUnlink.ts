@@ -15,7 +15,7 @@ import {
 } from '../api/copyBots'
 import { forgetThatNoneHasEnded } from './copierPrevious'
 import { copyBotOf, forgetCopyBot, openPositionsOf } from './copyBot'
-import { awaitBot, reloadBots } from './copyBots'
+import { noteBot, reloadBots } from './copyBots'
 
 type Bot = Pick<CopyBotDetail, 'name' | 'positions'> & { id: string }
 
@@ -53,7 +53,7 @@ export async function stopCopyBot({ id, name, positions }: Bot, closePositions: 
       return isDone && { success: true, open }
     },
     apply(userId) {
-      awaitBot(userId, id, BotStatus.paused)
+      noteBot(userId, id, BotStatus.paused)
       reloadBots(userId)
     },
     tell(failure, about) {
@@ -96,7 +96,7 @@ export async function unlinkCopyBot({ id, name }: Bot) {
     apply(userId) {
       forgetCopyBot(userId, id)
       forgetThatNoneHasEnded(userId)
-      awaitBot(userId, id)
+      noteBot(userId, id)
       reloadBots(userId)
     },
   })

@@ -4,7 +4,7 @@ import { useSignedInId } from '@/core/session/currentUser'
 import type { PreviousCopyBot } from '@/features/copy/bots/api/copierPrevious'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { useQueryGetCopierPrevious } from '@/features/copy/bots/queries/copierPrevious'
-import { useCopyBots, useIsBotAwaited } from '@/features/copy/bots/queries/copyBots'
+import { useCopyBots, useMayLackBot } from '@/features/copy/bots/queries/copyBots'
 import type { LeaderMe } from '@/features/copy/leaders/api/leader'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 
@@ -18,9 +18,9 @@ export const hasLed = (leader?: LeaderMe) =>
 export function useCopying(): Load<boolean> {
   const running = useCopyBots()
   const ended = useQueryGetCopierPrevious()
-  const isBotAwaited = useIsBotAwaited()
+  const mayLackBot = useMayLackBot()
   const both = together({ running, ended })
-  const isDenied = both.data !== undefined && !isBotAwaited
+  const isDenied = both.data !== undefined && !mayLackBot
   const data = hasCopied(running.data, ended.data) || (isDenied ? false : undefined)
   return { ...both, data }
 }

@@ -3,20 +3,20 @@ import { startLeadingWith } from '@/core/exchanges/copyStart'
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, filledOnly, successOnly, tellOfFailure } from '@/core/http/results'
-import { patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
+import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { aboutCopy } from '@/features/copy/shared/aboutCopy'
+import { forgetLateRow } from '@/features/copy/shared/queries/lateRows'
 import { getMessage } from '@/i18n/getMessage'
 import {
   apiCreateLeader,
   apiStopLeader,
   LEADER_IS_GONE,
   type LeaderJoinRequest,
-  type LeaderMe,
 } from '../api/leader'
-import { awaitLeading, awaitNoLonger, holds, leadingOf } from './copyLeader'
+import { holds, leadingOf, noteLeading } from './copyLeader'
 import { leaderPortfolioOf, showsChange } from './leaderPortfolio'
 import { keysToLeadOf } from './leading'
 
@@ -31,7 +31,8 @@ export function startLeading(request: LeaderJoinRequest) {
     what: startLeadingWith(request.id),
     about: aboutCopy(request.copy_lead_name),
     call() {
-      awaitNoLonger(request.id)
+      // The list would go on hiding a key that has just ended its leading.
+      forgetLateRow(leadingOf(signedInId()).queryKey, request.id)
       return filledOnly(apiCreateLeader(request))
     },
     mayBeLate: true,
@@ -48,7 +49,7 @@ export function startLeading(request: LeaderJoinRequest) {
       infoAlert('copy_leader_leads_already', textAbout(text, about?.name))
     },
     async apply(userId) {
-      awaitLeading(request.id, true)
+      noteLeading(userId, request.id, true)
       expire(keysToLeadOf(userId))
       // Where the user goes from here depends on whether they lead.
       await askOnce(leadingOf(userId)).catch(() => expire(leadingOf(userId)))
@@ -76,12 +77,7 @@ export const stopLeading = (leaderId: string, name?: string) =>
       return !holds(leading, leaderId)
     },
     apply(userId) {
-      awaitLeading(leaderId, false)
-      patch<LeaderMe>(
-        leadingOf(userId).queryKey,
-        leading =>
-          leading && { ...leading, keys: leading.keys?.filter(({ id }) => id !== leaderId) },
-      )
+      noteLeading(userId, leaderId, false)
       // Others see that the leader has stopped, and so does the leader.
       expire(leadingOf(userId), keysToLeadOf(userId), leaderPortfolioOf(leaderId))
     },
