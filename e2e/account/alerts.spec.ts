@@ -62,6 +62,22 @@ test('a finger on its way to the menu opens nothing that has just come there', a
   await expect(page.getByRole('heading', { name: 'Account', exact: true })).toBeVisible()
 })
 
+test('the menu stays where it is on a day without a report', async ({ app }) => {
+  await app.fault({ path: '/v3/report/portfolio', envelope: { status: 5024 }, times: 0 })
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const answer = await holdAnswer(page, '/report/portfolio*')
+  await page.reload()
+  await openTab(page)
+  await expect(page.getByText('API keys must be updated to PRO IP.')).toBeVisible()
+  const top = async () => (await page.getByRole('button', { name: 'Exchanges' }).boundingBox())?.y
+  const before = await top()
+  const answered = page.waitForResponse('**/v3/report/portfolio*')
+  answer()
+  await answered
+  await page.waitForTimeout(500)
+  expect(await top()).toBe(before)
+})
+
 test('nobody is asked for an exchange or a picture before their record is there', async ({
   app,
 }) => {

@@ -4,11 +4,10 @@ import { useSignedInId } from '@/core/session/currentUser'
 import type { MeRecord } from '@/core/session/me'
 import { note, useIsNoted } from '@/core/storage/notes'
 import { userStore } from '@/core/storage/store'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useCacheUserDailyEarning } from '@/features/copy/shared/queries/earnings'
 import type { DailyReportRecord } from '@/features/notifications/api/dailyReport'
 import { useCacheDailyReport } from '@/features/notifications/queries/dailyReport'
-import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { useImportantAlerts } from '../../shared/alerts/useImportantAlerts'
 import { AccountDailyReport } from './AccountDailyReport'
 import { AccountEmptyThumbnailAndFlag } from './AccountEmptyThumbnailAndFlag'
@@ -21,9 +20,6 @@ import { useNativeAlert } from './useNativeAlert'
 const MOST_CARDS = 2
 
 const SET_UP_NEVER = 'user.never.setup.flag'
-
-/** As a rule it takes three lines. */
-const REPORT_HEIGHT = 82
 
 /** Whether today's report may still come, or what the days before it suggest. */
 function useIsReportComing() {
@@ -48,30 +44,31 @@ export function AccountCards({ me, report }: Props) {
   // An empty answer has no id, and says nothing of what the user lacks.
   const isKnown = Boolean(me?.id)
   const hasNoExchange = isKnown && !me?.active_exchanges?.length
-  const hasReport = report || (isKnown && !hasNoExchange && isReportComing)
   const hasNoLook = isKnown && !me?.thumbnail && !me?.flags?.length && !isSetUpNever
-  const shown = [alertList.length > 0, hasReport, hasNoExchange, hasNoLook, needToShowNativeUpdate]
+  const hasAlerts = alertList.length > 0
+  const shown = [hasAlerts, report, hasNoExchange, hasNoLook, needToShowNativeUpdate]
   const count = shown.filter(Boolean).length
   // One after the other, they would push the menu down again and again. An alert that the tab bar shows can't wait.
-  if (count === 0 || (isLoading && alertList.length === 0)) return null
+  const areAllKnown = !isLoading && (!isKnown || hasNoExchange || !isReportComing)
+  if (areAllKnown ? count === 0 : !hasAlerts) return null
 
   return (
     <View style={styles.cards}>
       <AccountImportantAlerts alertList={alertList} />
-      {hasReport && isReportComing && <Shimmer height={REPORT_HEIGHT} style={styles.coming} />}
-      {report && !isReportComing && <AccountDailyReport report={report} />}
-      {hasNoExchange && <AccountNoApi />}
-      {hasNoLook && count <= MOST_CARDS && (
-        <AccountEmptyThumbnailAndFlag handleClose={() => note(SET_UP_NEVER, store)} />
-      )}
-      {needToShowNativeUpdate && (
-        <AccountUpdate currentVersion={currentVersion} handleClose={handleClose} />
+      {areAllKnown && (
+        <>
+          {report && <AccountDailyReport report={report} />}
+          {hasNoExchange && <AccountNoApi />}
+          {hasNoLook && count <= MOST_CARDS && (
+            <AccountEmptyThumbnailAndFlag handleClose={() => note(SET_UP_NEVER, store)} />
+          )}
+          {needToShowNativeUpdate && (
+            <AccountUpdate currentVersion={currentVersion} handleClose={handleClose} />
+          )}
+        </>
       )}
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  cards: { gap: spacing.spacing_10 },
-  coming: { borderRadius: rounded.radius_10 },
-})
+const styles = StyleSheet.create({ cards: { gap: spacing.spacing_10 } })
