@@ -279,6 +279,8 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
 
   // Blocked from their profile, which lies above one of their posts, they leave nothing to go back to.
   await page.getByText('Is it only me').click()
+  // Until the post is there, the last of these names is the one in the feed.
+  await expect(page.getByPlaceholder('Write a comment...')).toBeVisible()
   await page.getByText('StormyLedger30').last().click()
   await button(page, 'Actions').click()
   await button(page, 'Block').click()
