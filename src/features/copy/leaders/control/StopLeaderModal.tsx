@@ -7,6 +7,7 @@ import { spacing } from '@/core/theme/theme'
 import { KeyLine } from '@/features/apikeys/shared/KeyLine'
 import { getMessage } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
@@ -34,6 +35,8 @@ export function StopLeaderModal({ sheet, ...props }: Props & { sheet: Sheet }) {
       name="Stop copy leader"
       title={getMessage('LeaderControl.StopLeadModal.stopLeadingBtn.title')}
       contentStyle={styles.content}
+      // The second tap of a slow finger would close what the copiers hold.
+      onOpen={() => breakTouches()}
     >
       <Question {...props} close={sheet.close} />
     </ZelBottomSheetModal>
