@@ -1,6 +1,8 @@
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, leftBehind, password, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 
 test('an address and a password lead to the leaderboard, and nothing keeps the password', async ({
@@ -35,6 +37,24 @@ test('an address and a password lead to the leaderboard, and nothing keeps the p
   const token = (await app.requests('/v3/me')).at(-1)?.headers['access-token'] ?? ''
   expect(token).not.toBe('')
   for (const secret of [password, token]) expect(kept).not.toContain(secret)
+})
+
+test('whoever reads on while they are signed in stays there, hears of it, and finds no log-in again', async ({
+  app,
+}) => {
+  const page = await openLogin(app)
+  await enterEmail(page, 'trader@example.com')
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  const answer = await holdAnswer(page, '/signin/email')
+  await button(page, 'Sign in').click()
+  await openScreen(page, 'Post&id=7')
+  const post = page.getByText('What I learned from 300 days of being copied')
+  await expect(post).toBeVisible()
+  answer()
+  await expect(page.getByText('Signed in successfully.')).toBeVisible()
+  await expect(post).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expectLeaderboardOf(app, page, '1')
 })
 
 test('the service says how an address goes on', async ({ app }) => {

@@ -84,6 +84,15 @@ export function navigateGoBack() {
   return canGoBack
 }
 
+/** Takes the log-in out from beneath what was opened above it: whoever goes back there has signed in since. */
+export const leaveLoginBeneath = () =>
+  dispatch(state => {
+    const routes = state.routes.filter(
+      ({ name }, at) => at === state.index || name !== SCREEN.Login,
+    )
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+  })
+
 export const navigationPopToTop = () => dispatch(StackActions.popToTop())
 
 // `pop` goes back to the main screen that is there; without it a second one would open above.

@@ -1,4 +1,6 @@
 import { supportMessenger } from '@/core/device/supportMessenger'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { leaveLoginBeneath } from '@/core/navigation/navigation'
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { clearNotifications } from '@/core/push/messages'
 import { queryClient } from '@/core/query/queryClient'
@@ -7,6 +9,7 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { kvRemove } from '@/core/storage/store'
 import { sendEventProcess } from '@/core/telemetry/events'
 import { clearDataDogUser, removeUserCrashlytics, setLogUserLogout } from '@/core/telemetry/user'
+import { getMessage } from '@/i18n/getMessage'
 import { clearAllAccounts, removeAccount } from './accountCalls'
 import { dropAccount, listSignIn, storedAccounts } from './accounts'
 import { currentUser, setCurrentUser, signedInId, type UserKey } from './currentUser'
@@ -32,6 +35,8 @@ export function signInUnseen(account: UserKey) {
   const current = signedInId()
   if (current && current !== account.id) listSignIn(account)
   else onLogin(account)
+  leaveLoginBeneath()
+  tellOfSuccess(getMessage('Auth.Login.success'))
 }
 
 export { listSignIn as addAccountListForOutsideComponent }

@@ -42,6 +42,7 @@ export const Auth = defineMessages({
   'Auth.EmailConfirm.textinput.label': { en: 'Email', ko: '이메일' },
   'Auth.EmailConfirm.textinput.placeholder': { en: 'Email', ko: '이메일' },
   'Auth.EmailConfirm.button.continue.title': { en: 'Continue', ko: '계속하기' },
+  'Auth.Login.success': { en: 'Signed in successfully.', ko: '로그인되었습니다.' },
   'Auth.PasswordConfirm.signIn.title': { en: 'Sign in to your account', ko: '로그인' },
   'Auth.PasswordConfirm.login.email.title': {
     en: 'Signing in to <tag color=primary>{email}</tag>',

@@ -86,6 +86,7 @@ export function useNewPassword(
       const { id, accessToken } = await signedInUser(resetPassword())
       sendEventProcess(`login_email__confirm_password_${type}_success`)
       const isInView = navigation.isFocused()
+      if (!isInView) leaveSteps(navigation)
       if (type === 'set') {
         if (id === signedInId()) {
           // The password ended the session that it was set in.
@@ -98,10 +99,9 @@ export function useNewPassword(
       } else {
         signInUnseen({ id, accessToken })
       }
-      if (!isInView) {
-        leaveSteps(navigation)
+      if (!isInView)
         tellOfSuccess(getMessage('SettingsAccount.SettingsChangePassword.alert.desc.success'))
-      } else if (type === 'set') navigation.popToTop()
+      else if (type === 'set') navigation.popToTop()
       else navigationResetWithScreen(MainTabs.Leaderboard)
     } catch (failure) {
       const error = reasonOf(failure)
