@@ -21,7 +21,6 @@ export function AccountItem({ name, email, network, thumbnail, isSelected, onSel
       focusInside
       role="radio"
       aria-checked={isSelected}
-      aria-label={name ? undefined : getMessage('navigation.Main.account')}
       style={[styles.row, isSelected && { backgroundColor: colors.Container }]}
     >
       <View>
@@ -32,7 +31,7 @@ export function AccountItem({ name, email, network, thumbnail, isSelected, onSel
       </View>
       <View style={styles.texts}>
         <Text adjustsFontSizeToFit numberOfLines={1} font="bodyLarge">
-          {name}
+          {name || getMessage('navigation.Main.account')}
         </Text>
         <Text numberOfLines={1} font="caption1" color="Gray02">
           {email}
