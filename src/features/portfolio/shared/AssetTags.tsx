@@ -27,7 +27,7 @@ export function WalletTag({ asset: { wallet } }: Props) {
   const { colors } = useAppTheme()
   if (!wallet) return null
   return (
-    <View style={[styles.tag, styles.shrinks, { backgroundColor: colors.Gray07 }]}>
+    <View style={[styles.tag, styles.wallet, { backgroundColor: colors.Gray07 }]}>
       <Text numberOfLines={1} font="badge2" color="Gray02">
         {wallet}
       </Text>
@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_05,
     borderRadius: rounded.radius_03,
   },
-  shrinks: { flexShrink: 1 },
+  // The name beside it gives way first: cut to a letter, a wallet says nothing.
+  wallet: { maxWidth: '50%' },
 })
