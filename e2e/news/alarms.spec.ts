@@ -97,6 +97,15 @@ for (const [symbol, value, typed, price] of [
   })
 }
 
+test('a small phone shows every digit of a very small target', async ({ app }) => {
+  await setPrice(app, 'SOLUSDT', 0.0000248007)
+  const page = await openAlarms(app, { width: 320 })
+  await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
+  await expect(target(page)).toHaveValue('0.0000248007')
+  const cutOff = await target(page).evaluate(field => field.scrollWidth - field.clientWidth)
+  expect(cutOff).toBe(0)
+})
+
 const rowOf = (page: Page, text: RegExp) => page.getByRole('button', { name: text })
 
 test('a coin at a dollar has alarms by less than a cent, and their copies too', async ({ app }) => {

@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
+import { IS_NARROW } from '@/core/config/constants'
 import { useCurrency } from '@/core/display/currencies'
 import { rounded, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
@@ -21,8 +22,8 @@ type Props = {
   onStep: (direction: Direction) => void
 }
 
-/** A coin that costs next to nothing: the last digits would be cut off on a small phone. */
-const MANY_DIGITS = 13
+/** More would be cut off at the end: a coin that costs next to nothing has them. */
+const MANY_DIGITS = IS_NARROW ? 11 : 13
 
 const STEP_AREA = { top: 30, bottom: 30, left: 10, right: 10 }
 
