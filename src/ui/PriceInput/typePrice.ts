@@ -1,7 +1,7 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { groupThousands } from '@/core/display/decimals'
 import { displayPrice } from '@/core/display/money'
-import { bareNumber } from '../shared/bareNumber'
+import { bareNumber, isInThousands, withoutCommas } from '../shared/bareNumber'
 
 /** A price as its field shows it. */
 export type WrittenPrice = {
@@ -13,11 +13,8 @@ export type WrittenPrice = {
 }
 
 const NUMBER = /^\d{0,15}(\.\d{0,20})?$/
-const IN_THOUSANDS = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/
 const WITH_COMMA = /^\d*,\d*$/
 const THREE_DECIMALS = /[1-9]\d*\.\d{3}/
-
-const withoutCommas = (text: string) => text.replaceAll(',', '')
 
 /** Where a text was changed, what came there and what went. */
 function changeOf(before: string, after: string) {
@@ -37,8 +34,8 @@ function changeOf(before: string, after: string) {
 
 /** What was added, with a point where its decimals begin; nothing where its commas make no sense. */
 function withPoint(added: string, typed: string, isCommaPoint: boolean) {
-  const isInThousands = [added, typed].some(text => IN_THOUSANDS.test(text))
-  if (isInThousands && !(isCommaPoint && added.startsWith(','))) return withoutCommas(added)
+  const hasThousands = [added, typed].some(isInThousands)
+  if (hasThousands && !(isCommaPoint && added.startsWith(','))) return withoutCommas(added)
   return !added.includes(',') || WITH_COMMA.test(added) ? added.replace(',', '.') : undefined
 }
 

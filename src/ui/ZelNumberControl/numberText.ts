@@ -1,18 +1,17 @@
 import { Decimal } from 'decimal.js'
+import { isInThousands, withoutCommas } from '../shared/bareNumber'
 
 const DECIMAL = /^-?\d*\.?\d*$/
 
 /** The number in plain digits, however small or large: never 1e-7. */
 export const plainText = (num: number) => new Decimal(num).toFixed()
 
-const IN_THOUSANDS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/
-
 /** Half the world types 1,5 for one and a half. Thousands are parted only in what the field can take. */
-const isInThousands = (text: string, max = Infinity) =>
-  IN_THOUSANDS.test(text) && Number(text.replaceAll(',', '')) <= max
+const hasThousands = (text: string, max = Infinity) =>
+  isInThousands(text) && Number(withoutCommas(text)) <= max
 
 const withPoint = (text: string, max?: number) =>
-  isInThousands(text, max) ? text.replaceAll(',', '') : text.replace(',', '.')
+  hasThousands(text, max) ? withoutCommas(text) : text.replace(',', '.')
 
 /**
  * What a typed text reads as: "", "-" and "." as 0, and what can't become a number as nothing. Among whole
@@ -30,8 +29,8 @@ export function readNumber(text: string, isPercent = false, max?: number) {
  */
 export function tidyText(text: string, isPercent = false, max?: number) {
   const tidy = text.replace(/^(-?)0+(?=\d)/, '$1')
-  if (!isPercent) return IN_THOUSANDS.test(tidy) ? tidy.replaceAll(',', '') : tidy
-  return isInThousands(tidy, max) ? tidy : tidy.replace(/([.,]\d\d)\d+$/, '$1')
+  if (!isPercent) return isInThousands(tidy) ? withoutCommas(tidy) : tidy
+  return hasThousands(tidy, max) ? tidy : tidy.replace(/([.,]\d\d)\d+$/, '$1')
 }
 
 /** `num` and one step more, in exact decimals: 0.3 and -0.1 give 0.2. */
