@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
+import { drag } from '../steps/drag'
 import { button, tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { tapTwice } from '../steps/tapTwice'
+import { touchBreak } from '../steps/touchBreak'
 
 const clipboard = (page: Page) => page.evaluate(() => navigator.clipboard.readText())
 const allowClipboard = (page: Page) =>
@@ -175,4 +178,19 @@ test('the payments of friends load to their end', async ({ app }) => {
   await page.mouse.wheel(0, 4000)
   await page.waitForTimeout(1000)
   expect(await asked()).toBe(4)
+})
+
+test('coins that are new in the wallet push its buttons from under no finger', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(page, 'Wallet')
+  const balance = page.getByText('Balance', { exact: true })
+  await expect(page.getByText('+$3.00 USDC')).toBeVisible()
+  await changeData(page, '/user/wallets', ({ wallets, ...record }) => ({
+    ...record,
+    wallets: Array.from({ length: 6 }, (_, at) => ({ ...wallets[0], coin: `COIN${at}` })),
+  }))
+  const paused = touchBreak(page)
+  await drag(page, balance, 0, 200)
+  await paused
+  await expect(page.getByText('COIN5')).toBeVisible()
 })

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useRef, type ReactNode } from 'react'
-import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import { spacing } from '@/core/theme/theme'
-import { breakTouches } from '@/ui/platform/TouchBreak'
+import { View, type LayoutChangeEvent, type ViewStyle } from 'react-native'
+import { breakTouches } from '../platform/TouchBreak'
 
-/** Holds what comes and goes by itself, and what it moves: a finger may just be on its way there. */
-export function GrowingArea({ children }: { children: ReactNode }) {
+/** Holds what comes and goes by itself: a finger may just be on its way to what that moves. */
+export function GrowingArea({ style, children }: { style?: ViewStyle; children: ReactNode }) {
   const isFocused = useIsFocused()
   const height = useRef(0)
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
@@ -16,10 +15,8 @@ export function GrowingArea({ children }: { children: ReactNode }) {
     height.current = now
   }
   return (
-    <View onLayout={onLayout} style={styles.area}>
+    <View onLayout={onLayout} style={style}>
       {children}
     </View>
   )
 }
-
-const styles = StyleSheet.create({ area: { gap: spacing.spacing_30 } })

@@ -16,6 +16,7 @@ import { useTodaysReport } from '@/features/notifications/queries/dailyReport'
 import { useCacheGetNotiBadgeCount } from '@/features/notifications/queries/notificationBadge'
 import { useQueryGetPoint } from '@/features/rewards/queries/point'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { GrowingArea } from '@/ui/shared/GrowingArea'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { useTimeAtFocus } from '@/ui/shared/useTimeAtFocus'
@@ -25,7 +26,6 @@ import { AccountMenu } from './AccountMenu'
 import { AccountTitle } from './AccountTitle'
 import { AccountAnnouncements } from './announcements/AccountAnnouncements'
 import { AccountCards } from './cards/AccountCards'
-import { GrowingArea } from './GrowingArea'
 import { AccountSettings } from './settings/AccountSettings'
 import { AccountSupport } from './settings/AccountSupport'
 
@@ -105,7 +105,7 @@ export function Account() {
         flags={me?.flags}
         isLogin={isLogin}
       />
-      <GrowingArea>
+      <GrowingArea style={styles.growing}>
         <AccountCards me={me} report={report} />
         <AccountMenu me={me} />
       </GrowingArea>
@@ -127,4 +127,5 @@ const styles = StyleSheet.create({
     // The bubble over the community tab must not lie on the last links.
     paddingBottom: spacing.spacing_50,
   },
+  growing: { gap: spacing.spacing_30 },
 })

@@ -5,8 +5,8 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
-import { breakTouches } from '@/ui/platform/TouchBreak'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { GrowingArea } from '@/ui/shared/GrowingArea'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
@@ -20,8 +20,6 @@ import { HistoryItem, HistoryItemPlaceholder } from './HistoryItem'
 
 type Way = 'bank' | 'paypal' | 'crypto'
 
-const COINS_BESIDE_TOTAL = 3
-
 /** The funds from which invoices are paid: how much there is, how to add to it, and what has happened. */
 export function Wallet() {
   const history = useCacheGetPaymentUserTx()
@@ -34,11 +32,6 @@ export function Wallet() {
   }
   useLogEnterPage('Wallet')
   useEffect(() => void checkOpenPayments(), [])
-  const coins = wallets.data?.wallets?.length ?? 0
-  useEffect(() => {
-    // Their lines push down what stands below.
-    if (coins > COINS_BESIDE_TOTAL) breakTouches()
-  }, [coins])
 
   const refresh = () => {
     void wallets.refetch()
@@ -60,7 +53,9 @@ export function Wallet() {
         renderItem={({ item }) => <HistoryItem {...item} />}
         header={
           <>
-            <Balance />
+            <GrowingArea>
+              <Balance />
+            </GrowingArea>
             <Text font="bodyTitle" style={styles.title}>
               {getMessage('Wallet.Wallet.recharge.title')}
             </Text>
