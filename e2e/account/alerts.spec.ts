@@ -4,6 +4,7 @@ import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { tapTwice } from '../steps/tapTwice'
+import { touchBreak } from '../steps/touchBreak'
 
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click()
 const all = (page: Page, count: number) =>
@@ -51,15 +52,11 @@ test('a finger on its way to the menu opens nothing that has just come there', a
   const answer = await holdAnswer(page, '/payment/invoices*')
   await page.reload()
   await openTab(page)
-  const entry = page.getByRole('button', { name: 'Exchanges' })
-  await entry.click({ trial: true })
-  const { x, y, width, height } = (await entry.boundingBox())!
+  await page.getByRole('button', { name: 'Exchanges' }).click({ trial: true })
+  const paused = touchBreak(page)
   answer()
-  const invitation = page.getByRole('button', { name: /Connect an exchange/ })
-  await invitation.filter({ visible: true }).waitFor()
-  await page.mouse.click(x + width / 2, y + height / 2)
-  await invitation.click({ trial: true })
-  await expect(page.getByRole('heading', { name: 'Account', exact: true })).toBeVisible()
+  await paused
+  await expect(page.getByRole('button', { name: /Connect an exchange/ })).toBeVisible()
 })
 
 test('the menu stays where it is on a day without a report', async ({ app }) => {

@@ -3,6 +3,7 @@ import { closeAlert } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { touchBreak } from '../steps/touchBreak'
 import { choose, expect, openFeed, openPost, polar, sent, test } from './community'
 
 /** Of the editor in front: another one may wait beneath. */
@@ -58,7 +59,7 @@ test('a second tap on "Post" presses nothing of the feed that has taken its plac
   await title(page).fill('Tapped twice')
   await button(page, 'Post').click({ trial: true })
   // Whatever lies over the screen then is gone in a moment.
-  const paused = page.waitForFunction(() => document.querySelector('[data-testid="touch-break"]'))
+  const paused = touchBreak(page)
   await button(page, 'Post').click()
   await paused
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()

@@ -7,6 +7,7 @@ import { jumpToEnd } from '../steps/jumpToEnd'
 import { openSwitcher } from '../steps/openSwitcher'
 import { returnLater } from '../steps/returnLater'
 import { tapTwice } from '../steps/tapTwice'
+import { touchBreak } from '../steps/touchBreak'
 import {
   choose,
   expect,
@@ -251,7 +252,7 @@ test('what stands above the posts comes in its order, and moves nothing under a 
   await page.waitForTimeout(1000)
   await expect(share).toHaveCount(0)
   // Whatever has moved takes no press that was meant for what stood there.
-  const paused = page.waitForFunction(() => document.querySelector('[data-testid="touch-break"]'))
+  const paused = touchBreak(page)
   letThrough()
   await paused
   await expect(share).toBeVisible()
