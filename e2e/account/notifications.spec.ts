@@ -25,6 +25,7 @@ test('a notification stays read wherever the list is scrolled to, and the bell a
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openList(page)
+  await expect(row(page, 'BTCUSDT has gone above $67,000.00 on Binance.')).toBeVisible()
   const news = 'Quillorn will be updated on Sunday'
   await expect(unread(page, news)).toBeVisible()
   await row(page, news).click()

@@ -2,6 +2,7 @@ import type { CurrencyRecord } from '@/core/display/currency'
 import { numberOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayExactPrice } from '@/core/display/money'
 import { displayPercent, formatExactly } from '@/core/display/numbers'
+import { getExchange } from '@/core/exchanges/exchanges'
 import type { MessageParams } from '@/i18n/formatMessage'
 import { getMessageOr } from '@/i18n/getMessage'
 import { isPortfolio, type NotificationRecord } from '../api/notifications'
@@ -35,6 +36,7 @@ export function notificationText(notification: Notification, currency: CurrencyR
     ...data,
     price,
     action,
+    exchange: getExchange(String(data.exchange))?.display_name ?? data.exchange,
     amount: Number(data.amount) ? formatExactly(data.amount) : data.amount,
   })
 }
