@@ -6,6 +6,7 @@ import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { openSomePostAs } from '../steps/somePost'
 import { selectedTab } from '../steps/tabBar'
+import { tapTwice } from '../steps/tapTwice'
 
 test('a key is renamed and disconnected, and what it is used for is told first', async ({
   app,
@@ -88,14 +89,8 @@ test('two quick taps on the way to the end of a key end none', async ({ app }) =
   const page = await app.open({ signedInAs: 'keys@example.com' })
   await openScreen(page, 'ApiList')
   await page.getByRole('button', { name: 'Details Read only' }).first().click()
-  const link = page.getByRole('link', { name: 'Disconnect' })
-  await link.click({ trial: true })
-  const { x, y, width, height } = (await link.boundingBox())!
-  for (const pause of [200, 0]) {
-    // Under the end of this word comes the button.
-    await page.mouse.click(x + width - 5, y + height / 2)
-    await page.waitForTimeout(pause)
-  }
+  // Under the end of this word comes the button.
+  await tapTwice(page.getByRole('link', { name: 'Disconnect' }), 200, 0.95)
   await expect(page.getByText('the data from that exchange is also deleted')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Disconnect' })).toBeEnabled()
   expect((await app.requests()).filter(({ method }) => method === 'DELETE')).toEqual([])
