@@ -265,6 +265,7 @@ for (const [event, happen] of [
 
 test('a row that a reload moves under the finger takes no tap', async ({ app }) => {
   const page = await openAlarms(app)
+  await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
   await setPrice(app, 'BTCUSDT', 72_500)
   const paused = touchBreak(page)
   await leaveAndReturn(page)
