@@ -200,10 +200,13 @@ for (const { what, link, path, list, text, submit, end } of additions) {
     await page.route(`**/v3${list}`, route =>
       route.request().method() === 'GET' ? route.abort() : route.continue(),
     )
-    await button(page, submit).last().click()
-    await waitOut(page, page.getByText('No answer came from Quillorn.'))
-    await button(page, 'Confirm').click()
-    await expect(page.getByText('No answer came from Quillorn.')).toBeHidden()
+    // The second press finds out no more than the first.
+    for (let press = 0; press < 2; press++) {
+      await button(page, submit).last().click()
+      await waitOut(page, page.getByText('No answer came from Quillorn.'))
+      await button(page, 'Confirm').click()
+      await expect(page.getByText('No answer came from Quillorn.')).toBeHidden()
+    }
     await page.unroute(`**/v3${list}`)
     const loaded = page.waitForResponse(`**/v3${list}`)
     await page.clock.runFor(60_000)

@@ -1,4 +1,5 @@
 import type { ApiResult } from '@/core/http/api'
+import { mayPass } from '@/core/query/failedLoads'
 import { rememberUser, signedInId } from './currentUser'
 import { isDoubtful } from './sendOnce'
 
@@ -10,7 +11,10 @@ export async function unlessMade<T>(
 ): Promise<ApiResult<Partial<T>>> {
   if (!isDoubtful(what)) return make()
   const isSameUser = rememberUser()
-  const made = await find(signedInId()).catch(() => undefined)
+  const made = await find(signedInId()).catch(failure => {
+    // Without an answer to that, it could be made twice.
+    if (mayPass(failure)) throw failure
+  })
   if (made) return [made, undefined]
   // A request takes the token of its moment.
   return isSameUser() ? make() : [undefined, {}]
