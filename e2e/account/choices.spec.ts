@@ -84,8 +84,8 @@ test('a newer version in the store is offered until the user puts it off, and fo
   app,
 }) => {
   await app.call('POST', '/__sandbox/versions', { store: '9.0.0', android_recent: '9.0.0' })
-  const page = await app.open()
-  await openTab(page)
+  // The leaderboard would speak of it too.
+  const page = await app.open({ link: 'qor://x?link=navigate_screen&route=Account' })
   const offer = page.getByText('A new version is now available')
   await expect(offer).toBeVisible()
   // What comes up beneath gets nothing of a quick finger's second tap.

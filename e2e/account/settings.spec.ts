@@ -117,7 +117,7 @@ test('a long status message is cut after two lines, and read whole in a sheet', 
 
 test('in Korea, offers by day and at night are agreed to each on its own', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com', language: 'ko' })
-  await tab(page, '내 계정').click()
+  await tab(page, /내 계정$/).click()
   await page.getByRole('link', { name: '계정 설정', exact: true }).click()
   const [byDay, atNight] = [
     button(page, /^광고성 정보 수신/),

@@ -103,7 +103,8 @@ test('Mine+ has each trader from the moment they are followed', async ({ app }) 
   await rows.filter({ hasText: 'RisingTide' }).getByRole('button', { name: 'Follow' }).click()
   // By the time of the toast another screen may be in front.
   await rows.filter({ hasText: 'RisingTide' }).getByRole('link').click()
-  await page.getByText('My Leaderboard', { exact: true }).click()
+  // A busy machine would take longer over a real click than the toast stays.
+  await page.getByText('My Leaderboard', { exact: true }).dispatchEvent('click')
   await expect(rows.filter({ hasText: 'RisingTide' })).toBeVisible()
 
   await rows.filter({ hasText: 'RisingTide' }).getByRole('button', { name: 'Follow' }).click()

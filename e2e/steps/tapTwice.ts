@@ -8,8 +8,8 @@ export async function tapTwice(target: Locator, gap = 200, across = 0.5) {
   const page = target.page()
   await target.click({ trial: true })
   const { x, y, width, height } = (await target.boundingBox())!
-  for (const pause of [gap, 0]) {
-    await page.mouse.click(x + width * across, y + height / 2)
-    await page.waitForTimeout(pause)
-  }
+  await page.mouse.move(x + width * across, y + height / 2)
+  // Neither waits for the page: a busy one would get the second too late for that of a quick finger.
+  const tap = () => Promise.all([page.mouse.down(), page.mouse.up()])
+  await Promise.all([tap(), page.waitForTimeout(gap).then(tap)])
 }
