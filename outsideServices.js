@@ -49,7 +49,12 @@ const services = {
         },
       ],
     ],
-    blockedPermissions: ['com.google.android.gms.permission.AD_ID'],
+    blockedPermissions: [
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+      'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+    ],
   },
   messenger: {
     settings: ['EXPO_PUBLIC_MESSENGER_APP_ID', 'MESSENGER_ANDROID_KEY'],

@@ -110,7 +110,12 @@ const tracesOfServices = [
   ['AndroidManifest.xml', 'kakaomade-up-EXPO_PUBLIC_KAKAO_APP_KEY'],
   ['gradle.properties', 'devrepo.kakao.com'],
   ['AndroidManifest.xml', 'com.facebook.sdk.ApplicationId'],
-  ['AndroidManifest.xml', 'com.google.android.gms.permission.AD_ID" tools:node="remove"'],
+  ...[
+    'com.google.android.gms.permission.AD_ID',
+    'android.permission.ACCESS_ADSERVICES_AD_ID',
+    'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+    'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+  ].map(name => ['AndroidManifest.xml', `${name}" tools:node="remove"`]),
   ['AndroidManifest.xml', 'IntercomFirebaseMessagingService'],
 ]
 
