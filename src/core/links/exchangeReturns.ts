@@ -6,10 +6,10 @@ import { showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import {
-  currentRouteKey,
   navigate,
   navigateAfterLogin,
   navigationRef,
+  rememberPlace,
 } from '@/core/navigation/navigation'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import {
@@ -69,12 +69,6 @@ export function takeExchangeReturn(
 
 /** A key is for the account that asked for it, though a notification may have switched to another since. */
 const isCurrentAgain = (userId: string) => userId === signedInId() || switchToAccount(userId)
-
-/** Tells later whether the user is still where they are now; an app that has just started gets to its first place. */
-function rememberPlace() {
-  const place = currentRouteKey()
-  return () => place === undefined || currentRouteKey() === place
-}
 
 async function signIn(network: ExchangeNetwork, code: string) {
   const isSamePlace = rememberPlace()

@@ -33,6 +33,12 @@ export function navigate<Name extends keyof AppParams>(name: Name, params?: AppP
 export const currentRouteKey = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined
 
+/** Tells later whether the user is still where they are now; whoever starts over is on the way to their first place. */
+export function rememberPlace() {
+  const place = hasNavigators() ? currentRouteKey() : undefined
+  return () => place === undefined || currentRouteKey() === place
+}
+
 const closeSheets = () => cellStore.get(openSheets).forEach(close => close())
 
 // There is no state yet in the moment in which the navigator is made.

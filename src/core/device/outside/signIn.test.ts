@@ -11,6 +11,7 @@ const mockCall = {
   facebookToken: jest.fn(),
 }
 const mockOrder: string[] = []
+let mockHasKakaoTalk = false
 
 jest.mock('@react-native-google-signin/google-signin', () => ({
   GoogleSignin: {
@@ -31,7 +32,10 @@ jest.mock('@invertase/react-native-apple-authentication', () => ({
   },
 }))
 jest.mock('@react-native-kakao/core', () => ({ initializeKakaoSDK: async () => {} }))
-jest.mock('@react-native-kakao/user', () => ({ login: () => mockCall.kakaoLogin() }))
+jest.mock('@react-native-kakao/user', () => ({
+  login: (options?: object) => mockCall.kakaoLogin(options),
+  isKakaoTalkLoginAvailable: async () => mockHasKakaoTalk,
+}))
 jest.mock('react-native-fbsdk-next', () => ({
   Settings: { initializeSDK: () => {} },
   LoginManager: {
@@ -79,4 +83,20 @@ test('an earlier session ends, so that the person may choose another account', a
   await google.endSession()
   await facebook.endSession()
   expect(mockOrder).toEqual(['sign out', 'log out'])
+})
+
+test.each([
+  ['without an account in KakaoTalk', 'NotSupported', true, { token: 'e' }],
+  ['who closed KakaoTalk', 'Cancelled', true, undefined],
+  ['who allowed nothing there', 'AccessDenied', true, undefined],
+  ['without KakaoTalk, whom the page has refused already', 'NotSupported', false, undefined],
+])('Kakao’s page comes second for whoever needs it: %s', async (_who, code, hasTalk, grant) => {
+  mockHasKakaoTalk = hasTalk
+  mockCall.kakaoLogin.mockReset()
+  mockCall.kakaoLogin.mockImplementation(async options => {
+    if (!options?.useKakaoAccountLogin) throw Object.assign(new Error('no'), { code })
+    return { accessToken: 'e' }
+  })
+  expect(await kakao.signIn().catch(() => undefined)).toEqual(grant)
+  expect(mockCall.kakaoLogin).toHaveBeenCalledTimes(grant ? 2 : 1)
 })
