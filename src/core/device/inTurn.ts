@@ -10,14 +10,27 @@ const drawn = () =>
     else resolve()
   })
 
+const LONGEST_WAIT = 10 * SECOND
+
+/** Takes silence for a failure. */
+export const inTime = <T>(answer: T | Promise<T>) =>
+  new Promise<T>((resolve, reject) => {
+    const giveUp = () => reject(new Error(`No answer within ${LONGEST_WAIT} ms`))
+    const timer = setTimeout(giveUp, LONGEST_WAIT)
+    void Promise.resolve(answer)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer))
+  })
+
 /**
  * Runs the calls of a package one after the other, in the order in which they were asked for. The package is
- * loaded at the first of them. Who doesn't wait for a call needn't know that it failed.
+ * loaded at the first of them. A call that gets no answer holds up the others for a while only. Who doesn't wait
+ * for a call needn't know that it failed.
  */
 export function inTurn<Service>(load: () => Promise<Service>) {
   let last: Promise<void> | undefined
   return <T>(call: (service: Service) => T | Promise<T>): Promise<T> => {
-    const result = (last ?? drawn()).then(load).then(call)
+    const result = (last ?? drawn()).then(load).then(service => inTime(call(service)))
     last = result.then(
       () => {},
       error => console.warn('A service outside failed:', maskSecrets(error)),

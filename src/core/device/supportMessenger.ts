@@ -1,5 +1,9 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
+import { navigationRef, rememberPlace } from '@/core/navigation/navigation'
+import { cellStore, isScreenCovered } from '@/core/state/cells'
+import { appState } from './appState'
 import { inAppBrowser } from './inAppBrowser'
+import { inTime } from './inTurn'
 import type { messenger, Proof } from './outside/messenger'
 import { outsideServices } from './outside/services'
 import { reporter } from './reporter'
@@ -12,12 +16,39 @@ const login = report('login')
 
 const note = (call: string, ...values: unknown[]) => trace.add('supportMessenger', call, ...values)
 
-/** Opens the messenger. Where it fails, and in a build without one, the help centre opens on the web. */
-function show(open: (support: typeof messenger) => Promise<void>, path = '') {
-  const openPage = () =>
+/** How often something was opened here, or the app was left. */
+let departures = 0
+appState.listen(state => {
+  if (state !== 'active') departures += 1
+})
+
+/** Tells later whether the user still waits for what they have asked for, and does nothing else by now. */
+function rememberWait() {
+  const before = departures
+  const isSamePlace = rememberPlace()
+  // What asks at the start comes by itself.
+  const mayBeCovered = cellStore.get(isScreenCovered) || !navigationRef.isReady()
+  return () =>
+    before === departures && isSamePlace() && (mayBeCovered || !cellStore.get(isScreenCovered))
+}
+
+/** Opens the messenger. Where it fails or is silent, and in a build without one, the help centre opens on the web. */
+function show(open: (support: typeof messenger) => Promise<unknown>, path = '') {
+  const isAwaited = rememberWait()
+  const openPage = () => {
+    if (!isAwaited()) return
+    departures += 1
     void inAppBrowser.open(`${serviceLinks.messengerHelpCentre}${path}`).catch(() => {})
-  if (outside) void outside(loaded => open(loaded())).catch(openPage)
-  else openPage()
+  }
+  if (!outside) return openPage()
+  const opening = outside(async loaded => {
+    await loaded().letIn()
+    if (!isAwaited()) return
+    await open(loaded())
+    departures += 1
+  })
+  // The press may also have to wait for its turn.
+  void inTime(opening).catch(openPage)
 }
 
 export const supportMessenger = {

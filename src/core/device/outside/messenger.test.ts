@@ -1,10 +1,18 @@
+import { SECOND } from '@/core/config/time'
+import { navigationRef } from '@/core/navigation/navigation'
+import { inAppBrowser } from '../inAppBrowser'
+import { supportMessenger } from '../supportMessenger'
 import type { messenger as Messenger } from './messenger'
 
 const mockCalls: string[] = []
+/** What the messenger does with a call in place of answering it at once. */
+const mockAnswers: Record<string, (() => Promise<void>) | undefined> = {}
 const mockNote =
   (name: string) =>
-  async (...values: unknown[]) =>
-    void mockCalls.push([name, ...values.map(value => JSON.stringify(value))].join(' '))
+  async (...values: unknown[]) => {
+    mockCalls.push([name, ...values.map(value => JSON.stringify(value))].join(' '))
+    await mockAnswers[name]?.()
+  }
 
 jest.mock('@intercom/intercom-react-native', () => ({
   __esModule: true,
@@ -17,6 +25,17 @@ jest.mock('@intercom/intercom-react-native', () => ({
     present: mockNote('open'),
   },
 }))
+
+jest.mock('./services', () => {
+  const { inTurn } = jest.requireActual<typeof import('../inTurn')>('../inTurn')
+  const load = async () => {
+    const { messenger } = await import('./messenger')
+    return () => messenger
+  }
+  return { outsideServices: { messenger: inTurn(load) } }
+})
+
+jest.mock('../inAppBrowser', () => ({ inAppBrowser: { open: jest.fn(async () => {}) } }))
 
 /** The store lasts; everything else begins anew. */
 async function startApp(): Promise<typeof Messenger> {
@@ -36,17 +55,22 @@ jest.mock('@/core/storage/store', () => ({
   kvRemove: (key: string) => mockStore.delete(key),
 }))
 
+const press = async (messenger: typeof Messenger) => {
+  await messenger.letIn()
+  await messenger.present()
+}
+
 test('a visitor stays one over a restart, until somebody else is current, and is told nothing of', async () => {
   const first = await startApp()
   await first.login('7')
-  await first.updateUser({ email: 'ann@example.com' })
-  await first.present()
+  first.updateUser({ email: 'ann@example.com' })
+  await press(first)
   expect(mockCalls.join()).not.toContain('ann')
   expect(mockCalls).toContain('let a visitor in')
 
   const second = await startApp()
   await second.login('7')
-  await second.present()
+  await press(second)
   expect(mockCalls).toEqual(['tell {"languageOverride":"en"}', 'open'])
 
   const third = await startApp()
@@ -58,13 +82,102 @@ test('who can prove who they are is let in by name, if need be with the next pre
   const messenger = await startApp()
   const proof = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue('signed')
   await expect(messenger.login('7', proof)).rejects.toThrow()
-  await messenger.updateUser({ name: 'Ann' })
+  messenger.updateUser({ name: 'Ann' })
   mockCalls.length = 0
-  await messenger.present()
+  await press(messenger)
   expect(mockCalls).toEqual([
     'prove "signed"',
     'let in {"userId":"7"}',
     'tell {"userId":"7","name":"Ann","customAttributes":{}}',
     'open',
   ])
+})
+
+describe('with a messenger that is silent', () => {
+  const later = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * SECOND)
+  const opened = () => [
+    ...mockCalls.filter(call => call === 'open'),
+    ...jest.mocked(inAppBrowser.open).mock.calls.flat(),
+  ]
+  const page = expect.stringMatching(/^https:/)
+
+  /** Nobody is logged in yet, and the messenger doesn't answer the call until it is let. */
+  async function silence(call: string) {
+    let answer = () => {}
+    mockAnswers[call] = () => new Promise(resolve => (answer = resolve))
+    supportMessenger.logout()
+    await later(0)
+    mockCalls.length = 0
+    return () => answer()
+  }
+
+  beforeEach(() => {
+    jest.useFakeTimers()
+    jest.spyOn(console, 'warn').mockImplementation(() => {})
+    jest.mocked(inAppBrowser.open).mockClear()
+  })
+  afterEach(() => {
+    Object.keys(mockAnswers).forEach(call => delete mockAnswers[call])
+    jest.restoreAllMocks()
+    jest.useRealTimers()
+  })
+
+  test('Help waits for nothing that support may know besides', async () => {
+    await silence('tell')
+    supportMessenger.present()
+    await later(0)
+    expect(opened()).toEqual(['open'])
+  })
+
+  test('Help opens on the web, whatever waits before it, and a late answer opens nothing more', async () => {
+    const answer = await silence('let a visitor in')
+    supportMessenger.present()
+    await later(6)
+    supportMessenger.present()
+    await later(4)
+    expect(opened()).toEqual([page])
+    answer()
+    await later(20)
+    expect(opened()).toEqual([page])
+
+    delete mockAnswers['let a visitor in']
+    supportMessenger.present()
+    await later(0)
+    expect(opened()).toEqual(['open', page])
+  })
+
+  test.each([
+    ['answers', 3],
+    ['is given up', 11],
+  ])('nothing opens over what the user does when it %s', async (_what, seconds) => {
+    let place = 'account'
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true)
+    jest.spyOn(navigationRef, 'getRootState').mockReturnValue(undefined as never)
+    jest
+      .spyOn(navigationRef, 'getCurrentRoute')
+      .mockImplementation(() => ({ key: place, name: 'Account' }))
+    const answer = await silence('let a visitor in')
+    supportMessenger.present()
+    await later(1)
+    place = 'a bot'
+    await later(seconds)
+    answer()
+    await later(20)
+    expect(opened()).toEqual([])
+  })
+
+  test('who is let in after the log-out isn’t there for the next user', async () => {
+    const answer = await silence('let a visitor in')
+    supportMessenger.present()
+    await later(11)
+    supportMessenger.login('8')
+    await later(0)
+    answer()
+    delete mockAnswers['let a visitor in']
+    await later(0)
+    mockCalls.length = 0
+    supportMessenger.present()
+    await later(0)
+    expect(mockCalls).toContain('let a visitor in')
+  })
 })

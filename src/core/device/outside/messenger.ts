@@ -25,10 +25,21 @@ let isIdentified = false
 /** What support may know of the user, once it is proven who that is. */
 let record: Attributes = {}
 
-/** What support may know besides keeps nobody from talking. */
-const tell = (attributes: Attributes) => Intercom.updateUser(attributes).catch(() => {})
+/** Another one from each log-out on. */
+let session = {}
+
+/** What support may know besides keeps nobody from talking, not even while its server is silent. */
+const tell = (attributes: Attributes) => void Intercom.updateUser(attributes).catch(() => {})
+
+/** An answer that comes after the log-out lets in nobody. */
+async function enter(answer: Promise<boolean>) {
+  const own = session
+  await answer
+  if (own !== session) throw new Error('Logged out meanwhile')
+}
 
 async function leave() {
+  session = {}
   isIdentified = false
   kvRemove(VISITOR_OF)
   await Intercom.logout()
@@ -38,25 +49,19 @@ async function identify(prove: Proof) {
   const token = await prove()
   if (!token) throw new Error('Nobody knows who the user is')
   await Intercom.setUserJwt(token)
-  await Intercom.loginUserWithUserAttributes({ userId })
+  await enter(Intercom.loginUserWithUserAttributes({ userId }))
   isIdentified = true
-  await tell(record)
+  tell(record)
 }
 
 async function visit() {
   const person = userId || GUEST
   if (kvGetString(VISITOR_OF) !== person) {
     await leave()
-    await Intercom.loginUnidentifiedUser()
+    await enter(Intercom.loginUnidentifiedUser())
     kvSetString(VISITOR_OF, person)
   }
-  await tell({ languageOverride: currentLanguageCode() })
-}
-
-/** The messenger opens for nobody who isn't logged in, be it as a visitor. */
-async function letIn() {
-  if (!proof) await visit()
-  else if (!isIdentified) await identify(proof)
+  tell({ languageOverride: currentLanguageCode() })
 }
 
 /** Talks with the service's support, and its help centre. */
@@ -79,30 +84,23 @@ export const messenger = {
     record = {}
     await leave()
   },
-  async updateUser(attributes: Attributes) {
+  updateUser(attributes: Attributes) {
     const customAttributes = { ...record.customAttributes, ...attributes.customAttributes }
     record = { ...record, ...attributes, customAttributes }
     const { languageOverride } = attributes
-    if (isIdentified) await Intercom.updateUser(attributes)
-    else if (!proof && kvGetString(VISITOR_OF) && languageOverride)
-      await Intercom.updateUser({ languageOverride })
+    if (isIdentified) tell(attributes)
+    else if (!proof && kvGetString(VISITOR_OF) && languageOverride) tell({ languageOverride })
   },
-  async present() {
-    await letIn()
-    await Intercom.present()
+  /** Comes before whatever opens: the messenger opens for nobody who isn't logged in, be it as a visitor. */
+  async letIn() {
+    if (!proof) await visit()
+    else if (!isIdentified) await identify(proof)
   },
-  async presentHelpCentre() {
-    await letIn()
-    await Intercom.presentSpace(Space.helpCenter)
-  },
-  async presentCollections(ids: string[]) {
-    await letIn()
-    await Intercom.presentContent(IntercomContent.helpCenterCollectionsWithIds(ids))
-  },
-  async presentArticle(id: string) {
-    await letIn()
-    await Intercom.presentContent(IntercomContent.articleWithArticleId(id))
-  },
+  present: () => Intercom.present(),
+  presentHelpCentre: () => Intercom.presentSpace(Space.helpCenter),
+  presentCollections: (ids: string[]) =>
+    Intercom.presentContent(IntercomContent.helpCenterCollectionsWithIds(ids)),
+  presentArticle: (id: string) => Intercom.presentContent(IntercomContent.articleWithArticleId(id)),
   listenUnreadCount(fn: (count: number) => void) {
     const stop = Intercom.bootstrapEventListeners()
     const events = new NativeEventEmitter(NativeModules.IntercomEventEmitter)
