@@ -23,6 +23,7 @@ jest.mock('@intercom/intercom-react-native', () => ({
     setUserJwt: mockNote('prove'),
     updateUser: mockNote('tell'),
     present: mockNote('open'),
+    sendTokenToIntercom: mockNote('name the phone'),
   },
 }))
 
@@ -36,6 +37,7 @@ jest.mock('./services', () => {
 })
 
 jest.mock('../inAppBrowser', () => ({ inAppBrowser: { open: jest.fn(async () => {}) } }))
+jest.mock('../pushMessaging', () => ({ pushMessaging: { getToken: async () => 'of this phone' } }))
 
 /** The store lasts; everything else begins anew. */
 async function startApp(): Promise<typeof Messenger> {
@@ -88,6 +90,7 @@ test('who can prove who they are is let in by name, if need be with the next pre
   expect(mockCalls).toEqual([
     'prove "signed"',
     'let in {"userId":"7"}',
+    'name the phone "of this phone"',
     'tell {"userId":"7","name":"Ann","customAttributes":{}}',
     'open',
   ])

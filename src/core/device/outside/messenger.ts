@@ -7,6 +7,7 @@ import Intercom, {
 import { NativeEventEmitter, NativeModules } from 'react-native'
 import { kvGetString, kvRemove, kvSetString } from '@/core/storage/store'
 import { currentLanguageCode } from '@/i18n/currentLanguage'
+import { pushMessaging } from '../pushMessaging'
 
 type Attributes = Omit<UserAttributes, 'customAttributes'> & {
   customAttributes?: Record<string, unknown>
@@ -31,11 +32,18 @@ let session = {}
 /** What support may know besides keeps nobody from talking, not even while its server is silent. */
 const tell = (attributes: Attributes) => void Intercom.updateUser(attributes).catch(() => {})
 
+/** Support's answers reach the phone of whoever is logged in when the messenger hears of it. */
+async function tellOfPhone() {
+  const token = await pushMessaging.getToken()
+  if (token) await Intercom.sendTokenToIntercom(token)
+}
+
 /** An answer that comes after the log-out lets in nobody. */
 async function enter(answer: Promise<boolean>) {
   const own = session
   await answer
   if (own !== session) throw new Error('Logged out meanwhile')
+  void tellOfPhone().catch(() => {})
 }
 
 async function leave() {
@@ -108,6 +116,8 @@ export const messenger = {
       IntercomEvents.IntercomUnreadCountDidChange,
       ({ count }: { count: number }) => fn(count),
     )
+    // The listener hears of changes only.
+    void Intercom.getUnreadConversationCount().then(fn, () => {})
     return () => {
       listener.remove()
       stop()
