@@ -13,6 +13,7 @@ import { prepareTestBrowser } from './lib/chromium.mjs'
 import { installPackages } from './lib/packages.mjs'
 import { buildPage } from './lib/page.mjs'
 import { main, run, toolCommand } from './lib/tools.mjs'
+import { inTurn } from './lib/turns.mjs'
 
 const withBuilds = process.argv.includes('--builds')
 let passed = 0
@@ -72,7 +73,9 @@ await main(async () => {
     check('Types', () => run(toolCommand('tsc', '--noEmit'))),
     check('Fast tests', runFastTests),
   ])
-  if (page.ok) await check('Browser tests', async () => runBrowserTests(await chromium))
+  if (page.ok) {
+    await inTurn(() => check('Browser tests', async () => runBrowserTests(await chromium)))
+  }
   if (withBuilds) {
     await Promise.all([
       build('Android bundle', buildAndroidBundle),
@@ -80,7 +83,7 @@ await main(async () => {
       build('Native project with services outside', buildNativeProjectWithServices),
     ])
     // Afterwards, since each bundle begins by clearing what another may be made of.
-    await check('Android app', runPhoneTests)
+    await inTurn(() => check('Android app', runPhoneTests))
   }
 
   console.log(`\n${passed} passed, ${failed} failed`)
