@@ -91,6 +91,8 @@ export function useSharing({ sheet, type, captureRef, onPost }: Options) {
     }
     showToast({
       type: 'default',
+      // The buttons that opened the sheet stand at the bottom.
+      position: 'top',
       iconType: 'success',
       text: getMessage('ShareModal.save.Image.toast.text'),
     })
