@@ -2,13 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
+import { OwnTheme } from '@/core/theme/useAppTheme'
 import { useCardField } from './card'
 
 export const CARD = { width: 300, height: 500 }
 
 /** The ground of either side. */
 export function CardFace({ children }: { children: ReactNode }) {
-  const { face, ornament } = useCardField('type')
+  const { face, theme, ornament } = useCardField('type')
   return (
     <LinearGradient colors={face} style={styles.face}>
       <Svg {...CARD} style={StyleSheet.absoluteFill} aria-hidden>
@@ -16,7 +17,7 @@ export function CardFace({ children }: { children: ReactNode }) {
           <Circle key={radius} cx={290} cy={470} r={radius} fill={ornament} />
         ))}
       </Svg>
-      {children}
+      <OwnTheme theme={theme}>{children}</OwnTheme>
     </LinearGradient>
   )
 }

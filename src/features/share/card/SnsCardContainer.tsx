@@ -29,6 +29,7 @@ const SHEET_HEIGHT = { front: 465, back: 320 }
 export function SnsCardContainer() {
   const card = useCard()
   const isFront = useCardField('isFrontActive')
+  const { foreground } = useCardField('type')
   const { height: windowHeight } = useWindowDimensions()
   const [room, setRoom] = useState(CARD)
   /** In half turns, to either side. */
@@ -102,10 +103,10 @@ export function SnsCardContainer() {
         </GestureDetector>
       </View>
       <Pressable hitSlop={12} activeOpacity={0.6} onPress={() => turnBy(1)} style={styles.hint}>
-        <Text font="bodySmall" style={styles.white}>
+        <Text font="bodySmall" style={{ color: foreground }}>
           {getMessage('SnsCard.SnsBackground.swipe.text')}
         </Text>
-        <Icon name="arrows-clockwise" size={18} color="#FFFFFF" />
+        <Icon name="arrows-clockwise" size={18} color={foreground} />
       </Pressable>
     </>
   )
@@ -135,5 +136,4 @@ const styles = StyleSheet.create({
   },
   side: { position: 'absolute', top: 0, left: 0 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 7, marginTop: 20 },
-  white: { color: '#FFFFFF' },
 })

@@ -8,6 +8,7 @@ import { signedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { useMyProfile } from '@/core/session/useMyProfile'
 import { cellStore, screenGround } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
@@ -36,6 +37,7 @@ export function SnsShareContainer({ navigation }: ScreenProps<'Share'>) {
   const editSheet = useBottomSheetModal()
   const dateSheet = useBottomSheetModal()
   const shareSheet = useBottomSheetModal()
+  const { foreground, theme } = useCell(card.fields.type)
   useLogEnterPage('SNS share page')
 
   useLayoutEffect(() => {
@@ -44,18 +46,19 @@ export function SnsShareContainer({ navigation }: ScreenProps<'Share'>) {
       editSheet.open()
     }
     navigation.setOptions({
-      headerTintColor: '#FFFFFF',
+      headerTintColor: foreground,
+      statusBarStyle: theme.isDark ? 'light' : 'dark',
       headerRight: () => (
         <HeaderButton
           side="right"
           aria-label={getMessage('SnsCard.SnsBackground.edit.button')}
           onPress={edit}
         >
-          <Icon name="pencil-simple" size={20} color="#FFFFFF" />
+          <Icon name="pencil-simple" size={20} color={foreground} />
         </HeaderButton>
       ),
     })
-  }, [navigation, editSheet])
+  }, [navigation, editSheet, foreground, theme])
 
   return (
     <SnsShareContext value={card}>

@@ -1,3 +1,5 @@
+import { darkTheme, lightTheme, type AppTheme } from '@/core/theme/theme'
+
 type Gradient = readonly [string, string, ...string[]]
 
 /** One design of the card: its grounds, and the colours of all that stands on them. */
@@ -5,8 +7,12 @@ export type SnsCardFormat = {
   id: 'default' | 'second'
   /** Behind the card on its screen. */
   background: Gradient
+  /** Of the texts and icons there. */
+  foreground: string
   /** Of the card itself. */
   face: Gradient
+  /** For what looks on it as in the app: the wait, and why nothing came. */
+  theme: AppTheme
   /** Behind the card on the shared picture. Below, the app's name and the time stand on it in white. */
   saveFeed: Gradient
   /** Of what is drawn on the face without a meaning. */
@@ -31,7 +37,9 @@ export type SnsCardFormat = {
 export const snsDefaultFormat: SnsCardFormat = {
   id: 'default',
   background: ['#0E8F74', '#17B883', '#0C5C60'],
+  foreground: '#FFFFFF',
   face: ['#2A3547', '#1C2433'],
+  theme: darkTheme,
   saveFeed: ['#12A07C', '#0C6A66'],
   ornament: '#FFFFFF0A',
   qrCodeColor: '#FFFFFF',
@@ -53,7 +61,9 @@ export const snsDefaultFormat: SnsCardFormat = {
 export const snsSecondFormat: SnsCardFormat = {
   id: 'second',
   background: ['#7FB6DC', '#8FD3C9', '#6FA9D0'],
+  foreground: '#2A3547',
   face: ['#FFFFFF', '#EAF4FA'],
+  theme: lightTheme,
   saveFeed: ['#A7D3F0', '#1E6478'],
   ornament: '#2A35470A',
   qrCodeColor: '#2A3547',
