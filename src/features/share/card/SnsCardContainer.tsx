@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -23,7 +24,9 @@ const TURN = { duration: 450 }
 const FAR_ENOUGH = 40
 
 /** So much of the window the sheet of the settings takes, with some air above it. */
-const SHEET_HEIGHT = { front: 465, back: 320 }
+const SHEET_HEIGHT = { front: 405, back: 285 }
+/** Above the card. */
+export const HEADER = 56
 
 /** The card itself: a swipe turns it, or the button below. It makes room for the sheet of its settings. */
 export function SnsCardContainer() {
@@ -31,7 +34,8 @@ export function SnsCardContainer() {
   const isFront = useCardField('isFrontActive')
   const { foreground } = useCardField('type')
   const { height: windowHeight } = useWindowDimensions()
-  const [room, setRoom] = useState(CARD)
+  const insets = useSafeAreaInsets()
+  const [room, setRoom] = useState({ y: 0, ...CARD })
   /** In half turns, to either side. */
   const turn = useSharedValue(0)
   const touchedAt = useSharedValue(0)
@@ -54,10 +58,13 @@ export function SnsCardContainer() {
 
   const { editModalStatus: status } = card
   const fit = Math.min(1, room.width / CARD.width, room.height / CARD.height)
-  const [up, wanted] = isFront ? [windowHeight / 5, 0.55] : [windowHeight / 8, 0.7]
-  const left = windowHeight - SHEET_HEIGHT[isFront ? 'front' : 'back']
+  const [wantedUp, wanted] = isFront ? [windowHeight / 5, 0.55] : [windowHeight / 8, 0.7]
+  const sheetTop = windowHeight - insets.bottom - SHEET_HEIGHT[isFront ? 'front' : 'back']
   // On a small phone the sheet leaves less room above it, on a low one next to none.
+  const left = sheetTop - insets.top - HEADER
   const small = Math.min(wanted, Math.max(0.2, left / CARD.height))
+  const lowerEdge = room.y + (room.height + small * CARD.height) / 2
+  const up = Math.max(wantedUp, lowerEdge - sheetTop)
   const lift = useAnimatedStyle(() => {
     return {
       transform: [
@@ -85,12 +92,7 @@ export function SnsCardContainer() {
 
   return (
     <>
-      <View
-        style={styles.room}
-        onLayout={({ nativeEvent: { layout } }) =>
-          setRoom({ width: layout.width, height: layout.height })
-        }
-      >
+      <View style={styles.room} onLayout={({ nativeEvent: { layout } }) => setRoom(layout)}>
         <GestureDetector gesture={swipe}>
           <Animated.View style={[CARD, lift]}>
             <Side isShown={isFront} style={front}>

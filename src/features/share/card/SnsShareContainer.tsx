@@ -19,13 +19,11 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { ShareModal } from '../shared/ShareModal'
 import { createCard, readCard, SnsShareContext, useCard, useCardField } from './card'
-import { SnsCardContainer } from './SnsCardContainer'
+import { HEADER, SnsCardContainer } from './SnsCardContainer'
 import { SnsCardEditModal } from './SnsCardEditModal'
 import { SnsDateWheelPickerModal } from './SnsDateWheelPickerModal'
 import { SnsViewShot } from './SnsViewShot'
 import { useCardData, useCardGraph } from './useCardGraph'
-
-const HEADER = 56
 
 /** The user's results as a card to show around. */
 export function SnsShareContainer({ navigation }: ScreenProps<'Share'>) {
@@ -160,7 +158,13 @@ function PillButton({ icon, text, isDisabled = false, onPress }: PillProps) {
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  buttons: { flexDirection: 'row', gap: 10, padding: 20 },
+  buttons: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 20,
+  },
   pill: {
     width: 150,
     flexShrink: 1,
