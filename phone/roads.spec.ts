@@ -142,3 +142,13 @@ test('what was paid at PayPal is in the wallet on the way back', async ({ start,
   phone.setInFront(true)
   await expectText(phone, '$50 is in the wallet.')
 })
+
+test('whoever was signed out elsewhere hears so with the next load', async ({ start, sandbox }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  await expect.poll(phone.isAtRest).toBe(true)
+  const refusal = { path: '/v3/*', envelope: { status: 5001, error: 'Sign in' }, times: 0 }
+  await fetch(`${sandbox}/__sandbox/faults`, { method: 'POST', body: JSON.stringify(refusal) })
+  phone.press('Timeline')
+  await expect.poll(() => phone.texts().join()).toMatch(/You have been signed out of/)
+})

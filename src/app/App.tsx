@@ -5,6 +5,9 @@ import { Initializer } from './Initializer'
 import { listenToOutside } from './listenToOutside'
 import { Providers } from './Providers'
 import { readyScreen } from './screens/lazyScreen'
+// On a phone a module runs when it is first needed. These listen to the service's answers, from the first one on.
+import '@/core/http/serviceTime'
+import '@/core/session/endedSession'
 
 const NO_PARAMS = {}
 // What no screen holds back ends here, and can be tried again.
