@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import outsideServices from '../../outsideServices.js'
 import { runPlaywright } from './browserTests.mjs'
-import { quietExpo, root, run, toolCommand } from './tools.mjs'
+import { root, run, runExpo, toolCommand } from './tools.mjs'
 
 const withFolder = async work => {
   const folder = await mkdtemp(path.join(tmpdir(), 'quillorn-'))
@@ -17,10 +17,7 @@ const withFolder = async work => {
 const outsideSettings = Object.values(outsideServices.services).flatMap(({ settings }) => settings)
 
 /** Whoever has accounts set up tries the builds without them all the same. */
-const withoutServices = {
-  ...quietExpo,
-  ...Object.fromEntries(outsideSettings.map(name => [name, ''])),
-}
+const withoutServices = Object.fromEntries(outsideSettings.map(name => [name, '']))
 
 const result = (problems, output = '') => ({
   ok: problems.length === 0,
@@ -34,18 +31,9 @@ const readAll = async (folder, isWanted) => {
 }
 
 const exportBundle = (folder, settings, ...options) =>
-  run(
-    toolCommand(
-      'expo',
-      'export',
-      '--platform',
-      'android',
-      // What was kept of an earlier build may have the settings of that one.
-      '--clear',
-      '--output-dir',
-      folder,
-      ...options,
-    ),
+  runExpo(
+    // What was kept of an earlier build may have the settings of that one.
+    ['export', '--platform', 'android', '--clear', '--output-dir', folder, ...options],
     { env: { ...withoutServices, ...settings } },
   )
 
@@ -133,8 +121,8 @@ const generateProject = (settings, work) =>
       cwd: folder,
       env: { ...withoutServices, ...settings },
     }
-    const { ok, output } = await run(
-      toolCommand('expo', 'prebuild', '--platform', 'android', '--no-install'),
+    const { ok, output } = await runExpo(
+      ['prebuild', '--platform', 'android', '--no-install'],
       options,
     )
     if (!ok) return { ok, output }
@@ -161,9 +149,7 @@ const generateProject = (settings, work) =>
 /** Without accounts at services outside: the app's own entries, and no trace of any service. */
 export const buildNativeProject = () =>
   generateProject({}, async ({ files, packages }) => {
-    const config = await run(toolCommand('expo', 'config', '--json', '--type', 'public'), {
-      env: quietExpo,
-    })
+    const config = await runExpo(['config', '--json', '--type', 'public'])
     const { android, scheme } = JSON.parse(config.output)
     const wanted = [
       ['build.gradle', `applicationId '${android.package}'`],

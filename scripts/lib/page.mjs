@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { mkdir, readFile, readdir, rename, rm, writeFile } from 'node:fs/promises'
 import path from 'node:path'
-import { PlainError, quietExpo, root, run, toolCommand } from './tools.mjs'
+import { PlainError, root, runExpo } from './tools.mjs'
 
 export const pageFolder = path.join(root, 'dist/web')
 
@@ -96,17 +96,13 @@ export async function buildPage() {
   const draft = `${pageFolder}-${process.pid}`
   const old = `${draft}-old`
   try {
-    const { ok, output } = await run(
-      toolCommand(
-        'expo',
-        'export',
-        '--platform',
-        'web',
-        '--output-dir',
-        path.relative(root, draft),
-      ),
-      { env: quietExpo },
-    )
+    const { ok, output } = await runExpo([
+      'export',
+      '--platform',
+      'web',
+      '--output-dir',
+      path.relative(root, draft),
+    ])
     if (!ok) throw new PlainError(`${output}\nThe page could not be built.`)
     await loadSharedLater(draft)
     await writeFile(path.join(draft, stampFile), stamp)

@@ -1,11 +1,9 @@
 import { spawn } from 'node:child_process'
+import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..')
-
-/** Expo asks for nothing, opens nothing and reaches for nothing outside. */
-export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' }
 
 // The packages' own entry files: no shell and no npx, so it works alike on every system.
 const entries = {
@@ -24,8 +22,8 @@ export const toolCommand = (name, ...args) => [
   ...args,
 ]
 
-/** Runs a command to its end and keeps what it wrote. */
-export function run([command, ...args], { env = {}, ...options } = {}) {
+/** Runs a command to its end and keeps what it wrote; `onOutput` hears of each piece. */
+export function run([command, ...args], { env = {}, onOutput, ...options } = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, {
       cwd: root,
@@ -33,10 +31,13 @@ export function run([command, ...args], { env = {}, ...options } = {}) {
       ...options,
       env: { ...process.env, FORCE_COLOR: '0', ...env },
     })
-    const stop = () => child.kill()
+    const stop = () => child.kill(options.killSignal)
     process.once('exit', stop)
     const chunks = []
-    child.stdout?.on('data', chunk => chunks.push(chunk))
+    child.stdout?.on('data', chunk => {
+      chunks.push(chunk)
+      onOutput?.(String(chunk))
+    })
     child.stderr?.on('data', chunk => chunks.push(chunk))
     const end = ok => {
       process.off('exit', stop)
@@ -47,6 +48,17 @@ export function run([command, ...args], { env = {}, ...options } = {}) {
       end(false)
     })
     child.on('close', code => end(code === 0))
+  })
+}
+
+/** Runs Expo, which asks for nothing, opens nothing and reaches for nothing outside. */
+export async function runExpo(args, { env, ...options } = {}) {
+  // In the system's own folder the bundler's cache belongs to the first user of the machine who builds.
+  const temporary = path.join(root, 'node_modules/.cache/tmp')
+  await mkdir(temporary, { recursive: true })
+  return run(toolCommand('expo', ...args), {
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', TMPDIR: temporary, ...env },
+    ...options,
   })
 }
 
