@@ -74,7 +74,7 @@ export const runPhoneTests = (args = [], options = {}) =>
     if (!built.ok) return built
     const files = await readdir(folder, { recursive: true })
     const bundle = files.find(name => /android.*\.js$/.test(name))
-    return runPlaywright(['--config', 'phone', ...args], {
+    return runPlaywright('Android app', ['--config', 'phone', ...args], {
       env: { ...serviceOfPhone, ANDROID_BUNDLE: path.join(folder, bundle) },
       ...options,
     })

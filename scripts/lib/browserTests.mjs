@@ -11,15 +11,28 @@ const atSecondTry = ({ suites = [], specs = [] }) => [
   ...suites.flatMap(atSecondTry),
 ]
 
+/** Tells each minute how far the tests are, by the line that Playwright writes for each. */
+function followProgress(name) {
+  let written = ''
+  const timer = setInterval(() => {
+    const [, all] = /^Running (\d+) tests/m.exec(written) ?? []
+    const ended = written.match(/^ +\S+ +\d+ \S+:\d+:\d+ /gm) ?? []
+    if (all) console.log(`${name}: ${ended.length} of ${all}`)
+  }, 60_000)
+  return { onOutput: text => (written += text), stop: () => clearInterval(timer) }
+}
+
 /** Runs tests with Playwright, which gets `args`, and counts them. */
-export async function runPlaywright(args, { env, ...options } = {}) {
+export async function runPlaywright(name, args, { env, ...options } = {}) {
   // A folder for each run: several may go on at the same time.
   const folder = `test-results/${process.pid}`
   const report = path.join(tmpdir(), `quillorn-browser-${process.pid}.json`)
+  const { onOutput, stop } = followProgress(name)
   const { ok, output } = await run(
     toolCommand('playwright', 'test', '--reporter', 'list,json', '--output', folder, ...args),
-    { env: { ...env, PLAYWRIGHT_JSON_OUTPUT_FILE: report }, ...options },
+    { env: { ...env, PLAYWRIGHT_JSON_OUTPUT_FILE: report }, onOutput, ...options },
   )
+  stop()
   const result = await readFile(report, 'utf8')
     .then(JSON.parse)
     .catch(() => ({}))
@@ -36,4 +49,4 @@ export async function runPlaywright(args, { env, ...options } = {}) {
 
 /** Runs the browser tests on the page as it was last built. */
 export const runBrowserTests = (chromium, args = [], options = {}) =>
-  runPlaywright(args, { env: { CHROME_PATH: chromium }, ...options })
+  runPlaywright('Browser tests', args, { env: { CHROME_PATH: chromium }, ...options })
