@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process'
+import { readFileSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -65,6 +66,23 @@ export async function runExpo(args, { env, ...options } = {}) {
 /** A reason to stop that a person can act on: shown as one line, without a stack. */
 export class PlainError extends Error {}
 
+/** Whether a version is in a range like "^20.19.4 || >=25": npm's own reader may not be installed yet. */
+export const isInRange = (version, range) =>
+  range.split('||').some(part => {
+    const [wanted, found] = [part, version].map(text => text.match(/\d+/g).map(Number))
+    const different = found.findIndex((number, at) => number !== (wanted[at] ?? 0))
+    const isNewer = different === -1 || found[different] > (wanted[different] ?? 0)
+    return isNewer && (!part.includes('^') || found[0] === wanted[0])
+  })
+
+function checkNode() {
+  const { engines } = JSON.parse(readFileSync(path.join(root, 'package.json'), 'utf8'))
+  if (isInRange(process.versions.node, engines.node)) return
+  throw new PlainError(
+    `Quillorn doesn't run with Node.js ${process.versions.node}: install the current one from https://nodejs.org (${engines.node} will do).`,
+  )
+}
+
 /** Runs a script's main function; a `PlainError` ends it with its text alone. */
 export async function main(start) {
   // Ended from outside, a script still ends what it has started.
@@ -74,7 +92,10 @@ export async function main(start) {
   const parent = process.ppid
   if (process.env.npm_lifecycle_event)
     setInterval(() => process.ppid === parent || process.exit(1), 1000).unref()
+  // Set to "production", it would leave out what the page and the tests are made with.
+  delete process.env.NODE_ENV
   try {
+    checkNode()
     await start()
   } catch (error) {
     console.error(error instanceof PlainError ? error.message : error)
