@@ -1,5 +1,9 @@
 const { watchPlugins, ...preset } = require('jest-expo/android/jest-preset')
 
+if (/[()[\]!]/.test(__dirname)) {
+  throw `The fast tests can't run in a folder with brackets or "!" in its path. Move the project from ${__dirname}`
+}
+
 const shared = {
   moduleNameMapper: { ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
   // Packages may come as modules only, which jest can't load as they are: all but its own tools are translated.
