@@ -58,8 +58,7 @@ async function runFastTests() {
 
 await main(async () => {
   await installPackages()
-  const chromium = prepareTestBrowser()
-  chromium.catch(() => {})
+  const chromium = await prepareTestBrowser()
 
   const [page] = await Promise.all([
     build('Page', async () => {
@@ -73,9 +72,7 @@ await main(async () => {
     check('Types', () => run(toolCommand('tsc', '--noEmit'))),
     check('Fast tests', runFastTests),
   ])
-  if (page.ok) {
-    await inTurn(() => check('Browser tests', async () => runBrowserTests(await chromium)))
-  }
+  if (page.ok) await inTurn(() => check('Browser tests', () => runBrowserTests(chromium)))
   if (withBuilds) {
     await Promise.all([
       build('Android bundle', buildAndroidBundle),
