@@ -1,25 +1,24 @@
 // npm run dev: Expo's development server, which reloads the page at every change, beside the stand-in.
-import { spawn } from 'node:child_process'
 import { installPackages } from './lib/packages.mjs'
 import { freePorts } from './lib/ports.mjs'
-import { startSandbox } from './lib/sandbox.mjs'
-import { main, root, toolCommand } from './lib/tools.mjs'
+import { howToSignIn, startSandbox } from './lib/sandbox.mjs'
+import { main, runExpo } from './lib/tools.mjs'
 
 await main(async () => {
   const [port, sandboxPort] = await freePorts()
   await installPackages()
   const service = await startSandbox(sandboxPort)
-  const [command, ...args] = toolCommand('expo', 'start', '--web', '--port', String(port))
-  const expo = spawn(command, args, {
-    cwd: root,
-    stdio: 'inherit',
+  console.log(`${howToSignIn(service)}\n`)
+  const { ok } = await runExpo(['start', '--web', '--port', String(port)], {
+    // At a terminal Expo shows a code for its own app on a phone, which can't run this one.
+    stdio: ['ignore', 'pipe', 'inherit'],
+    onOutput: text => process.stdout.write(text),
     env: {
-      ...process.env,
-      EXPO_NO_TELEMETRY: '1',
+      // Set, it would keep Expo from looking for changes.
+      CI: 'false',
       EXPO_PUBLIC_SERVICE_URL: service,
       BROWSER: 'none',
     },
   })
-  process.once('exit', () => expo.kill())
-  expo.on('exit', code => process.exit(code ?? 0))
+  process.exit(ok ? 0 : 1)
 })

@@ -13,3 +13,7 @@ export function startSandbox(port) {
     child.once('exit', () => reject(new PlainError('The stand-in of the service could not start.')))
   })
 }
+
+export const howToSignIn = service =>
+  `Sign in as trader@example.com with the password Passw0rd!
+Mails with codes arrive at ${service}/__sandbox/mail`
