@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { IS_NARROW } from '@/core/config/constants'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import type { Channel } from '@/core/storage/usePreferences'
 import { sendEvent } from '@/core/telemetry/events'
@@ -102,8 +101,8 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
 const styles = StyleSheet.create({
   bar: { ...phoneWide, flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth },
   still: { opacity: 0.4, pointerEvents: 'none' },
-  // Equal parts, unless a small phone has no room for that.
-  place: { flexGrow: 1, flexShrink: 1, flexBasis: IS_NARROW ? 'auto' : 0 },
+  // As wide as their texts, so that the longest gets no closer to the edge.
+  place: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   label: {
     minHeight: 48,
     flexDirection: 'row',
