@@ -16,6 +16,12 @@ type Props = {
   removeImage?: (image: UploadingImage) => void
 }
 
+const TILE = { width: 130, maxWidth: 260, height: 200 }
+
+/** A tile is as wide as its picture, unless that is very narrow or wide. */
+const widthFor = (picture: { width: number; height: number }) =>
+  Math.min(TILE.maxWidth, Math.max(TILE.width, (TILE.height * picture.width) / picture.height))
+
 /** The pictures of a post that is being written. */
 export const PostEditorImagesContainer = ({ images, removeImage }: Props) =>
   images.length > 0 && (
@@ -38,15 +44,21 @@ function PostEditorImageItem({
 }: Omit<Props, 'images'> & { image: UploadingImage }) {
   const { colors } = useAppTheme()
   const [isLoading, setIsLoading] = useState(false)
+  const [width, setWidth] = useState(TILE.width)
   const isUploading = image.state === 'uploading'
   return (
-    <View style={[styles.tile, { backgroundColor: colors.Gray08 }]}>
+    <View
+      style={[styles.tile, { width, backgroundColor: colors.Gray08, borderColor: colors.Gray07 }]}
+    >
       {!isUploading && (
         <Picture
           source={getImageUrl(image.imageUri)}
           contentFit="cover"
           onLoadStart={() => setIsLoading(true)}
-          onLoad={() => setIsLoading(false)}
+          onLoad={({ source }) => {
+            setIsLoading(false)
+            setWidth(widthFor(source))
+          }}
           onError={() => setIsLoading(false)}
           style={StyleSheet.absoluteFill}
         />
@@ -77,7 +89,12 @@ function PostEditorImageItem({
 const styles = StyleSheet.create({
   place: { flexGrow: 0 },
   strip: { gap: spacing.spacing_10, paddingHorizontal: spacing.spacing_20 },
-  tile: { width: 130, height: 200, borderRadius: rounded.radius_10, overflow: 'hidden' },
+  tile: {
+    height: TILE.height,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: rounded.radius_10,
+    overflow: 'hidden',
+  },
   waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   remove: { position: 'absolute', top: 0, right: 0, padding: spacing.spacing_10 },
   patch: { padding: spacing.spacing_05, borderRadius: rounded.radius_05 },
