@@ -45,7 +45,7 @@ export function CommentsListItem({
         )}
       </CommentRow>
       {isExpanded && count > 0 && (
-        <Loaded load={replies} placeholder={<Loading isLoading size={24} />}>
+        <Loaded isPart load={replies} placeholder={<Loading isLoading size={24} />}>
           {all =>
             all.map(reply => (
               <View key={reply.id} style={styles.reply}>
