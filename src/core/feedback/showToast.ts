@@ -32,6 +32,9 @@ const LEAVING_TIME = 250
 /** The one toast on display. */
 export const currentToast = atom<Toast | undefined>(undefined)
 
+/** Of the bar at the lower edge of the screen in front, 0 without one: toasts stand above it. */
+export const lowerBarHeight = atom(0)
+
 const hosts: symbol[] = []
 let count = 0
 let hiding: ReturnType<typeof setTimeout> | undefined

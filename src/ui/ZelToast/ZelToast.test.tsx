@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { AccessibilityInfo, DeviceEventEmitter, StyleSheet } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { trace } from '@/core/device/trace'
-import { showToast, type ToastOptions } from '@/core/feedback/showToast'
+import { lowerBarHeight, showToast, type ToastOptions } from '@/core/feedback/showToast'
+import { cellStore } from '@/core/state/cells'
 import { fitsInOneRow } from './PlainLook'
 import { ZelToast } from './ZelToast'
 
@@ -112,7 +113,9 @@ test('a window above the screens shows the toasts while it is open', async () =>
   expect(screen.getByText('On the screen')).toBeOnTheScreen()
 })
 
-test('a toast stands above the keyboard, which stands above the bar of the system', async () => {
+test('a toast stands above the keyboard, the field on it and the bar of the system', async () => {
+  const field = 52
+  cellStore.set(lowerBarHeight, field)
   render(place())
   await show({ text: 'Copied' })
   const keyboard = 300
@@ -120,7 +123,8 @@ test('a toast stands above the keyboard, which stands above the bar of the syste
   const { bottom } = StyleSheet.flatten(
     screen.UNSAFE_getByProps({ 'aria-live': 'polite' }).props.style,
   )
-  expect(bottom).toBeGreaterThanOrEqual(SYSTEM_BAR + keyboard)
+  expect(bottom).toBeGreaterThanOrEqual(SYSTEM_BAR + keyboard + field)
+  cellStore.set(lowerBarHeight, 0)
 })
 
 test.each([

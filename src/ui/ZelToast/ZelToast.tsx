@@ -1,7 +1,12 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { currentToast, hideToast, registerToastHost } from '@/core/feedback/showToast'
+import {
+  currentToast,
+  hideToast,
+  lowerBarHeight,
+  registerToastHost,
+} from '@/core/feedback/showToast'
 import { useCell } from '@/core/state/useCell'
 import { LiveArea } from '../platform/LiveArea'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
@@ -17,14 +22,16 @@ export function ZelToast() {
 
   const insets = useSafeAreaInsets()
   const keyboard = useKeyboardHeight()
+  const lowerBar = useCell(lowerBarHeight)
   const toast = useCell(currentToast)
   const own = toast?.host === host ? toast : undefined
 
   const { position = 'bottom', topOffset = OFFSET, bottomOffset = OFFSET } = own?.options ?? {}
+  const aboveKeyboard = keyboard && keyboard + ABOVE_KEYBOARD
   const place =
     position === 'top'
       ? { top: insets.top + topOffset }
-      : { bottom: insets.bottom + Math.max(bottomOffset, keyboard && keyboard + ABOVE_KEYBOARD) }
+      : { bottom: insets.bottom + lowerBar + Math.max(bottomOffset, aboveKeyboard) }
   return (
     <LiveArea style={[styles.place, place]} pointerEvents="box-none">
       {own && (

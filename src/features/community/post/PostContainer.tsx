@@ -12,6 +12,7 @@ import { phoneWide } from '@/ui/shared/phoneWide'
 import { useClosedByRefusal } from '@/ui/shared/useClosedByRefusal'
 import { useEffectAfterMount } from '@/ui/shared/useEffectAfterMount'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
+import { ToastsAbove } from '@/ui/ZelToast/ToastsAbove'
 import type { CommentRecord, PostRecord } from '../api/posts'
 import { changePost } from '../queries/changePost'
 import { isRefusedAsGone } from '../queries/gone'
@@ -159,7 +160,11 @@ function PostWithComments({ post, reloadPost, opening, navigation }: PageProps) 
           />
         )}
       />
-      {viewerId !== '' && <PostInput ref={input} post={post} onWritten={showWritten} />}
+      {viewerId !== '' && (
+        <ToastsAbove>
+          <PostInput ref={input} post={post} onWritten={showWritten} />
+        </ToastsAbove>
+      )}
       <ReportModal sheet={report} />
     </ZelKeyboardAvoidingView>
   )
