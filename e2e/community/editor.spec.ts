@@ -1,31 +1,14 @@
-import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { touchBreak } from '../steps/touchBreak'
-import { choose, expect, openFeed, openPost, polar, sent, test } from './community'
-
-/** Of the editor in front: another one may wait beneath. */
-const title = (page: Page) => page.getByPlaceholder('Title (optional)').filter({ visible: true })
-const content = (page: Page) => page.getByPlaceholder(/^Share your thoughts/)
-const write = (page: Page) => button(page, 'Post Editor').last().click()
-
-const pixel = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-)
-
-async function addPicture(page: Page) {
-  const choosing = page.waitForEvent('filechooser')
-  await button(page, 'Image').click()
-  await (await choosing).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: pixel })
-}
+import { choose, expect, openPost, polar, sent, test } from './community'
+import { addPicture, content, title, write, writeAnew } from './editor'
 
 test('a post stands once though its answer was lost, and leaves the editor', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  await write(page)
+  await writeAnew(page)
   await button(page, 'Post').click()
   await closeAlert(page, 'Your post is empty.')
 
@@ -54,8 +37,7 @@ test('a second tap on "Post" presses nothing of the feed that has taken its plac
   app,
 }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  await write(page)
+  await writeAnew(page)
   await title(page).fill('Tapped twice')
   await button(page, 'Post').click({ trial: true })
   // Whatever lies over the screen then is gone in a moment.
@@ -67,8 +49,7 @@ test('a second tap on "Post" presses nothing of the feed that has taken its plac
 
 test('a post waits for its pictures, and goes nowhere without one that failed', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  await write(page)
+  await writeAnew(page)
   await content(page).fill('With a picture')
   await app.fault({ path: '/v3/image/sign', http: 500 })
   await addPicture(page)
@@ -95,8 +76,7 @@ test('whoever leaves before the pictures have arrived hears that nothing was pos
   app,
 }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  await write(page)
+  await writeAnew(page)
   await title(page).fill('Left behind')
   await app.fault({ path: '/uploads/*', method: 'PUT', delayMs: 1500 })
   await addPicture(page)
@@ -108,8 +88,7 @@ test('whoever leaves before the pictures have arrived hears that nothing was pos
 
 test('an answer that finds another screen in front takes only the editor away', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  await write(page)
+  await writeAnew(page)
   await title(page).fill('From beneath')
   const answer = await holdAnswer(page, '/post')
   await button(page, 'Post').click()
@@ -129,8 +108,7 @@ test('an edit opens above a draft, changes the post everywhere, and cuts nothing
   app,
 }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
-  await write(page)
+  await writeAnew(page)
   await title(page).fill('My draft')
   await openPost(app, page, 'long')
   await choose(page, 'Written elsewhere', 'Edit')
@@ -161,4 +139,23 @@ test('a link opens an empty new post, whatever it says', async ({ app }) => {
   )
   await expect(content(page)).toHaveValue('')
   await expect(button(page, 'Post')).toBeVisible()
+})
+
+test('a long text comes whole when it is pasted, and typing ends where it is too long', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  await writeAnew(page)
+  const paste = (text: string) =>
+    content(page).evaluate((_, pasted) => document.execCommand('insertText', false, pasted), text)
+  await content(page).click()
+  await paste('a'.repeat(1999))
+  await content(page).pressSequentially('bcde')
+  await expect(page.getByText('2001/2000')).toBeInViewport()
+  await content(page).clear()
+  await paste('a\n'.repeat(2045) + 'b')
+  await expect(page.getByText('4091/2000')).toBeInViewport()
+  await button(page, 'Post').click()
+  await closeAlert(page, 'A post takes 2,000 characters.')
+  await expect(page.getByText('4091/2000')).toBeInViewport()
 })

@@ -8,13 +8,13 @@ import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { PostEditorImagesContainer } from './PostEditorImagesContainer'
 
+const MOST_TYPED = MAX_POST_CONTENT_LENGTH + 1
+
 type Props = {
   title: string
   setTitle: (title: string) => void
   content: string
   setContent: (content: string) => void
-  /** So long was the text of an edited post: nothing may be cut off it. */
-  formerLength: number
   images: UploadingImage[]
   removeImage: (image: UploadingImage) => void
   /** What is shown is being sent, and stands still. */
@@ -27,39 +27,40 @@ export function PostEditorInputContainer({
   setTitle,
   content,
   setContent,
-  formerLength,
   images,
   removeImage,
   isSending,
 }: Props) {
   const isTooLong = content.length > MAX_POST_CONTENT_LENGTH
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-      <ZelTextInput
-        editable={!isSending}
-        placeholder={getMessage('Timeline.PostEditor.title.placeholder')}
-        value={title}
-        onChangeText={setTitle}
-        inputContainerStyle={styles.frame}
-        textInputStyle={styles.title}
-      />
-      <ZelTextInput
-        multiline
-        scrollEnabled={false}
-        editable={!isSending}
-        textAlignVertical="top"
-        placeholder={getMessage('Timeline.PostEditor.content.placeholder')}
-        // One more than may be, so that it can be seen that it is too many.
-        maxLength={Math.max(MAX_POST_CONTENT_LENGTH + 1, formerLength)}
-        value={content}
-        onChangeText={setContent}
-        inputContainerStyle={styles.frame}
-        textInputStyle={styles.content}
-      />
-      <PostEditorImagesContainer
-        images={images}
-        removeImage={isSending ? undefined : removeImage}
-      />
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ZelTextInput
+          editable={!isSending}
+          placeholder={getMessage('Timeline.PostEditor.title.placeholder')}
+          value={title}
+          onChangeText={setTitle}
+          inputContainerStyle={styles.frame}
+          textInputStyle={styles.title}
+        />
+        <ZelTextInput
+          multiline
+          scrollEnabled={false}
+          editable={!isSending}
+          textAlignVertical="top"
+          placeholder={getMessage('Timeline.PostEditor.content.placeholder')}
+          // Typing ends at one more than may be, so that it can be seen. A longer text that is pasted comes whole.
+          maxLength={content.length === MOST_TYPED ? MOST_TYPED : undefined}
+          value={content}
+          onChangeText={setContent}
+          inputContainerStyle={styles.frame}
+          textInputStyle={styles.content}
+        />
+        <PostEditorImagesContainer
+          images={images}
+          removeImage={isSending ? undefined : removeImage}
+        />
+      </ScrollView>
       <View style={styles.counter}>
         <Text font="caption1" color="Gray02">
           <Text font="caption1" color={isTooLong ? 'Red_Shade' : 'Gray02'} style={styles.count}>
@@ -68,7 +69,7 @@ export function PostEditorInputContainer({
           /{MAX_POST_CONTENT_LENGTH}
         </Text>
       </View>
-    </ScrollView>
+    </>
   )
 }
 
@@ -77,6 +78,11 @@ const styles = StyleSheet.create({
   frame: { borderWidth: 0, backgroundColor: 'transparent', paddingHorizontal: spacing.spacing_20 },
   title: { fontWeight: '600' },
   content: { minHeight: 250 },
-  counter: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'flex-end', padding: 20 },
+  counter: {
+    ...phoneWide,
+    alignItems: 'flex-end',
+    paddingHorizontal: spacing.spacing_20,
+    paddingVertical: spacing.spacing_05,
+  },
   count: { fontWeight: '600' },
 })

@@ -112,7 +112,6 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
         setTitle={draft.setTitle}
         content={content}
         setContent={draft.setContent}
-        formerLength={edited?.content?.length ?? 0}
         images={images}
         removeImage={pictures.removeImage}
         isSending={isSending}
