@@ -101,6 +101,7 @@ export const registry: readonly RegistryEntry[] = [
   {
     route: SCREEN.TimelinePostEditorContainer,
     ofAccount: true,
+    hidesTabBar: true,
     title: 'Timeline.PostEditor.writePost.title',
     load: async () =>
       (await import('@/features/community/editor/TimelinePostEditorContainer'))
