@@ -2,7 +2,7 @@ import { test as base, expect } from '@playwright/test'
 import { heardPrompts } from '../e2e/steps/heardPrompts'
 import { createSandbox } from '../sandbox/createSandbox'
 import { samplePassword } from '../sandbox/world/samplePeople'
-import type { StoredValues } from './device/store'
+import { createStores, type StoredValues } from './device/store'
 import { openPhone, type Phone } from './openPhone'
 
 export { expect }
@@ -14,6 +14,8 @@ type Options = {
   stored?: StoredValues
   /** The push message that starts the app, in place of its user. */
   message?: object
+  /** The phone on which the system has just ended the app: it opens there again. */
+  after?: Phone
 }
 type Fixtures = { start: (options?: Options) => Promise<Phone>; sandbox: string }
 
@@ -37,7 +39,8 @@ export const test = base.extend<Fixtures>({
       return { id: data.user_id, accessToken: data.access_token }
     }
 
-    await use(async ({ signedInAs, stored, message } = {}) => {
+    await use(async ({ signedInAs, stored, message, after } = {}) => {
+      after?.close()
       const account = signedInAs && (await signIn(signedInAs))
       const held = {
         OPENED_GUIDE: true,
@@ -48,7 +51,7 @@ export const test = base.extend<Fixtures>({
         }),
         ...stored,
       }
-      const phone = openPhone(sandbox, held, message)
+      const phone = openPhone(sandbox, after?.stores ?? createStores(held), message)
       phones.push(phone)
       return phone
     })

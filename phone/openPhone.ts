@@ -15,7 +15,7 @@ import { lostWords } from './device/lostWords'
 import type { Push } from './device/notifications'
 import { createModules } from './device/reactNative'
 import { createService } from './device/service'
-import { createStores, type StoredValues } from './device/store'
+import type { Stores } from './device/store'
 import { allOf, createViews, screenSize, textOf, type View } from './device/views'
 
 let bundle: Script | undefined
@@ -37,7 +37,7 @@ const settledFor = 200
  * A phone on which the app has just been started, by its user or else by a push message, which draws nothing.
  * Every request goes to the stand-in of the service.
  */
-export function openPhone(sandbox: string, stored: StoredValues, message?: object) {
+export function openPhone(sandbox: string, stores: Stores, message?: object) {
   const errors: string[] = []
   let lastStep = { name: 'When it started', time: performance.now() }
   const takeStep = (name: string) => void (lastStep = { name, time: performance.now() })
@@ -63,7 +63,7 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
     NativeDOMCxx: views.places,
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void (isLeft = true) },
     NitroModules: {
-      install: () => void (language.global.NitroModulesProxy = createStores(stored)),
+      install: () => void (language.global.NitroModulesProxy = stores),
     },
   }
   let isMessageDone = false
@@ -123,6 +123,7 @@ export function openPhone(sandbox: string, stored: StoredValues, message?: objec
     }
 
   return {
+    stores,
     /** Fails with whatever the app has raised or logged, and with what it asked for in vain. */
     check,
     /** Nothing is awaited from the service, and what has come of the last step is drawn. */

@@ -4,6 +4,12 @@ import { SCREEN } from '../src/app/routes'
 import { expect, test } from './fixtures'
 import { expectText, press, signIn, type } from './steps'
 
+/** What the service was sent at addresses that end so. */
+async function bodiesTo(sandbox: string, path: string) {
+  const log: LoggedRequest[] = await (await fetch(`${sandbox}/__sandbox/requests`)).json()
+  return log.filter(({ url }) => url.endsWith(path)).map(({ body }) => body)
+}
+
 test('whoever signs in can follow, like and post', async ({ start }) => {
   const phone = await start()
   await signIn(phone, 'trader@example.com')
@@ -56,6 +62,25 @@ test('a form outlives a lost connection and a while in the background', async ({
   phone.setInFront(true)
   await press(phone, 'Post', 'Timeline')
   await expectText(phone, 'Half a post')
+})
+
+test('a post that is being written outlives the app', async ({ start, sandbox }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(SCREEN.TimelinePostEditorContainer))
+  await press(phone, 'Public - Anyone', 'Image')
+  await type(phone, { 'Title (optional)': 'Half a post' })
+  phone.setInFront(false)
+
+  const later = await start({ after: phone })
+  await expectText(later, 'Main Leaderboard')
+  later.follow(linkTo(SCREEN.TimelinePostEditorContainer))
+  await expectText(later, 'Private - Subscribers')
+  await press(later, 'Post')
+  await expectText(later, 'Half a post: This was posted.')
+  expect(await bodiesTo(sandbox, '/post')).toMatchObject([
+    { title: 'Half a post', visibility: 0, images: [expect.any(String)] },
+  ])
 })
 
 test('a press counts while the keyboard is up', async ({ start }) => {
@@ -122,10 +147,6 @@ test('the app begins anew in a new window', async ({ start }) => {
 
 test('what was paid at PayPal is in the wallet on the way back', async ({ start, sandbox }) => {
   const phone = await start({ signedInAs: 'second@example.com' })
-  const checks = async () => {
-    const log: LoggedRequest[] = await (await fetch(`${sandbox}/__sandbox/requests`)).json()
-    return log.filter(({ url }) => url.endsWith('/check/paypal')).map(({ body }) => body)
-  }
   await expectText(phone, 'Main Leaderboard')
   phone.follow(linkTo(SCREEN.Wallet))
   await press(phone, 'PayPal')
@@ -136,7 +157,7 @@ test('what was paid at PayPal is in the wallet on the way back', async ({ start,
   await expectText(phone, "$50 hasn't arrived in the wallet yet.")
 
   phone.setInFront(false)
-  const [{ payment_id }] = (await checks()) as [{ payment_id: string }]
+  const [{ payment_id }] = (await bodiesTo(sandbox, '/check/paypal')) as [{ payment_id: string }]
   const body = new URLSearchParams({ choice: 'pay' })
   await fetch(`${sandbox}/paypal/${payment_id}`, { method: 'POST', body })
   phone.setInFront(true)

@@ -27,3 +27,5 @@ export function createStores(values: StoredValues) {
   }
   return { createHybridObject: (name: string) => objects[name] }
 }
+
+export type Stores = ReturnType<typeof createStores>

@@ -1,4 +1,4 @@
-import { MINUTE } from '@/core/config/time'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { httpClient } from './client'
 
 /** Clocks that are set by the network agree better than that. */
@@ -19,3 +19,7 @@ httpClient.intercept(({ response, startedAt }) => {
  * hand, and be hours wrong.
  */
 export const serviceTime = () => Date.now() + ahead
+
+/** Whether the service has made something since then, as far as clocks agree. It dates in seconds. */
+export const isMadeSince = (time: number, { created_at }: { created_at: number }) =>
+  created_at * SECOND > time - AGREE

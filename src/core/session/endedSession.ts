@@ -23,7 +23,7 @@ export function leaveEndedSession(userId: string, refusal?: ApiError, server?: s
   if (!isDeleted(refusal) && !hasEnded(refusal, server)) return
   const isInFront = userId === signedInId()
   const account = storedAccounts().find(({ id }) => id === userId)?.email || 'Quillorn'
-  logoutEndedUser(userId)
+  logoutEndedUser(userId, isDeleted(refusal))
   if (!isInFront) return
   if (!isDeleted(refusal)) navigate(SCREEN.Login)
   void Alert.isMounted.then(() =>

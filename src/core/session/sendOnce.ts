@@ -135,6 +135,9 @@ export async function sendOnce<T>(sending: Sending<T>) {
   }
 }
 
+/** For a press of an earlier run of the app, which ended before the answer came. */
+export const leaveDoubtful = (what: string) => void doubtful.set(nameOf(signedInId(), what), {})
+
 /** Whether an earlier press for this ended in silence: what a look finds then may be the fruit of that one. */
 export const isDoubtful = (what: string) => doubtful.has(nameOf(signedInId(), what))
 

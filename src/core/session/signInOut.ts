@@ -13,6 +13,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { clearAllAccounts, removeAccount } from './accountCalls'
 import { dropAccount, listSignIn, storedAccounts } from './accounts'
 import { currentUser, setCurrentUser, signedInId, type UserKey } from './currentUser'
+import { forgetDrafts } from './drafts'
 
 /** Makes an account current, whether it has just signed in or is chosen from the list. */
 function onLogin(account: UserKey) {
@@ -58,15 +59,21 @@ function forgetEveryone() {
   void clearNotifications()
 }
 
-/** Signs the current user out. The first account that remains takes over. */
-function onLogout() {
-  const user = currentUser()
-  if (!user) return
+/** The first account that remains takes over. */
+function leaveUser(user: UserKey) {
   const next = removeAccount(user.id)?.[0]
   forgetUser()
   if (!next) forgetEveryone()
   setCurrentUser(next && { id: next.id, accessToken: next.accessToken ?? '' })
   forgetRecords(user.id)
+}
+
+/** Signs the current user out. */
+function onLogout() {
+  const user = currentUser()
+  if (!user) return
+  leaveUser(user)
+  forgetDrafts(user.id)
 }
 
 function onClearAll() {
@@ -76,14 +83,24 @@ function onClearAll() {
   // The list first: without a current user, the first account on it would become current.
   clearAllAccounts()
   setCurrentUser()
-  userIds.forEach(forgetRecords)
+  userIds.forEach(userId => {
+    forgetRecords(userId)
+    forgetDrafts(userId)
+  })
 }
 
-/** Signs out a user whom the service doesn't take any more; whoever else is current stays so. */
-export function logoutEndedUser(userId: string) {
-  if (currentUser()?.id === userId) return onLogout()
-  dropAccount(userId)
-  forgetRecords(userId)
+/**
+ * Signs out a user whom the service doesn't take any more; whoever else is current stays so. What they were writing
+ * is there when they sign in again, which a deleted account never does.
+ */
+export function logoutEndedUser(userId: string, isDeleted = false) {
+  const user = currentUser()
+  if (user?.id === userId) leaveUser(user)
+  else {
+    dropAccount(userId)
+    forgetRecords(userId)
+  }
+  if (isDeleted) forgetDrafts(userId)
 }
 
 export const useLogin = () => ({ onLogin })

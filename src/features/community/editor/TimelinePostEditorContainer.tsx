@@ -11,6 +11,7 @@ import { usePreferences } from '@/core/storage/usePreferences'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
 import { useIsMounted } from '@/ui/shared/useIsMounted'
+import { useLeftByBack } from '@/ui/shared/useLeftByBack'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { PostVisibility } from '../api/posts'
@@ -40,19 +41,25 @@ function tellOfLack(isEdit: boolean, hasImages: boolean) {
 /** Writes a new post, or changes one of the user's own. */
 export function TimelinePostEditorContainer({ navigation, route }: Props) {
   // What it was opened for stays, whoever asks for it again.
-  const [{ edited, images: addresses }] = useState(() => openingOf(route.params))
+  const [opening] = useState(() => openingOf(route.params))
+  const { edited } = opening
   const { pageType } = openingOf(route.params)
   const { me, getName } = useMe()
   const preference = usePreferences().Channel
-  const { requestOf, ...draft } = useDraft(preference.channel, edited)
+  const { kept, change, requestOf, ...draft } = useDraft(preference.channel, opening)
   const { title, content, visibility, channel } = draft
-  const { images, whenArrived, ...pictures } = usePictures(addresses)
+  const { images, whenArrived, ...pictures } = usePictures(draft.images, arrived =>
+    change({ images: arrived }),
+  )
 
   const [isSameUser] = useState(rememberUser)
   const isOpen = useIsMounted()
   const isPosted = useRef(false)
   const { isRunning: isSending, run } = useOneAtATime()
   useLogEnterPage('Post editor')
+  useLeftByBack(() => {
+    if (!isSending) kept?.forget()
+  })
 
   const send = async () => {
     const addressesOfAll = await whenArrived()
@@ -66,9 +73,8 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     const { thumbnail, status } = me ?? {}
     const writer = { id: signedInId(), name: getName() ?? '', thumbnail, status }
     const request = requestOf(writer, addressesOfAll)
-    return edited
-      ? mutateEditPost(route.key, { ...request, id: edited.id })
-      : mutateCreatePost(route.key, request)
+    if (edited) return mutateEditPost(route.key, { ...request, id: edited.id })
+    return kept && mutateCreatePost(kept.place, request)
   }
 
   const onPost = () =>
@@ -81,7 +87,8 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
         page_type: edited ? 'edit' : 'new',
       })
       if (!title && !content) return tellOfLack(edited !== undefined, images.length > 0)
-      if (!(await send())) return
+      const letGo = kept?.hold()
+      if (!(await send().finally(letGo))) return
       isPosted.current = true
       const isInFront = isOpen() && navigation.isFocused()
       // The feed of all, to which the editor leads back, doesn't hold what is for followers only.
@@ -109,9 +116,9 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     <ZelKeyboardAvoidingView>
       <PostEditorInputContainer
         title={title}
-        setTitle={draft.setTitle}
+        setTitle={next => change({ title: next })}
         content={content}
-        setContent={draft.setContent}
+        setContent={next => change({ content: next })}
         images={images}
         removeImage={pictures.removeImage}
         isSending={isSending}
@@ -123,9 +130,9 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       />
       <PostEditorFeatures
         visibility={visibility}
-        setVisibility={draft.setVisibility}
+        setVisibility={next => change({ visibility: next })}
         channel={channel}
-        onChannelChange={draft.setChannel}
+        onChannelChange={({ code }) => change({ channel: code })}
         isDisabledUploadImages={pictures.isDisabledUploadImages}
         handleUploadImageState={pictures.handleUploadImageState}
         isSending={isSending}

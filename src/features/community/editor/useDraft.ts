@@ -1,23 +1,45 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { signedInId } from '@/core/session/currentUser'
 import { ENGLISH_CHANNEL, KOREAN_CHANNEL, type Channel } from '@/core/storage/usePreferences'
 import { PostVisibility, type PostWriteRequest } from '../api/posts'
-import type { EditedPost } from './opening'
+import { beginPostDraft, type PostDraft } from '../queries/postDraft'
+import type { openingOf } from './opening'
 
-/** What a post says, who may read it, and in which language channel. */
-export function useDraft(preferredChannel: Channel, edited?: EditedPost) {
-  const [title, setTitle] = useState(edited?.postTitle ?? '')
-  const [content, setContent] = useState(edited?.content ?? '')
-  // 0 is private.
-  const [visibility, setVisibility] = useState(edited?.visibility ?? PostVisibility.public)
-  const [chosen, setChannel] = useState<Channel | undefined>(
-    edited && (edited.channel === KOREAN_CHANNEL.code ? KOREAN_CHANNEL : ENGLISH_CHANNEL),
+const channelOf = (code?: string) =>
+  code === KOREAN_CHANNEL.code ? KOREAN_CHANNEL : ENGLISH_CHANNEL
+
+/** What a post says, who may read it, and in which language channel. A new one is kept until it is sent. */
+export function useDraft(
+  preferredChannel: Channel,
+  { edited, images }: ReturnType<typeof openingOf>,
+) {
+  const [kept] = useState(() =>
+    edited ? undefined : beginPostDraft(signedInId(), images.length === 0),
   )
-  const channel = chosen ?? preferredChannel
+  const [draft, setDraft] = useState<PostDraft>({
+    title: edited?.postTitle ?? '',
+    content: edited?.content ?? '',
+    // 0 is private.
+    visibility: edited?.visibility ?? PostVisibility.public,
+    channel: edited && channelOf(edited.channel).code,
+    images,
+    ...kept?.former,
+  })
+  const latest = useRef(draft)
+  useEffect(() => kept?.hold(), [kept])
+
+  const { title, content, visibility, channel = preferredChannel.code } = draft
+
+  const change = (part: Partial<PostDraft>) => {
+    latest.current = { ...latest.current, ...part }
+    setDraft(latest.current)
+    kept?.keep({ ...latest.current, channel: latest.current.channel ?? channel })
+  }
 
   const requestOf = (writer: PostWriteRequest['writer'], images: string[]): PostWriteRequest => ({
     type: 'post',
-    channel: channel.code,
-    isChangedChannel: channel.code !== edited?.channel,
+    channel,
+    isChangedChannel: channel !== edited?.channel,
     visibility,
     isChangedVisibility: visibility !== edited?.visibility,
     writer,
@@ -25,15 +47,5 @@ export function useDraft(preferredChannel: Channel, edited?: EditedPost) {
     ...(content && { content }),
     ...(images.length > 0 && { images }),
   })
-  return {
-    title,
-    setTitle,
-    content,
-    setContent,
-    visibility,
-    setVisibility,
-    channel,
-    setChannel,
-    requestOf,
-  }
+  return { ...draft, channel: channelOf(channel), change, kept, requestOf }
 }

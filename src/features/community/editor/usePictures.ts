@@ -11,7 +11,7 @@ const arrived = (uri: string): UploadingImage => ({
 })
 
 /** The pictures of a post that is being written, in order. Several may be on their way to the storage. */
-export function usePictures(addresses: string[]) {
+export function usePictures(addresses: string[], onChange: (arrived: string[]) => void) {
   const [images, setImages] = useState(() => addresses.map(arrived))
   // Uploads end one after the other, and each has to find what the others have left.
   const latest = useRef(images)
@@ -22,6 +22,7 @@ export function usePictures(addresses: string[]) {
   const change = (next: UploadingImage[]) => {
     latest.current = next
     setImages(next)
+    onChange(next.filter(({ state }) => state === 'done').map(({ imageUri }) => imageUri))
     waiting.current.splice(0).forEach(goOn => goOn())
   }
 

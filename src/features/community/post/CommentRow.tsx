@@ -16,10 +16,10 @@ import { useRelativeTime } from '@/ui/shared/useRelativeTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { CommentRecord } from '../api/posts'
+import type { ReplyTarget } from '../queries/commentDraft'
 import { mutateDeleteComment, mutateLikeComment, type CommentKind } from '../queries/comments'
 import { MoreMenu } from '../shared/MoreMenu'
 import { openProfile } from '../shared/openProfile'
-import type { ReplyTarget } from './draft'
 
 /** What the post's screen does for its comments. */
 export type CommentActions = {

@@ -15,6 +15,7 @@ import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboar
 import { ToastsAbove } from '@/ui/ZelToast/ToastsAbove'
 import type { CommentRecord, PostRecord } from '../api/posts'
 import { changePost } from '../queries/changePost'
+import type { ReplyTarget } from '../queries/commentDraft'
 import { isRefusedAsGone } from '../queries/gone'
 import {
   deletedPosts,
@@ -25,7 +26,6 @@ import {
 } from '../queries/post'
 import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
 import { CommentsListItem } from './CommentsListItem'
-import type { ReplyTarget } from './draft'
 import { CommentPlaceholder, PostPlaceholder } from './placeholders'
 import { PostContentHeader } from './PostContentHeader'
 import { PostInput, type PostInputHandle } from './PostInput'

@@ -1,7 +1,7 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react'
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
 import { useCached } from '@/core/query/useCached'
-import { useSignedInId } from '@/core/session/currentUser'
+import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -10,14 +10,22 @@ import { getMessage } from '@/i18n/getMessage'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { phoneWide } from '@/ui/shared/phoneWide'
+import { useLeftByBack } from '@/ui/shared/useLeftByBack'
 import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 import { Text } from '@/ui/Text/Text'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { CommentRecord, PostRecord } from '../api/posts'
+import {
+  changeCommentDraft,
+  commentDraftOf,
+  turnTo,
+  useCommentDraft,
+  type Draft,
+  type ReplyTarget,
+} from '../queries/commentDraft'
 import { mutateCreateComment, useIsCommentUnderWay } from '../queries/comments'
 import { commentsOf } from '../queries/post'
-import { turnTo, withoutSent, type Draft, type ReplyTarget } from './draft'
 
 export type PostInputHandle = {
   /** Gives the field the keyboard, for an answer to somebody or a comment on the post. */
@@ -31,15 +39,13 @@ type Props = {
   onWritten: (target?: ReplyTarget) => void
 }
 
-/** Takes comments on a post, and replies. What is typed stays here, so that the post isn't drawn anew. */
+/** Takes comments on a post, and replies. What is typed is drawn here alone, and kept until it is sent. */
 export function PostInput({ ref, post, onWritten }: Props) {
   const { colors } = useAppTheme()
   const { me, getName } = useMe()
-  const [draft, setDraft] = useState<Draft>({ text: '' })
-  const latest = useRef(draft)
-  useEffect(() => {
-    latest.current = draft
-  })
+  const draft = useCommentDraft(post.id)
+  const changeDraft = (change: (draft: Draft) => Draft) =>
+    changeCommentDraft(signedInId(), post.id, change)
   const field = useRef<TextInput>(null)
   const isSending = useIsCommentUnderWay(post.id)
   const { text, target } = draft
@@ -49,29 +55,37 @@ export function PostInput({ ref, post, onWritten }: Props) {
     (comments?: CommentRecord[]) => comments?.every(({ id }) => id !== target?.id) ?? false,
   )
   // A comment that has been deleted takes no more answers: what was written is for the post then.
-  if (target && isTargetGone) setDraft(turnTo(draft))
+  const turnToPost = useEffectEvent(() => changeDraft(current => turnTo(current)))
+  useEffect(() => {
+    if (target && isTargetGone) turnToPost()
+  }, [target, isTargetGone])
+
+  useLeftByBack(() => {
+    if (!isSending) changeDraft(() => ({ text: '' }))
+  })
 
   useImperativeHandle(ref, () => ({
     write(next) {
       field.current?.focus()
-      setDraft(current => turnTo(current, next))
+      changeDraft(current => turnTo(current, next))
     },
   }))
 
   const send = async () => {
     sendEvent('post_detail__comment_write', { is_reply_write: target !== undefined })
-    const written = await mutateCreateComment({
-      type: target ? 'reply' : 'comment',
-      writer: { id: me?.id, name: getName() ?? '', thumbnail: me?.thumbnail },
-      postId: post.id,
-      parent_id: target?.id ?? post.id,
-      content: text,
-      mention_user_id: target?.userId ?? post.user.id,
-    })
+    const written = await mutateCreateComment(
+      {
+        type: target ? 'reply' : 'comment',
+        writer: { id: me?.id, name: getName() ?? '', thumbnail: me?.thumbnail },
+        postId: post.id,
+        parent_id: target?.id ?? post.id,
+        content: text,
+        mention_user_id: target?.userId ?? post.user.id,
+      },
+      draft,
+    )
     if (!written) return
-    const left = withoutSent(latest.current, draft)
-    setDraft(left)
-    if (!left.text) Keyboard.dismiss()
+    if (!commentDraftOf(signedInId(), post.id).text) Keyboard.dismiss()
     onWritten(target)
   }
   return (
@@ -90,7 +104,7 @@ export function PostInput({ ref, post, onWritten }: Props) {
           multiline
           placeholder={getMessage('Timeline.PostDetail.writeComment.placeholder')}
           value={text}
-          onChangeText={typed => setDraft(current => ({ ...current, text: typed }))}
+          onChangeText={typed => changeDraft(current => ({ ...current, text: typed }))}
           containerStyle={styles.field}
           inputContainerStyle={styles.frame}
           textInputStyle={styles.input}

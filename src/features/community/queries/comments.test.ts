@@ -21,7 +21,10 @@ afterEach(() => queryClient.clear())
 
 test.each([
   ['like', () => mutateLikeComment(comment, { kind: 'comment', postId: '7' })],
-  ['answer', () => mutateCreateComment({ ...writing, type: 'reply', parent_id: 'c1' })],
+  [
+    'answer',
+    () => mutateCreateComment({ ...writing, type: 'reply', parent_id: 'c1' }, { text: '' }),
+  ],
 ])(
   'a comment that its writer has deleted is named to those who %s it, and goes',
   async (_, send) => {

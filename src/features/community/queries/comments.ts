@@ -1,10 +1,12 @@
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { filledOnly, tellOfFailure } from '@/core/http/results'
+import { isMadeSince } from '@/core/http/serviceTime'
 import { changeRow, patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
+import { noteSending } from '@/core/session/drafts'
 import { sendOnce, useIsAnyUnderWay } from '@/core/session/sendOnce'
 import { knownBefore, unlessMade } from '@/core/session/unlessMade'
 import { getMessage } from '@/i18n/getMessage'
@@ -16,6 +18,7 @@ import {
 } from '../api/posts'
 import { aboutText } from './aboutText'
 import { changePost } from './changePost'
+import { changeCommentDraft, placeOfComment, withoutSent, type Draft } from './commentDraft'
 import { goneIsDone, isPostGone, isRefusedAsGone } from './gone'
 import { tellOfPost, turnHeart, withHeart } from './likes'
 import { commentsOf, postOf, reloadReplies, repliesOf } from './post'
@@ -78,16 +81,17 @@ const writingOn = (postId: string) => `comment on ${postId} `
 export const useIsCommentUnderWay = (postId: string) => useIsAnyUnderWay(writingOn(postId))
 
 /** Writes a comment or a reply. One whose end nobody knows is looked for before it is sent again. */
-export function mutateCreateComment(request: CommentWriteRequest) {
+export function mutateCreateComment(request: CommentWriteRequest, draft: Draft) {
   const { type, writer, postId, parent_id: parentId, content } = request
   const what = `${writingOn(postId)}under ${parentId}`
   const shown = queryClient.getQueryData(listOf(type, signedInId(), parentId).queryKey)
+  const sentAt = noteSending(placeOfComment(postId), what)
   const known = knownBefore(what, shown)
+  const isNew = (row: CommentRecord) =>
+    known ? known.every(({ id }) => id !== row.id) : isMadeSince(sentAt, row)
   const find = async (userId: string) => {
-    if (!known) throw new Error('any comment could be an old one')
     const comment = (await readList(type, userId, parentId)).findLast(
-      ({ id, ...row }) =>
-        row.user_id === userId && row.content === content && !known.some(old => old.id === id),
+      row => row.user_id === userId && row.content === content && isNew(row),
     )
     return comment && { comment }
   }
@@ -102,6 +106,7 @@ export function mutateCreateComment(request: CommentWriteRequest) {
       void tellOfGone(postId, comments?.find(({ id }) => id === parentId)?.content)
     },
     apply(userId, { comment }) {
+      changeCommentDraft(userId, postId, current => withoutSent(current, draft))
       if (comment) {
         const shown = { ...comment, user: writer.name ? writer : comment.user }
         changeList(type, userId, parentId, rows =>

@@ -1,7 +1,10 @@
+import { HOUR } from '@/core/config/time'
 import { Alert } from '@/core/feedback/Alert'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
+import { draftAt } from '@/core/session/drafts'
 import { FeedType } from '@/core/state/feedType'
+import { kvGetObj, kvSetObj, userStore } from '@/core/storage/store'
 import { fakeService, httpStatus } from '@/testing/fakeService'
 import { ann } from '@/testing/people'
 import { PostVisibility, type PostRecord, type PostWriteRequest } from '../api/posts'
@@ -9,6 +12,7 @@ import { changePost } from './changePost'
 import { feedOf } from './feeds'
 import { withHeart } from './likes'
 import { postOf } from './post'
+import { beginPostDraft } from './postDraft'
 import { mutateCreatePost } from './writing'
 
 const now = () => Date.now() / 1000
@@ -56,6 +60,37 @@ test('the same words can be posted twice, and the first post is not taken for th
   expect(await mutateCreatePost('draft 1', request)).toBeDefined()
   fakeService({ 'POST /post': () => httpStatus(500), 'GET /timeline/ann': () => [first] })
   expect(await mutateCreatePost('draft 2', request)).toBeUndefined()
+})
+
+test('a post that was sent before the app ended is found, and not sent again', async () => {
+  const { place, hold, keep } = beginPostDraft(ann.id, true)
+  hold()
+  keep({ title: 'Good morning', content: '', visibility: PostVisibility.public, images: [] })
+  const { draft } = Object(kvGetObj('drafts', userStore(ann.id)))[place]
+  const sentAt = Date.now() - 5 * HOUR
+  kvSetObj('drafts', { [place]: { draft, sentAt } }, userStore(ann.id))
+
+  const made = post('made', { created_at: sentAt / 1000 + 1 })
+  const timeline = [post('newer', { title: 'From another phone' }), made]
+  const { sent } = fakeService({ 'GET /timeline/ann': () => timeline })
+  expect(await mutateCreatePost(place, request)).toEqual({ success: true, post: made })
+  expect(sent('POST /post')).toEqual([])
+  expect(draftAt(ann.id, place)).toBeUndefined()
+})
+
+test('a post that was found late isn’t sent again by the next press', async () => {
+  jest.useFakeTimers()
+  const silence = () => Promise.reject(new Error('no network'))
+  fakeService({ 'POST /post': silence, 'GET /timeline/ann': silence })
+  const press = mutateCreatePost('found late', request)
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(await press).toBeUndefined()
+  const { sent } = fakeService({ 'GET /timeline/ann': () => [post('late')] })
+  await jest.advanceTimersByTimeAsync(5000)
+  jest.useRealTimers()
+  expect(sent('GET /timeline/ann')).toHaveLength(1)
+  expect(await mutateCreatePost('found late', request)).toBeDefined()
+  expect(sent('POST /post')).toEqual([])
 })
 
 test('a heart turns in each copy of the one who pressed, and counts once', () => {

@@ -1,10 +1,10 @@
-import { ONE_HOUR_SECONDS } from '@/core/config/constants'
 import { SECOND } from '@/core/config/time'
 import { haptics } from '@/core/device/haptics'
 import { quietDataOrThrow, successOnly } from '@/core/http/results'
-import { serviceTime } from '@/core/http/serviceTime'
+import { isMadeSince } from '@/core/http/serviceTime'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
+import { noteSending } from '@/core/session/drafts'
 import { sendOnce } from '@/core/session/sendOnce'
 import { unlessMade } from '@/core/session/unlessMade'
 import { FeedType } from '@/core/state/feedType'
@@ -23,36 +23,38 @@ import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isPostGone } from './gone'
 import { tellOfPost } from './likes'
 import { postOf } from './post'
+import { forgetSent, textOf } from './postDraft'
 import { showPointToast } from './showPointToast'
 
-/** The posts of which the service has told that they were made: the same words may be posted twice. */
-const answered = new Set<string>()
-
-const textOf = ({ title = '', content = '', images }: Partial<PostRecord>) =>
-  JSON.stringify([title, content, images ?? []])
-
-/** Finds the post that a lost answer would have told of: yesterday's "Good morning" is another one. */
-async function findPosted(userId: string, request: PostWriteRequest) {
-  const [newest] = (await quietDataOrThrow(apiGetTimeline(userId))) ?? []
-  if (!newest || answered.has(newest.id) || textOf(newest) !== textOf(request)) return undefined
-  // The clocks of phones are a little off.
-  const age = Math.abs(serviceTime() / 1000 - newest.created_at)
-  return age < ONE_HOUR_SECONDS ? { success: true, post: newest } : undefined
-}
+/** The posts that were made, by their drafts: the same words may be posted twice. */
+const draftsOfPosts = new Map<string, string>()
 
 const writingOf = (draft: string) => `write ${draft}`
 
 /** Makes a post of a draft. One whose end nobody knows is looked for before it is sent again. */
 export function mutateCreatePost(draft: string, request: PostWriteRequest) {
   const what = writingOf(draft)
-  const find = (userId: string) => findPosted(userId, request)
+  const sentAt = noteSending(draft, what)
+  // Yesterday's "Good morning" is another one.
+  const isMade = (post: PostRecord) =>
+    textOf(post) === textOf(request) &&
+    isMadeSince(sentAt, post) &&
+    (draftsOfPosts.get(post.id) ?? draft) === draft
+  const find = async (userId: string) => {
+    const post = (await quietDataOrThrow(apiGetTimeline(userId)))?.find(isMade)
+    return post && { success: true, post }
+  }
   return sendOnce({
     what,
     about: aboutText(request.title || request.content),
     call: () => unlessMade(what, find, () => successOnly(apiWritePost(request))),
     look: find,
     apply(userId, { post, point = 0 }) {
-      if (post) showNewPost(userId, request, post)
+      forgetSent(userId, draft, request)
+      if (post) {
+        draftsOfPosts.set(post.id, draft)
+        showNewPost(userId, request, post)
+      }
       expireFeeds()
       if (point <= 0) return
       setTimeout(() => {
@@ -64,7 +66,6 @@ export function mutateCreatePost(draft: string, request: PostWriteRequest) {
 }
 
 function showNewPost(userId: string, { writer, visibility }: PostWriteRequest, post: PostRecord) {
-  answered.add(post.id)
   const feeds = visibility === PostVisibility.public ? Object.values(FeedType) : ['subscribed']
   addPost({ ...post, user: writer.name ? writer : post.user }, key => {
     const [, list, kind, channel] = key

@@ -42,7 +42,7 @@ export function useAccountDeletion() {
     deleteAccount,
     afterClosing() {
       isClosed.current = true
-      if (state.deleteStep === DeleteSTEP.STEP_3) logoutEndedUser(userId)
+      if (state.deleteStep === DeleteSTEP.STEP_3) logoutEndedUser(userId, true)
       reset()
     },
   }

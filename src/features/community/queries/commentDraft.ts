@@ -1,3 +1,5 @@
+import { draftAt, forgetDraft, keepDraft, useDraftAt } from '@/core/session/drafts'
+
 /** Whom a reply answers. */
 export type ReplyTarget = {
   name: string
@@ -30,7 +32,28 @@ export function withoutSent(draft: Draft, sent: Draft): Draft {
   const sentText = partsOf(sent).rest
   const { mention, rest } = partsOf(draft)
   const left = rest.startsWith(sentText) ? rest.slice(sentText.length) : rest
-  return draft.target === sent.target
-    ? { text: left }
-    : { text: mention + left, target: draft.target }
+  const isSameTarget =
+    draft.target?.id === sent.target?.id && draft.target?.userId === sent.target?.userId
+  return isSameTarget ? { text: left } : { text: mention + left, target: draft.target }
+}
+
+const NONE: Draft = { text: '' }
+
+/** Where the comment on a post is kept while it is written. */
+export const placeOfComment = (postId: string) => `comment on ${postId}`
+
+export const useCommentDraft = (postId: string) => useDraftAt<Draft>(placeOfComment(postId)) ?? NONE
+
+export const commentDraftOf = (userId: string, postId: string) =>
+  draftAt<Draft>(userId, placeOfComment(postId)) ?? NONE
+
+export function changeCommentDraft(
+  userId: string,
+  postId: string,
+  change: (draft: Draft) => Draft,
+) {
+  const place = placeOfComment(postId)
+  const draft = change(commentDraftOf(userId, postId))
+  if (draft.text || draft.target) keepDraft(userId, place, draft)
+  else forgetDraft(userId, place)
 }

@@ -1,4 +1,4 @@
-import { turnTo, withoutSent, type Draft } from './draft'
+import { turnTo, withoutSent, type Draft } from './commentDraft'
 
 const ann = { name: 'Ann', id: 'c1', userId: '7' }
 const bob = { name: 'Bob', id: 'c2', userId: '8' }
