@@ -1,8 +1,7 @@
-import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native'
+import { CommonActions } from '@react-navigation/native'
 import { SCREEN } from '@/app/routes'
-import { currentRouteKey, navigationRef } from './navigation'
+import { currentRouteKey, navigationRef, type State } from './navigation'
 
-type State = NavigationState | PartialState<NavigationState>
 type Place = { name: string; key?: string }
 
 const steps: string[] = [

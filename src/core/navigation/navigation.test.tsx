@@ -88,6 +88,15 @@ test('a first sign-in goes back to the first screen of the tab that the user was
   expect(view()).toEqual(['Main', MainTabs.Leaderboard, 'MainLeaderboard > Post'])
 })
 
+test('a sign-in that began on the first screen of a tab goes back there, and no further', () => {
+  const complain = jest.spyOn(console, 'error')
+  act(() => navigation.navigationReset())
+  act(() => navigate(SCREEN.Login))
+  act(() => navigation.navigateAfterLogin())
+  expect(view()).toEqual(['Main', MainTabs.Leaderboard, 'MainLeaderboard'])
+  expect(complain).not.toHaveBeenCalled()
+})
+
 test('another account starts over, and every tab with it', () => {
   kvSetBoolean(StorageKeys.IsMultiLogin, true)
   openLogin()

@@ -1,4 +1,10 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
 import { homeOf, SCREEN, type AppParams, type ScreenName, type TabName } from '@/app/routes'
 import { closeDialogs } from '@/core/feedback/closeDialogs'
 import { cellStore, openSheets } from '@/core/state/cells'
@@ -99,7 +105,18 @@ export const leaveLoginBeneath = () =>
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
   })
 
-export const navigationPopToTop = () => dispatch(StackActions.popToTop())
+export type State = NavigationState | PartialState<NavigationState>
+
+/** Whether any stack that leads to the screen in view has another screen beneath. */
+function canPop({ type, index = 0, routes }: State): boolean {
+  const inner = routes[index]?.state
+  return (type === 'stack' && index > 0) || (inner !== undefined && canPop(inner))
+}
+
+export function navigationPopToTop() {
+  const state = navigationRef.isReady() && navigationRef.getRootState()
+  if (state && canPop(state)) dispatch(StackActions.popToTop())
+}
 
 // `pop` goes back to the main screen that is there; without it a second one would open above.
 const backToMain = () => dispatch(CommonActions.navigate(SCREEN.Main, undefined, { pop: true }))
