@@ -5,7 +5,7 @@ import { eventsOf, expect, test, traceOf } from '../steps/fixtures'
 import { linkTo, openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
-import { selectedTab } from '../steps/tabBar'
+import { selectedTab, tabBar } from '../steps/tabBar'
 
 test('each page of the news loads, grows and is refreshed by itself', async ({ app }) => {
   const page = await app.open({ link: linkTo('News') })
@@ -65,6 +65,25 @@ test('a swipe over the events turns the events, one beside them the page', async
 
   await drag(page, page.getByRole('button', { name: /Maintenance on Sunday/ }).first(), -250, 0)
   await expect(tab(page, 'Official')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('banners fit into a phone that is folded while it shows them', async ({ app }) => {
+  const page = await app.open({ width: 560 })
+  // The leaderboard has one of them, by chance.
+  const names = /^(Quillorn Grand Prix|Find your traders|One million|Fee week|Market quiz|Ask us)/
+  const banner = page.getByRole('link', { name: names }).filter({ visible: true }).first()
+  const width = async () => Math.round((await banner.boundingBox())!.width)
+  const isAsWideAs = async (wide: number, narrow: number) => {
+    await expect.poll(width).toBe(wide)
+    await page.setViewportSize({ width: 344, height: 844 })
+    await expect.poll(width).toBe(narrow)
+    await page.setViewportSize({ width: 560, height: 844 })
+  }
+  await isAsWideAs(410, 304)
+  await tabBar(page).getByRole('tab', { name: 'Account' }).click()
+  await isAsWideAs(410, 304)
+  await openScreen(page, 'News')
+  await isAsWideAs(405, 310)
 })
 
 test('the ticker moves until it is held, and leads to the market or to the log-in', async ({

@@ -1,16 +1,17 @@
 import type { StyleProp, TextStyle } from 'react-native'
-import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { BaseText } from '@/ui/platform/BaseText'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 
 type Props = { children: string; tintColor?: string; style?: StyleProp<TextStyle> }
 
 /** The phone's header would lay a long title over its buttons. */
-const BESIDE_BUTTONS = APP_MAX_WIDTH - 100
+const BUTTONS = 100
 
 /** The navigator's own title would grow with the system's font size. */
 export function HeaderTitle({ children, tintColor, style }: Props) {
   const { typography } = useAppTheme()
+  const maxWidth = usePhoneWidth() - BUTTONS
   return (
     <BaseText
       // Some screens have a title of their own, or one that comes later.
@@ -19,7 +20,7 @@ export function HeaderTitle({ children, tintColor, style }: Props) {
       numberOfLines={1}
       adjustsFontSizeToFit
       minimumFontScale={0.7}
-      style={[typography.headline, { maxWidth: BESIDE_BUTTONS }, style, { color: tintColor }]}
+      style={[typography.headline, { maxWidth }, style, { color: tintColor }]}
     >
       {children}
     </BaseText>

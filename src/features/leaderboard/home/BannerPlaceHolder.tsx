@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native'
 import { rounded } from '@/core/theme/theme'
-import { BANNER_WIDTH, RATIO } from '@/features/rankings/shared/layout'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
+import { useBannerSize } from './useBannerSize'
 
 /** Stands where the banner will be. */
-export const BannerPlaceHolder = () => <Shimmer height={BANNER_WIDTH * RATIO} style={styles.box} />
+export const BannerPlaceHolder = () => (
+  <Shimmer height={useBannerSize().height} style={styles.box} />
+)
 
 const styles = StyleSheet.create({
   box: { marginHorizontal: 20, borderRadius: rounded.radius_05 },

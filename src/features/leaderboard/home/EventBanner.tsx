@@ -6,14 +6,15 @@ import { rounded } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { EventRecord } from '@/features/news/api/events'
 import { getBannerColors } from '@/features/news/shared/getBannerColors'
-import { BANNER_WIDTH, RATIO } from '@/features/rankings/shared/layout'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
+import { useBannerSize } from './useBannerSize'
 
 /** The picture of an event, which leads to its page. */
 export function EventBanner({ event }: { event: EventRecord }) {
   const { colors } = useAppTheme()
+  const size = useBannerSize()
   const { name, thumbnail, url, background_color } = event
 
   const open = () => {
@@ -38,7 +39,7 @@ export function EventBanner({ event }: { event: EventRecord }) {
         <Picture
           source={getImageUrlSized(thumbnail, '1080')}
           contentFit="contain"
-          style={styles.picture}
+          style={[styles.picture, size]}
         />
       </HorizontalGradient>
     </Pressable>
@@ -48,9 +49,5 @@ export function EventBanner({ event }: { event: EventRecord }) {
 const styles = StyleSheet.create({
   box: { marginHorizontal: 20, borderRadius: rounded.radius_05 },
   gradient: { alignItems: 'center', borderRadius: rounded.radius_05 },
-  picture: {
-    width: BANNER_WIDTH,
-    height: BANNER_WIDTH * RATIO,
-    borderRadius: rounded.radius_05,
-  },
+  picture: { borderRadius: rounded.radius_05 },
 })

@@ -8,10 +8,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { rounded, spacing } from '@/core/theme/theme'
 import { swallowNextClick } from '@/ui/platform/swallowNextClick'
 import { useInert } from '@/ui/platform/useInert'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 
 type Props = {
   /** What a swipe to the left uncovers. */
@@ -25,20 +25,21 @@ type Props = {
 
 const HEIGHT = 70
 const GAP = spacing.spacing_10
-const OPEN_AT = -0.35 * APP_MAX_WIDTH
-/** A shorter drag closes the row, or leaves it closed. */
-const SHORTEST = -0.1 * APP_MAX_WIDTH
 
 /** A row that is drawn aside, with the finger or by its owner, and has buttons behind it. */
 export function SwipeRow({ actions, isOpen, onOpenChange, isGoing, children }: Props) {
+  const width = usePhoneWidth()
+  const openAt = -0.35 * width
+  /** A shorter drag closes the row, or leaves it closed. */
+  const shortest = -0.1 * width
   const x = useSharedValue(0)
   const from = useSharedValue(0)
   const fold = useDerivedValue(() => withTiming(isGoing ? 0 : 1))
   const covered = useInert(!isOpen)
 
   useEffect(() => {
-    x.set(withTiming(isGoing ? -APP_MAX_WIDTH : isOpen ? OPEN_AT : 0))
-  }, [x, isOpen, isGoing])
+    x.set(withTiming(isGoing ? -width : isOpen ? openAt : 0))
+  }, [x, isOpen, isGoing, width, openAt])
 
   const settle = (opens: boolean) => {
     swallowNextClick(true)
@@ -52,8 +53,8 @@ export function SwipeRow({ actions, isOpen, onOpenChange, isGoing, children }: P
     .onStart(() => from.set(x.get()))
     .onUpdate(({ translationX }) => x.set(from.get() + translationX))
     .onEnd(({ translationX }) => {
-      const opens = translationX < SHORTEST
-      x.set(withTiming(opens ? OPEN_AT : 0))
+      const opens = translationX < shortest
+      x.set(withTiming(opens ? openAt : 0))
       scheduleOnRN(settle, opens)
     })
 

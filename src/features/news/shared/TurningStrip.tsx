@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native'
 import { Children, useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
-import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { SECOND } from '@/core/config/time'
 import { spacing } from '@/core/theme/theme'
 import { Pager, type PagerHandle } from '@/ui/platform/Pager'
 import { useStandsStill } from '@/ui/platform/useStandsStill'
 import { useIsPageInView } from '@/ui/shared/PagesInTurn'
 import { useInterval } from '@/ui/shared/useInterval'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { ZelPageIndicator } from '@/ui/ZelPageIndicator/ZelPageIndicator'
 import { useHeld } from './useHeld'
 
@@ -28,6 +28,7 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
   const isFocused = useIsFocused()
   const isInView = useIsPageInView()
   const isStill = useStandsStill()
+  const width = usePhoneWidth()
   const count = Children.count(children)
   const step = cardWidth + gap
 
@@ -44,12 +45,12 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
   useInterval(turn, isFocused && isInView && !isStill ? 5 * SECOND : null)
 
   return (
-    <View style={styles.strip} {...props}>
+    <View style={[styles.strip, { width }]} {...props}>
       <Pager
         ref={pager}
         pageWidth={cardWidth}
         gap={gap}
-        inset={(APP_MAX_WIDTH - cardWidth) / 2}
+        inset={(width - cardWidth) / 2}
         scrollX={scrollX}
       >
         {children}
@@ -66,6 +67,6 @@ export function TurningStrip({ children, cardWidth, gap }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { width: APP_MAX_WIDTH, alignSelf: 'center' },
+  strip: { alignSelf: 'center' },
   dots: { marginVertical: spacing.spacing_10 },
 })

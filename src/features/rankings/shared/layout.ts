@@ -1,5 +1,3 @@
-import { APP_MAX_WIDTH } from '@/core/config/constants'
-
 export const NAV_TITLE_HEIGHT = 45
 export const LEADERBOARD_HEADER_HEIGHT = 67
 export const LEADERBOARD_USER_ITEM_HEIGHT = 60
@@ -13,5 +11,4 @@ export const LEAGUE_ALLOWANCE = 344
 
 export const USER_ITEM_HEIGHT = LEADERBOARD_USER_ITEM_HEIGHT
 export const COPY_ITEM_HEIGHT = 158
-export const BANNER_WIDTH = APP_MAX_WIDTH - 2 * 20
 export const RATIO = 0.25

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { APP_MAX_WIDTH } from '@/core/config/constants'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { getImageUrlSized } from '@/core/images/addresses'
 import { openWeb } from '@/core/links/openWeb'
@@ -14,21 +13,23 @@ import { TurningStrip } from '@/features/news/shared/TurningStrip'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 
-const WIDTH = APP_MAX_WIDTH - 2 * spacing.spacing_20
-const HEIGHT = (WIDTH * 13) / 64
 const GAP = spacing.spacing_10
+
+const useBannerWidth = () => usePhoneWidth() - 2 * spacing.spacing_20
 
 /** Banners, which turn by themselves on a phone. They may stay away: nobody misses them. */
 export function AccountAnnouncementsEvent({ events }: { events: Load<EventRecord[]> }) {
   const { data, failure } = events
+  const width = useBannerWidth()
   if (!data) {
     if (failure) return null
     return (
       <Row>
         {Array.from({ length: 3 }, (_, place) => (
-          <Shimmer key={place} width={WIDTH} height={65} style={styles.banner} />
+          <Shimmer key={place} width={width} height={65} style={styles.banner} />
         ))}
       </Row>
     )
@@ -40,7 +41,7 @@ export function AccountAnnouncementsEvent({ events }: { events: Load<EventRecord
     <Row>{banners}</Row>
   ) : (
     <View style={styles.strip}>
-      <TurningStrip cardWidth={WIDTH} gap={GAP}>
+      <TurningStrip cardWidth={width} gap={GAP}>
         {banners}
       </TurningStrip>
     </View>
@@ -49,6 +50,7 @@ export function AccountAnnouncementsEvent({ events }: { events: Load<EventRecord
 
 function Banner({ event }: { event: EventRecord }) {
   const { colors } = useAppTheme()
+  const width = useBannerWidth()
   const { id, name, thumbnail, url, background_color } = event
   const open = () => {
     sendEvent('account__announcement_event_banner_clicked', { id, name })
@@ -68,7 +70,7 @@ function Banner({ event }: { event: EventRecord }) {
         <Picture
           source={getImageUrlSized(thumbnail, '1080')}
           contentFit="cover"
-          style={styles.picture}
+          style={{ width, height: (width * 13) / 64 }}
         />
       </HorizontalGradient>
     </Pressable>
@@ -90,6 +92,5 @@ const styles = StyleSheet.create({
   // From edge to edge, where the rest of the page keeps its distance.
   strip: { marginHorizontal: -spacing.spacing_20, paddingTop: spacing.spacing_10 },
   row: { gap: GAP, paddingHorizontal: spacing.spacing_20 },
-  picture: { width: WIDTH, height: HEIGHT },
   banner: { borderRadius: rounded.radius_10, overflow: 'hidden' },
 })
