@@ -248,7 +248,7 @@ export const LeaderCreate = defineMessages({
   },
   'LeaderCreate.CopyLeaderDone.remind.option4': {
     en: 'If you’d like to increase your Copiers, you must complete <tag bold=true color=gray>the KYC process</tag> on the app.',
-    ko: '최대 카피어 수를 늘리려면 KYC 절차를 완료해야 합니다',
+    ko: '최대 카피어 수를 늘리려면 KYC 절차를 완료해야 합니다.',
   },
   'LeaderCreate.CopyLeaderDone.done': { en: 'I understand!', ko: '확인했습니다' },
 })

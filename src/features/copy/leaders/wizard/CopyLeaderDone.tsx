@@ -31,7 +31,12 @@ export function CopyLeaderDone({ navigation }: ScreenProps<'CopyLeaderDone'>) {
       <LeaderDrawing isLeading />
       <Reminders title={getMessage('LeaderCreate.CopyLeaderDone.remind.title')}>
         {reminders.map(option => (
-          <LiText key={option} text={getMessage(`LeaderCreate.CopyLeaderDone.remind.${option}`)} />
+          <LiText
+            key={option}
+            text={getMessage(`LeaderCreate.CopyLeaderDone.remind.${option}`)}
+            // As its marked words, which would look less important than the rest.
+            color="Gray02"
+          />
         ))}
       </Reminders>
       <ZelButton
