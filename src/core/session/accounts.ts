@@ -35,7 +35,7 @@ const replace = (account: LoginAccount, fields: Partial<LoginAccount>) =>
 export const accountOf = (id: string) => storedAccounts().find(account => account.id === id)
 
 function appendAccount(account: LoginAccount) {
-  if (!accountOf(account.id)) setAccounts([...storedAccounts(), account])
+  if (!accountOf(account.id)) setAccountsAndTellWidget([...storedAccounts(), account])
 }
 
 /** Brings an account's details up to date; alone, a new token is no reason to write. */

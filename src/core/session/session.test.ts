@@ -114,6 +114,14 @@ test('signing out ends the own session only, and the first account that remains 
   expect(widgetAccounts().slice(-3)).toEqual([['ann-1', 'cleo-1'], ['cleo-1'], []])
 })
 
+test('the widget learns of an account that is added without becoming the current one', () => {
+  fakeService({ 'GET /me': record })
+  const app = startApp()
+  act(() => app.current.appendAccount(ben))
+  expect(app.current.userKey).toBeUndefined()
+  expect(widgetAccounts()).toEqual([[ben.accessToken]])
+})
+
 test('signing out of all accounts ends each session with its own token and leaves nobody', async () => {
   const { sent } = fakeService({ 'GET /me': record })
   const app = startApp()
