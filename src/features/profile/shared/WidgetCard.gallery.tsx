@@ -15,6 +15,7 @@ const looks: [name: string, profile: WidgetProfile, hasCurrency?: false][] = [
   ],
   ['nothing', { name: 'SecondAccount', balance: 0 }],
   ['very much', { name: 'Whale', balance: 987_654_321.12, daily_profit: 12_345.678 }],
+  ['a balance that nobody knows', { name: 'Whale', balance: null, daily_profit: 1 }],
   ['a currency that nobody knows', { name: 'Whale', balance: 5, daily_profit: 1 }, false],
 ]
 

@@ -17,7 +17,7 @@ export type WidgetProfile = {
   name: string
   thumbnail?: string
   /** In US dollars. */
-  balance: number
+  balance?: number | null
   /** In percent. */
   daily_profit?: number
 }
@@ -48,6 +48,7 @@ export function WidgetCard({ profile, currency, isDetailBalance }: Props) {
       <View style={styles.row}>
         <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.5} style={styles.balance}>
           {currency &&
+            typeof balance === 'number' &&
             (isDetailBalance ? displayBalance : displayBalanceShorthand)(currency, balance)}
         </Text>
         <Text font="bodyMedium2_Bold" color={upDownColor(daily_profit)}>
