@@ -96,7 +96,9 @@ function StageLabel({ stage: { id, label }, value, isLast = false }: StageProps)
           color={isLast ? reached : colors.Gray03}
         />
       </Animated.View>
-      <Animated.Text style={[typography.caption1, text]}>{label}</Animated.Text>
+      <Animated.Text allowFontScaling={false} style={[typography.caption1, text]}>
+        {label}
+      </Animated.Text>
     </View>
   )
 }
