@@ -23,7 +23,7 @@ internal class TouchGuard(private val onDroppedTouch: () -> Unit) : ExtraWindowE
 
   override fun onExtraWindowDestroy(window: Window) {}
 
-  private inner class GuardedCallback(private val callback: Window.Callback) : Window.Callback by callback {
+  private inner class GuardedCallback(callback: Window.Callback) : PassingCallback(callback) {
     override fun dispatchTouchEvent(event: MotionEvent): Boolean {
       if (isOn && event.flags and MotionEvent.FLAG_WINDOW_IS_OBSCURED != 0) {
         if (event.actionMasked == MotionEvent.ACTION_DOWN) {
@@ -33,7 +33,7 @@ internal class TouchGuard(private val onDroppedTouch: () -> Unit) : ExtraWindowE
         // What began in the open ends without an effect.
         event.action = MotionEvent.ACTION_CANCEL
       }
-      return callback.dispatchTouchEvent(event)
+      return super.dispatchTouchEvent(event)
     }
   }
 }
