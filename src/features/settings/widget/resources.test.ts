@@ -22,12 +22,14 @@ test.each(['en', 'ko'] as const)('the widget speaks as the app does: %s', langua
     signIn: texts[`sign_in_${language}`],
     updated: texts[`updated_${language}`],
     time: texts[`time_${language}`],
+    reload: texts[`reload_${language}`],
     description: valuesIn(`values${language === 'ko' ? '-ko' : ''}/strings.xml`).description,
   }).toEqual({
     settings: getMessage('Widget.MultiLoginForWidget.title'),
     signIn: getMessage('Account.Account.SignIn'),
     updated: getMessage('Widget.MultiLoginForWidget.update', { time: '{time}' }),
     time: getMessage('utils.common.dateWithTime.dot.format3'),
+    reload: getMessage('ApiList.ApiBottomViewer.fail.refreshApi.title'),
     description: getMessage('Profile.ProfileMine.AddWidget.title'),
   })
 })

@@ -8,6 +8,7 @@ import android.content.ComponentName
 import android.content.Context
 import android.graphics.Bitmap
 import android.graphics.BitmapFactory
+import android.os.Build
 import android.util.Base64
 import java.io.ByteArrayOutputStream
 import java.net.HttpURLConnection
@@ -35,7 +36,7 @@ class FiguresService : JobService() {
       // What fails leaves the last figures, with their time.
       runCatching { loadAll() }
       runCatching { drawWidgets(this) }
-      jobFinished(parameters, false)
+      jobFinished(parameters, runCatching { isAnyBlank() }.getOrDefault(false))
     }
     return true
   }
@@ -51,6 +52,15 @@ class FiguresService : JobService() {
     }
     store.accounts.filter { account -> widgets.any { it.userId == account.id } }.forEach { account ->
       runCatching { loadFigures(store, server, account) }
+    }
+  }
+
+  /** What lacks its figures altogether can't wait for the next half hour. */
+  private fun isAnyBlank(): Boolean {
+    val store = WidgetStore.of(this)
+    return widgetIds(this).map(store::settingsOf).any { settings ->
+      val account = store.accounts.find { it.id == settings.userId && !it.isRefused }
+      account != null && (account.figures == null || store.currencyOf(settings.currency) == null)
     }
   }
 
@@ -97,11 +107,20 @@ class FiguresService : JobService() {
 
   companion object {
     fun schedule(context: Context) {
-      val job = JobInfo.Builder(JOB, ComponentName(context, FiguresService::class.java))
-        .setRequiredNetworkType(JobInfo.NETWORK_TYPE_ANY)
-        .build()
-      (context.getSystemService(Context.JOB_SCHEDULER_SERVICE) as JobScheduler).schedule(job)
+      scheduler(context).schedule(job(context).build())
     }
+
+    /** For a press: Battery Saver holds back every other job. The system takes only so many of these. */
+    fun scheduleAtOnce(context: Context) {
+      val isTaken = Build.VERSION.SDK_INT >= Build.VERSION_CODES.S &&
+        scheduler(context).schedule(job(context).setExpedited(true).build()) == JobScheduler.RESULT_SUCCESS
+      if (!isTaken) schedule(context)
+    }
+
+    private fun scheduler(context: Context) = context.getSystemService(Context.JOB_SCHEDULER_SERVICE) as JobScheduler
+
+    private fun job(context: Context) = JobInfo.Builder(JOB, ComponentName(context, FiguresService::class.java))
+      .setRequiredNetworkType(JobInfo.NETWORK_TYPE_ANY)
   }
 }
 

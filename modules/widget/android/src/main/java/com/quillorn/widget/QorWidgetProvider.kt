@@ -11,7 +11,7 @@ private const val RELOAD = "com.quillorn.widget.RELOAD"
 /** Hears from the system of the widgets on the home screen, every half an hour as well. */
 class QorWidgetProvider : AppWidgetProvider() {
   override fun onReceive(context: Context, intent: Intent) {
-    if (intent.action == RELOAD) FiguresService.schedule(context) else super.onReceive(context, intent)
+    if (intent.action == RELOAD) FiguresService.scheduleAtOnce(context) else super.onReceive(context, intent)
   }
 
   override fun onUpdate(context: Context, manager: AppWidgetManager, widgetIds: IntArray) {

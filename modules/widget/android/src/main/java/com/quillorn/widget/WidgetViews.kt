@@ -110,6 +110,7 @@ internal class WidgetViews(private val context: Context, private val widgetId: I
     setTextViewText(R.id.qor_widget_name, figures?.name)
     setTextViewText(R.id.qor_widget_balance, figures?.let(::balanceOf))
     setTextViewText(R.id.qor_widget_time, figures?.let(::timeOf))
+    setContentDescription(R.id.qor_widget_reload_sign, text(R.string.qor_widget_reload_en, R.string.qor_widget_reload_ko))
     showPicture(figures?.picture.orEmpty())
     showProfit(figures?.profit)
 
