@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
+import { IS_NARROW } from '@/core/config/constants'
 import type { CurrencyRecord } from '@/core/display/currency'
 import { displayBalanceShorthand, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
@@ -24,6 +25,9 @@ type Props = {
 
 export const MARKET_ROW_HEIGHT = 56
 
+/** A pair that needs two lines breaks before the coin that it is paid with. */
+const inTwoParts = (pair: string) => pair.replace(/(?<=.)(?=(FDUSD|USDT|USDC|BTC|ETH)$)/, '\u200B')
+
 /** What a token costs at the exchange, and the way to an alarm for it. */
 export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, currency }: Props) {
   const theme = useAppTheme()
@@ -37,8 +41,8 @@ export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, 
       <View style={columns.left}>
         <MarketSymbol uri={logo} style={styles.logo} />
         <View style={styles.name}>
-          <Text font="bodySmall" numberOfLines={2} style={styles.symbol}>
-            {symbol}
+          <Text font={IS_NARROW ? 'caption1' : 'bodySmall'} numberOfLines={2} style={styles.symbol}>
+            {inTwoParts(symbol)}
           </Text>
           <Text font="caption2" color="Gray03" numberOfLines={1}>
             {displayBalanceShorthand(currency, volume_24)}

@@ -53,7 +53,13 @@ export function MarketTable({ exchange, listRef }: Props) {
     <View style={styles.page}>
       <View style={styles.choices}>
         <View style={styles.selects}>
-          <ZelSelectBoxSmall boxCase="bottomSheet" selectedOption={exchangeName} disable />
+          {/* Nothing else can be chosen here, so there is no arrow. */}
+          <ZelSelectBoxSmall
+            boxCase="bottomSheet"
+            selectedOption={exchangeName}
+            icon={<></>}
+            disable
+          />
           <CurrencyMenu />
         </View>
         <View style={styles.alerts}>
@@ -61,7 +67,6 @@ export function MarketTable({ exchange, listRef }: Props) {
             type="border"
             heightSize="small"
             text={getMessage('Market.Market.header.price.alert.setting')}
-            containerStyle={styles.button}
             onPress={() => navigate(SCREEN.PriceAlarmList)}
           />
         </View>
@@ -97,13 +102,12 @@ const styles = StyleSheet.create({
   page: { ...phoneWide, flex: 1 },
   choices: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: GAP,
     paddingHorizontal: spacing.spacing_20,
     paddingVertical: spacing.spacing_10,
   },
   selects: { flexDirection: 'row', gap: GAP },
-  // What is too long for a small phone gives way here.
-  alerts: { flexGrow: 1, flexShrink: 1, alignItems: 'flex-end' },
-  button: { maxWidth: '100%' },
+  alerts: { flexGrow: 1, alignItems: 'flex-end' },
 })
