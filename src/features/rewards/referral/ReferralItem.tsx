@@ -13,7 +13,7 @@ import type { ReferralPaymentRecord } from '../api/referral'
 export const ReferralItem = ({ username, amount, coin, timestamp }: ReferralPaymentRecord) => (
   <Columns
     user={
-      <Text font="bodySmall" numberOfLines={2}>
+      <Text font="bodySmall" numberOfLines={1}>
         {username}
       </Text>
     }
