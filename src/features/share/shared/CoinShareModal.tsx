@@ -10,7 +10,6 @@ import { CaptureArea, type CaptureHandle } from '@/ui/platform/CaptureArea'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ZelCheckBox } from '@/ui/ZelCheckBox/ZelCheckBox'
@@ -39,11 +38,11 @@ export function CoinShareModal({ sheet }: Props) {
       <ZelBottomSheetModal
         sheet={sheet}
         name="Coin Sharing Modal"
-        snapPoints={['80%']}
+        contentStyle={styles.content}
         enablePanDownToClose={false}
       >
         {asset => (
-          <SheetScrollView contentContainerStyle={styles.content}>
+          <>
             <Head onClose={sheet.close} />
             <CaptureArea ref={captureRef}>
               <CoinCard asset={asset} hidesDetails={hidesDetails} hidesName={hidesName} />
@@ -69,7 +68,7 @@ export function CoinShareModal({ sheet }: Props) {
             <View>
               <ZelButton type="primary" text={getMessage('ShareCoin.share')} onPress={share} />
             </View>
-          </SheetScrollView>
+          </>
         )}
       </ZelBottomSheetModal>
       <ShareModal
