@@ -160,6 +160,8 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
   await drag(page, row, -30, 0)
   await expect(action('Duplicate')).toHaveCount(0)
   await drag(page, row, -150, 0)
+  await expect(action('Delete')).toBeVisible()
+  await expect(row.getByText('BTCUSDT', { exact: true })).toBeInViewport({ ratio: 1 })
   await action('Duplicate').click()
   // The target is the alarm's own, and the way to it follows from the price of now.
   await expect(target(page)).toHaveValue('72,000.00')

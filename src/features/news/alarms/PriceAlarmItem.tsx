@@ -9,11 +9,12 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import { breakTouches } from '@/ui/platform/TouchBreak'
+import { useInert } from '@/ui/platform/useInert'
 import { Text } from '@/ui/Text/Text'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
 import { deleteAlarm, switchAlarm, useAlarmSwitch, useIsAlarmGoing } from '../queries/priceAlarms'
-import { SwipeRow } from './SwipeRow'
+import { SwipeRow, useActionsWidth } from './SwipeRow'
 
 type Props = {
   alarm: PriceAlarmRecord
@@ -29,6 +30,8 @@ export function PriceAlarmItem({ alarm, isOpen, onOpenChange, onDuplicate }: Pro
   const { isOn, isSwitching } = useAlarmSwitch(alarm)
   const isGoing = useIsAlarmGoing(alarm.id)
   const condition = useCondition(alarm)
+  const covered = useInert(isOpen)
+  const actionsWidth = useActionsWidth()
 
   const press = (isSwitchedOn: boolean) => {
     const state = isSwitchedOn ? 'on' : 'off'
@@ -74,12 +77,20 @@ export function PriceAlarmItem({ alarm, isOpen, onOpenChange, onDuplicate }: Pro
           </Text>
           <Place alarm={alarm} />
         </Pressable>
-        <ZelSwitch
-          aria-label={`${symbol} ${condition}`}
-          isActive={isOn}
-          isLoading={isSwitching}
-          onPress={press}
-        />
+        <View
+          ref={covered}
+          aria-hidden={isOpen}
+          importantForAccessibility={isOpen ? 'no-hide-descendants' : 'auto'}
+          // The texts end where the actions begin.
+          style={[styles.switch, isOpen && { minWidth: actionsWidth - EDGE }]}
+        >
+          <ZelSwitch
+            aria-label={`${symbol} ${condition}`}
+            isActive={isOn}
+            isLoading={isSwitching}
+            onPress={press}
+          />
+        </View>
       </View>
     </SwipeRow>
   )
@@ -121,20 +132,24 @@ const Action = ({ name, color, onPress }: ActionProps) => (
   </Pressable>
 )
 
+const EDGE = spacing.spacing_15
+
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing_10,
-    paddingRight: spacing.spacing_15,
+    paddingRight: EDGE,
   },
   texts: {
     flex: 1,
     alignSelf: 'stretch',
     justifyContent: 'center',
     gap: spacing.spacing_03,
-    paddingLeft: spacing.spacing_15,
+    paddingVertical: spacing.spacing_10,
+    paddingLeft: EDGE,
   },
+  switch: { alignItems: 'flex-end' },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

@@ -26,14 +26,21 @@ type Props = {
 const HEIGHT = 70
 const GAP = spacing.spacing_10
 
-/** A row that is drawn aside, with the finger or by its owner, and has buttons behind it. */
+/** The room that the actions take from an open row. */
+export const useActionsWidth = () => 0.35 * usePhoneWidth()
+
+/**
+ * A row with buttons that come in over its right end, drawn by the finger or by its owner. What it is about
+ * stays in view beside them.
+ */
 export function SwipeRow({ actions, isOpen, onOpenChange, isGoing, children }: Props) {
   const width = usePhoneWidth()
-  const openAt = -0.35 * width
+  const openAt = -useActionsWidth()
   /** A shorter drag closes the row, or leaves it closed. */
   const shortest = -0.1 * width
   const x = useSharedValue(0)
   const from = useSharedValue(0)
+  const height = useSharedValue(HEIGHT)
   const fold = useDerivedValue(() => withTiming(isGoing ? 0 : 1))
   const covered = useInert(!isOpen)
 
@@ -59,20 +66,21 @@ export function SwipeRow({ actions, isOpen, onOpenChange, isGoing, children }: P
     })
 
   const folding = useAnimatedStyle(() => ({
-    height: HEIGHT * fold.get(),
+    height: fold.get() < 1 ? height.get() * fold.get() : ('auto' as const),
     marginBottom: GAP * fold.get(),
     opacity: fold.get(),
-  }))
-  const sliding = useAnimatedStyle(() => ({
-    transform: [{ translateX: x.get() }],
-    borderRadius: x.get() < 0 ? 0 : rounded.radius_05,
   }))
   const uncovered = useAnimatedStyle(() => ({ width: Math.max(0, -x.get()) }))
 
   return (
     <Animated.View style={[styles.row, folding]}>
       <GestureDetector gesture={swipe} touchAction="pan-y">
-        <Animated.View style={[styles.card, sliding]}>{children}</Animated.View>
+        <View
+          onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
+          style={styles.card}
+        >
+          {children}
+        </View>
       </GestureDetector>
       <Animated.View style={[styles.panel, uncovered]}>
         <View
@@ -90,7 +98,7 @@ export function SwipeRow({ actions, isOpen, onOpenChange, isGoing, children }: P
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden', borderRadius: rounded.radius_05 },
-  card: { height: HEIGHT, overflow: 'hidden' },
-  panel: { position: 'absolute', top: 0, right: 0, height: HEIGHT, overflow: 'hidden' },
+  card: { minHeight: HEIGHT },
+  panel: { position: 'absolute', top: 0, right: 0, bottom: 0, overflow: 'hidden' },
   actions: { flex: 1, flexDirection: 'row' },
 })
