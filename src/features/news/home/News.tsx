@@ -74,30 +74,37 @@ export function News() {
 
   return (
     <View style={styles.screen}>
-      <ZelTab
-        type="round"
-        scrolls
-        options={CATEGORIES.map(id => ({
-          id,
-          label: getMessage(`News.News.filter.${LABELS[id]}.title`),
-        }))}
-        selectId={category}
-        onSelect={({ id }) => handleSelect(id)}
-        containerStyle={styles.tabs}
-      />
-      <PagesInTurn
-        ref={pager}
-        ids={CATEGORIES}
-        currentId={category}
-        awaited={QueryCacheKeys.news.keyId}
-        onPageChange={setCategory}
-        renderPage={renderPage}
-      />
+      <View style={styles.strip}>
+        <ZelTab
+          type="round"
+          scrolls
+          options={CATEGORIES.map(id => ({
+            id,
+            label: getMessage(`News.News.filter.${LABELS[id]}.title`),
+          }))}
+          selectId={category}
+          onSelect={({ id }) => handleSelect(id)}
+          containerStyle={styles.tabs}
+        />
+      </View>
+      <View style={styles.pages}>
+        <PagesInTurn
+          ref={pager}
+          ids={CATEGORIES}
+          currentId={category}
+          awaited={QueryCacheKeys.news.keyId}
+          onPageChange={setCategory}
+          renderPage={renderPage}
+        />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { ...phoneWide, flex: 1 },
+  screen: { flex: 1 },
+  // A wider window has room for more tabs than a phone, not for wider pages.
+  strip: { maxWidth: '100%', alignSelf: 'center' },
+  pages: { ...phoneWide, flex: 1 },
   tabs: { paddingHorizontal: spacing.spacing_20, paddingVertical: spacing.spacing_10 },
 })
