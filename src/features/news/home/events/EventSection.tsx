@@ -76,11 +76,13 @@ function EventItemForTablet({ event }: { event: EventRecord }) {
 function Holders() {
   const size = useCardSize()
   return (
-    <Row>
-      {Array.from({ length: 6 }, (_, place) => (
-        <Shimmer key={place} {...size} style={styles.holder} />
-      ))}
-    </Row>
+    <View style={!deviceInfo.isTablet && styles.dots}>
+      <Row>
+        {Array.from({ length: 6 }, (_, place) => (
+          <Shimmer key={place} {...size} style={styles.holder} />
+        ))}
+      </Row>
+    </View>
   )
 }
 
@@ -98,5 +100,7 @@ const Row = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   section: { paddingTop: spacing.spacing_15 },
   row: { gap: GAP, paddingBottom: spacing.spacing_10 },
+  // As high as the dots that come with the events.
+  dots: { paddingBottom: spacing.spacing_15 },
   holder: { borderRadius: rounded.radius_10 },
 })
