@@ -26,8 +26,10 @@ export function NewsAllContainer({ listRef, onSeeAll }: Props) {
   const announcements = useCacheGetAnnouncements(undefined, PREVIEWS)
   const { data, failure, refetch } = useCacheGetTrendingPost()
 
-  const refreshAll = () =>
-    Promise.all([coinPrices, events, announcements, { refetch }].map(load => load.refetch()))
+  const loads = [coinPrices, events, announcements, { data, failure, refetch }]
+  const refreshAll = () => Promise.all(loads.map(load => load.refetch()))
+  // Each part would say the same.
+  const hasNothing = loads.every(load => load.data === undefined && load.failure)
   return (
     <PageList
       ref={listRef}
@@ -37,13 +39,15 @@ export function NewsAllContainer({ listRef, onSeeAll }: Props) {
       placeholder={<TrendingPostItemHolder />}
       placeholderHeight={80}
       header={
-        <View>
-          <AutoScrollCoinPriceList coinPrices={coinPrices} />
-          <EventSection events={events} />
-          <NewsPreviewSection announcements={announcements} />
-          <MarketList coinPrices={coinPrices} />
-          <SectionHeader title={getMessage('News.News.breaking.title')} onSeeAll={onSeeAll} />
-        </View>
+        hasNothing ? null : (
+          <View>
+            <AutoScrollCoinPriceList coinPrices={coinPrices} />
+            <EventSection events={events} />
+            <NewsPreviewSection announcements={announcements} />
+            <MarketList coinPrices={coinPrices} />
+            <SectionHeader title={getMessage('News.News.breaking.title')} onSeeAll={onSeeAll} />
+          </View>
+        )
       }
       contentContainerStyle={phoneWide}
     />
