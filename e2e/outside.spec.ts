@@ -5,9 +5,6 @@ import { eventsOf, expect, test, traceOf, type App } from './steps/fixtures'
 import { openScreen } from './steps/followLink'
 import { userOf } from './steps/userOf'
 
-// The tables are walked on one page each.
-test.describe.configure({ timeout: 90_000 })
-
 const tabs: TabName[] = Object.values(MainTabs)
 
 /** The screen in view, as monitoring is told of it, and the selected tab. */
