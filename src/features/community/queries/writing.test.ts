@@ -87,16 +87,17 @@ test('a post that was found late isn’t sent again by the next press', async ()
   expect(await press).toBeUndefined()
   const { sent } = fakeService({ 'GET /timeline/ann': () => [post('late')] })
   await jest.advanceTimersByTimeAsync(5000)
-  jest.useRealTimers()
   expect(sent('GET /timeline/ann')).toHaveLength(1)
+  jest.setSystemTime(Date.now() + HOUR)
   expect(await mutateCreatePost('found late', request)).toBeDefined()
   expect(sent('POST /post')).toEqual([])
+  jest.useRealTimers()
 })
 
 test('a heart turns in each copy of the one who pressed, and counts once', () => {
   const keyOf = (viewer: string, type: FeedType) => feedOf(viewer, type, 'en').queryKey
   const liked = post('7', { is_liked: true, likes_count: 6 })
-  const plain = post('7', { is_liked: false, likes_count: 5 })
+  const plain = { ...liked, is_liked: false, likes_count: 5 }
   const pages = (...data: PostRecord[]) => ({ pages: [{ data, next: 'n' }], pageParams: [''] })
   queryClient.setQueryData(keyOf('ann', FeedType.All), pages(post('6'), plain))
   // This one was loaded after the like.

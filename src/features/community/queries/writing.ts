@@ -36,10 +36,11 @@ export function mutateCreatePost(draft: string, request: PostWriteRequest) {
   const what = writingOf(draft)
   const sentAt = noteSending(draft, what)
   // Yesterday's "Good morning" is another one.
-  const isMade = (post: PostRecord) =>
-    textOf(post) === textOf(request) &&
-    isMadeSince(sentAt, post) &&
-    (draftsOfPosts.get(post.id) ?? draft) === draft
+  const isOfDraft = (post: PostRecord) => {
+    const known = draftsOfPosts.get(post.id)
+    return known ? known === draft : isMadeSince(sentAt, post)
+  }
+  const isMade = (post: PostRecord) => textOf(post) === textOf(request) && isOfDraft(post)
   const find = async (userId: string) => {
     const post = (await quietDataOrThrow(apiGetTimeline(userId)))?.find(isMade)
     return post && { success: true, post }
