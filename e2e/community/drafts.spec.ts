@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { callElsewhere } from '../steps/callElsewhere'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button } from '../steps/find'
@@ -6,6 +6,7 @@ import { holdAnswer } from '../steps/holdAnswer'
 import { openAccountSettings } from '../steps/openAccountSettings'
 import { openSomePostAs } from '../steps/somePost'
 import { tabBar } from '../steps/tabBar'
+import { waitOut } from '../steps/waitOut'
 import { expect, openPost, polar, second, sent, test } from './community'
 import { addPicture, content, title, writeAnew, write } from './editor'
 
@@ -67,6 +68,51 @@ test('a post that fails when its editor is left waits for the next one that open
   await page.keyboard.press('Escape')
   await write(page)
   await expect(title(page)).toHaveValue('First')
+})
+
+test('whoever goes back after silence, to look whether it went through, finds the text again once', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  const endInSilence = async (path: string, button: Locator) => {
+    await app.fault({ path, drop: true })
+    await button.click()
+    await waitOut(page, page.getByText(/please look under “Timeline”/))
+    await closeAlert(page, /please look under “Timeline”/)
+    await page.keyboard.press('Escape')
+  }
+  await writeAnew(page)
+  await page.clock.install()
+  await title(page).fill('Unheard')
+  await endInSilence('/v3/post', button(page, 'Post'))
+  await write(page)
+  await expect(title(page)).toHaveValue('Unheard')
+  await page.keyboard.press('Escape')
+  await write(page)
+  await expect(title(page)).toHaveValue('')
+
+  await openPost(app, page, '7')
+  await field(page).fill('Unheard too')
+  await endInSilence('/v3/comment', button(page, 'Send'))
+  await openPost(app, page, '7')
+  await expect(field(page)).toHaveValue('Unheard too')
+})
+
+test('a post whose pictures arrive while another account is current isn’t lost without a word', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: [polar, second] })
+  await writeAnew(page)
+  await title(page).fill('With a picture')
+  const answer = await holdAnswer(page, '/image/sign?*')
+  await addPicture(page)
+  await button(page, 'Post').click()
+  await openSomePostAs(app, page, '2')
+  answer()
+  await openSomePostAs(app, page, '1')
+  await expect(page.getByText(/^With a picture: Your post wasn’t published/)).toBeVisible()
+  await writeAnew(page)
+  await expect(title(page)).toHaveValue('With a picture')
 })
 
 test('what was sent when the app ended is looked for before it is sent again', async ({ app }) => {

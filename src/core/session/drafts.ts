@@ -3,7 +3,7 @@ import { useStoredJson } from '@/core/storage/bindings'
 import { kvGetObj, kvRemove, kvSetObj, userStore } from '@/core/storage/store'
 import { accountOf } from './accounts'
 import { signedInId, useSignedInId } from './currentUser'
-import { leaveDoubtful } from './sendOnce'
+import { isDoubtful, leaveDoubtful } from './sendOnce'
 
 /**
  * What each user has written and not yet sent, by its place: the comment on a post, say. It outlives its screen, a
@@ -39,7 +39,9 @@ export const keepDraft = (userId: string, place: string, draft: unknown) =>
 export const forgetDraft = (userId: string, place: string) => put(userId, place)
 export const forgetDrafts = (userId: string) => kvRemove(DRAFTS, userStore(userId))
 
-const sentInThisRun = new Set<string>()
+/** What has sent each draft last, in this run of the app. */
+const sendings = new Map<string, string>()
+const nameOf = (place: string) => `${signedInId()} ${place}`
 
 /**
  * Notes that `what` sends this draft now, and gives since when the service may have it. Where the app has ended
@@ -49,9 +51,18 @@ export function noteSending(place: string, what: string) {
   const userId = signedInId()
   const kept = draftsOf(userId)[place]
   const sentAt = kept?.sentAt ?? serviceTime()
-  const name = `${userId} ${place}`
-  if (kept?.sentAt && !sentInThisRun.has(name)) leaveDoubtful(what)
-  sentInThisRun.add(name)
+  if (kept?.sentAt && !sendings.has(nameOf(place))) leaveDoubtful(what)
+  sendings.set(nameOf(place), what)
   if (kept) put(userId, place, { ...kept, sentAt })
   return sentAt
+}
+
+/**
+ * For whoever goes back from what they were writing. After silence they do so to look whether it was made, as they
+ * were told to: then it is still there, once.
+ */
+export function throwDraftAway(place: string) {
+  const what = sendings.get(nameOf(place))
+  if (what && isDoubtful(what)) sendings.delete(nameOf(place))
+  else forgetDraft(signedInId(), place)
 }

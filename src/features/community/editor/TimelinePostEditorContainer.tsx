@@ -5,7 +5,7 @@ import { showToast } from '@/core/feedback/showToast'
 import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { leaveStack } from '@/core/navigation/leaveStack'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
-import { rememberUser, signedInId } from '@/core/session/currentUser'
+import { rememberUser, signedInId, whenCurrent } from '@/core/session/currentUser'
 import { useMe } from '@/core/session/useMe'
 import { usePreferences } from '@/core/storage/usePreferences'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
@@ -58,20 +58,22 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   const { isRunning: isSending, run } = useOneAtATime()
   useLogEnterPage('Post editor')
   useLeftByBack(() => {
-    if (!isSending) kept?.forget()
+    if (!isSending) kept?.throwAway()
   })
 
   const send = async () => {
+    const userId = signedInId()
     const addressesOfAll = await whenArrived()
-    // A request takes the token of its moment.
-    if (!addressesOfAll || !isSameUser()) return false
-    if (!isOpen()) {
+    // A request takes the token of its moment, and nobody hears of another account's posts.
+    if (!isOpen() || !isSameUser()) {
+      await whenCurrent(userId)
       const text = getMessage('Timeline.PostEditor.error.left')
       showToast({ iconType: 'error', text: textAbout(text, aboutText(title || content).name) })
       return false
     }
+    if (!addressesOfAll) return false
     const { thumbnail, status } = me ?? {}
-    const writer = { id: signedInId(), name: getName() ?? '', thumbnail, status }
+    const writer = { id: userId, name: getName() ?? '', thumbnail, status }
     const request = requestOf(writer, addressesOfAll)
     if (edited) return mutateEditPost(route.key, { ...request, id: edited.id })
     return kept && mutateCreatePost(kept.place, request)

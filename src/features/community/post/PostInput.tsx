@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native'
 import { useCached } from '@/core/query/useCached'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { throwDraftAway } from '@/core/session/drafts'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -19,6 +20,7 @@ import type { CommentRecord, PostRecord } from '../api/posts'
 import {
   changeCommentDraft,
   commentDraftOf,
+  placeOfComment,
   turnTo,
   useCommentDraft,
   type Draft,
@@ -61,7 +63,7 @@ export function PostInput({ ref, post, onWritten }: Props) {
   }, [target, isTargetGone])
 
   useLeftByBack(() => {
-    if (!isSending) changeDraft(() => ({ text: '' }))
+    if (!isSending) throwDraftAway(placeOfComment(post.id))
   })
 
   useImperativeHandle(ref, () => ({

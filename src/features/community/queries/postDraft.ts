@@ -1,5 +1,11 @@
 import { uuid } from '@/core/device/randomId'
-import { draftAt, forgetDraft, keepDraft, placesOfDrafts } from '@/core/session/drafts'
+import {
+  draftAt,
+  forgetDraft,
+  keepDraft,
+  placesOfDrafts,
+  throwDraftAway,
+} from '@/core/session/drafts'
 import type { PostRecord, PostVisibility } from '../api/posts'
 
 /** A new post while it is written, with the pictures that have arrived. */
@@ -41,7 +47,7 @@ export function beginPostDraft(userId: string, isEmpty: boolean) {
       if (draft.title || draft.content || draft.images.length > 0) keepDraft(userId, place, draft)
       else forgetDraft(userId, place)
     },
-    forget: () => forgetDraft(userId, place),
+    throwAway: () => throwDraftAway(place),
   }
 }
 
