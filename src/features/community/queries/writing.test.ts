@@ -3,6 +3,7 @@ import { Alert } from '@/core/feedback/Alert'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { draftAt } from '@/core/session/drafts'
+import { leaveDoubtful } from '@/core/session/sendOnce'
 import { FeedType } from '@/core/state/feedType'
 import { kvGetObj, kvSetObj, userStore } from '@/core/storage/store'
 import { fakeService, httpStatus } from '@/testing/fakeService'
@@ -92,6 +93,18 @@ test('a post that was found late isn’t sent again by the next press', async ()
   expect(await mutateCreatePost('found late', request)).toBeDefined()
   expect(sent('POST /post')).toEqual([])
   jest.useRealTimers()
+})
+
+test('a post that nobody has heard of is for whom its writer has chosen by the next press', async () => {
+  const { sent } = fakeService({
+    'GET /timeline/ann': () => [post('heard', { visibility: PostVisibility.public })],
+    'POST /epost': () => ({ success: true }),
+  })
+  leaveDoubtful('write unheard')
+  const forFollowers = { ...request, visibility: PostVisibility.private }
+  expect(await mutateCreatePost('unheard', forFollowers)).toBeDefined()
+  expect(sent('POST /epost')).toMatchObject([{ body: { id: 'heard', visibility: 0 } }])
+  expect(sent('POST /post')).toEqual([])
 })
 
 test('a heart turns in each copy of the one who pressed, and counts once', () => {

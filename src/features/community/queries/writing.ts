@@ -45,11 +45,25 @@ export function mutateCreatePost(draft: string, request: PostWriteRequest) {
     const post = (await quietDataOrThrow(apiGetTimeline(userId)))?.find(isMade)
     return post && { success: true, post }
   }
+  const isForSameReaders = ({ visibility = request.visibility }: PostRecord) =>
+    visibility === request.visibility
+  const send = async () => {
+    const result = await unlessMade(what, find, () => successOnly(apiWritePost(request)))
+    const post = result[0]?.post
+    if (!post || isForSameReaders(post)) return result
+    // An earlier press has made it, before its writer chose other readers.
+    const [edited, ...failure] = await successOnly(apiEditPost({ ...request, id: post.id }))
+    const changed = edited && { ...edited, post: { ...post, visibility: request.visibility } }
+    return [changed, ...failure] as const
+  }
   return sendOnce({
     what,
     about: aboutText(request.title || request.content),
-    call: () => unlessMade(what, find, () => successOnly(apiWritePost(request))),
-    look: find,
+    call: send,
+    async look(userId) {
+      const found = await find(userId)
+      return found && isForSameReaders(found.post) ? found : undefined
+    },
     apply(userId, { post, point = 0 }) {
       forgetSent(userId, draft, request)
       if (post) {
