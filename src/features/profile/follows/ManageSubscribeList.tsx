@@ -48,7 +48,10 @@ function UserList({ pageType }: { pageType: PageType }) {
       load={isRunning ? { refetch: users.refetch } : users}
       placeholder={<PersonRowPlaceholder hasControl={isFollowing} />}
       empty={
-        <EmptyView text={getMessage(`ManageSubscribers.ManageSubscribeList.${kind}.empty.title`)} />
+        <EmptyView
+          icon="users-three"
+          text={getMessage(`ManageSubscribers.ManageSubscribeList.${kind}.empty.title`)}
+        />
       }
       idOf={({ user_id }) => user_id}
       renderItem={({ item }) => <ManageSubscribeListItem {...item} pageType={pageType} />}
