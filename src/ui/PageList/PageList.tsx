@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { useImperativeHandle, type ReactNode, type Ref } from 'react'
+import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedScrollHandler, type SharedValue } from 'react-native-reanimated'
 import type { Load, PagedLoad } from '@/core/query/useLoad'
 import { Loaded } from '../Loaded/Loaded'
@@ -51,6 +52,7 @@ export function PageList<Row extends Listed>({
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY?.set(contentOffset.y))
   const { data: rows = [], loadNextPage, isLoadingMore = false, nextPageFailure } = load
   const keys = keysOfRows(rows, idOf)
+  const { paddingHorizontal: padding } = StyleSheet.flatten(list.contentContainerStyle) ?? {}
 
   const handle = useListFromTop<FlashListRef<Row>>(chosenBy)
   useImperativeHandle(ref, () => handle.current!, [handle])
@@ -68,6 +70,10 @@ export function PageList<Row extends Listed>({
       ListEmptyComponent={
         <Loaded
           load={load}
+          // A failure has margins of its own.
+          waitingStyle={
+            load.failure && typeof padding === 'number' && { marginHorizontal: -padding }
+          }
           placeholder={
             placeholder && (
               <RowPlaceholders height={placeholderHeight}>{placeholder}</RowPlaceholders>
