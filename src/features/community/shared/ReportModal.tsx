@@ -64,5 +64,5 @@ function ReportForm({ reported, sheet }: { reported: Reported; sheet: Sheet<Repo
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.spacing_20, padding: spacing.spacing_20, paddingBottom: 80 },
+  content: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
 })

@@ -84,5 +84,5 @@ function FeedbackForm({ triggerDate, sheet, content, setContent }: FormProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.spacing_20, padding: spacing.spacing_20, paddingBottom: 50 },
+  content: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
 })
