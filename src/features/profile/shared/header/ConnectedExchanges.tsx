@@ -47,7 +47,7 @@ function AddExchanges() {
   return (
     <>
       <AppTourWrapper id={GuideId.ApiRegisterProfile} onNextPress={open}>
-        <View>
+        <View style={styles.marked}>
           <TextLink
             text={getMessage('Profile.ProfileHeaderContainer.add.exchange')}
             color="Gray01"
@@ -70,6 +70,8 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_05,
   },
   logo: { marginRight: 0 },
+  // So far beyond the link reaches the light of the tour.
+  marked: { margin: -spacing.spacing_05, padding: spacing.spacing_05 },
   dot: {
     width: 5,
     height: 5,
