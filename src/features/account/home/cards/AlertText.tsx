@@ -117,7 +117,7 @@ function KeyBody({ kind, exchange }: { kind: KeyAlertKind; exchange: string }) {
 /** The logos of all exchanges, within a text. */
 const Logos = ({ exchanges }: { exchanges: readonly string[] }) =>
   [...new Set(exchanges)].map(exchange => (
-    <ExchangeLogo key={exchange} exchange={exchange} iconStyle={styles.logo} />
+    <ExchangeLogo key={exchange} exchange={exchange} iconStyle={styles.inText} />
   ))
 
 /** Whose copy of whom. */
@@ -140,6 +140,8 @@ function InvoiceLine({ copy: { exchange, copier_name, leader_name } }: { copy: A
 
 const styles = StyleSheet.create({
   logo: { marginRight: spacing.spacing_03 },
+  // Within a text, pictures stand on its baseline.
+  inText: { marginRight: spacing.spacing_03, transform: [{ translateY: 3 }] },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   name: { maxWidth: '40%' },
 })
