@@ -16,6 +16,7 @@ export const Points = defineMessages({
   'Points.HistoryItem.action.invoice': { en: 'Invoice', ko: '청구서' },
   'Points.HistoryItem.action.referral': { en: 'Referral', ko: '친구 초대' },
   'Points.HistoryItem.action.refund': { en: 'Refund', ko: '환불' },
+  'Points.HistoryItem.action.fee_refund': { en: 'Fee refund', ko: '수수료 환불' },
   'Points.PointRuleContainer.serviceRule.title': { en: 'Terms & Conditions', ko: '이용약관' },
   'Points.PointRuleContainer.serviceRule.url': rulePage('terms'),
   'Points.PointRuleContainer.refundRule.title': { en: 'Refund Policy', ko: '환불 정책' },

@@ -10,6 +10,10 @@ import type { PaymentTransactionRecord } from '../api/wallet'
 import { chainOf } from './chainOf'
 import { walletAmount } from './walletAmount'
 
+/** An action that the app has no text for yet. */
+const asWords = (action: string) =>
+  action.charAt(0).toUpperCase() + action.slice(1).replaceAll('_', ' ')
+
 const yearOf = (time?: number | string) => formatDate(time, 'yyyy')
 
 /** What came into the wallet or left it. */
@@ -32,7 +36,7 @@ export function HistoryItem({
       <View style={styles.rest}>
         <View style={styles.line}>
           <Text style={styles.what}>
-            {getMessageOr(`Points.HistoryItem.action.${action}`, action.replaceAll('_', ' '))}
+            {getMessageOr(`Points.HistoryItem.action.${action}`, asWords(action))}
           </Text>
           <Text
             font="bodyMedium2_Bold"
