@@ -80,7 +80,9 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
         style={styles.card}
       >
         <SuggestedTraderHeader {...trader} />
-        <TLineChart graphData={points} width={innerWidthOf(itemWidth)} height={CHART_HEIGHT} />
+        <View style={styles.chart}>
+          <TLineChart graphData={points} width={innerWidthOf(itemWidth)} height={CHART_HEIGHT} />
+        </View>
         <View style={styles.facts}>
           <Fact title={getMessage('SuggestedTrader.SuggestedTraderItem.balance')}>
             <Text adjustsFontSizeToFit numberOfLines={1} font="bodyTitle" style={styles.value}>
@@ -149,6 +151,8 @@ const styles = StyleSheet.create({
     padding: spacing.spacing_20,
     borderRadius: rounded.radius_10,
   },
+  // Without a graph too: the facts of all cards stand on one line.
+  chart: { height: CHART_HEIGHT },
   facts: { gap: 10 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   value: { flex: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },

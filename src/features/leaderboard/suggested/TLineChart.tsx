@@ -10,10 +10,10 @@ type Props = { graphData: readonly ChartPoint[]; width: number; height: number }
 export function TLineChart({ graphData, ...size }: Props) {
   const theme = useAppTheme()
   const values = graphData.flatMap(({ value }) => value ?? [])
-  const last = values.at(-1)
-  if (last === undefined) return null
+  // A single one would draw a level line, whatever the profit.
+  if (values.length < 2) return null
 
-  const color = getPriceUpDownColorMode(theme, last)
+  const color = getPriceUpDownColorMode(theme, values.at(-1))
   return (
     <LinePlot
       plot={plotValues(values, { ...size, gutter: 1 })}
