@@ -23,6 +23,7 @@ type Props = {
 export function InvoiceListHeader({ pendingInvoiceList }: Props) {
   const { isMe } = useUserKey()
   const { openPaymentPage, isOpening } = usePaymentPage()
+  const due = totalDue(pendingInvoiceList)
   const dues = duesPerUser(pendingInvoiceList, isMe)
 
   const pay = () => {
@@ -34,7 +35,7 @@ export function InvoiceListHeader({ pendingInvoiceList }: Props) {
       <Text font="bodyTitle" color="Gray02">
         {text('title')}
       </Text>
-      <HighlightedAmount text={displayUSDBalance(totalDue(pendingInvoiceList))} />
+      <HighlightedAmount text={displayUSDBalance(due)} />
       {dues.some(({ isMine }) => !isMine) && (
         <View style={styles.dues}>
           {dues.map(({ user_id, user_nickname: name, isMine, amountDue }) => (
@@ -46,9 +47,11 @@ export function InvoiceListHeader({ pendingInvoiceList }: Props) {
           ))}
         </View>
       )}
-      <TagStyleText onPress={pay} font="bodySmall" color="Gray02" style={styles.text}>
-        {text('weblink')}
-      </TagStyleText>
+      {due > 0 && (
+        <TagStyleText onPress={pay} font="bodySmall" color="Gray02" style={styles.text}>
+          {text('weblink')}
+        </TagStyleText>
+      )}
       <View style={styles.opening}>{isOpening && <Loading isLoading size={16} />}</View>
     </View>
   )
