@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { serviceTime } from '@/core/http/serviceTime'
+import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
 import { getMessage } from '@/i18n/getMessage'
+import { FailureLine } from '@/ui/ApiErrorView/FailureLine'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useOverTime } from '@/ui/shared/useOverTime'
 import { ZelSwitch } from '@/ui/ZelSwitch/ZelSwitch'
@@ -13,9 +15,11 @@ import { usePreferenceChoice } from './usePreferenceChoice'
 /** Holds all notifications back, for as long as the user chooses. */
 export function SettingsNotificationPauseItem() {
   const title = getMessage('SettingsNotification.SettingsNotification.pause.all')
+  const { failure, refetch } = useMe()
   const sheet = useBottomSheetModal()
   const [isChoosing, setIsChoosing] = useState(false)
   const { value = 0, isKnown, isSaving, choose } = usePreferenceChoice('pause_until_time', title)
+  const whyUnknown = isKnown ? undefined : failure
   const isPaused = useOverTime(() => value > serviceTime() / 1000)
 
   const pauseUntil = (until: number) => choose({ pause_until_time: until })
@@ -33,13 +37,16 @@ export function SettingsNotificationPauseItem() {
   return (
     <>
       <SettingsListItem title={title} hideChevron disableTouch>
-        <ZelSwitch
-          aria-label={title}
-          isActive={isChoosing || isPaused}
-          isLoading={isSaving || !isKnown}
-          onPress={toggle}
-        />
+        {!whyUnknown && (
+          <ZelSwitch
+            aria-label={title}
+            isActive={isChoosing || isPaused}
+            isLoading={isSaving || !isKnown}
+            onPress={toggle}
+          />
+        )}
       </SettingsListItem>
+      {whyUnknown && <FailureLine failure={whyUnknown} onTryAgain={refetch} />}
       <PauseNotificationModal
         sheet={sheet}
         updatePauseAllPref={pauseUntil}
