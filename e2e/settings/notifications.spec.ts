@@ -147,6 +147,18 @@ test('a pause lasts as chosen and ends by the same switch; a sheet without a cho
   ])
 })
 
+test('whether there is a pause can be asked again when nobody could tell', async ({ app }) => {
+  await app.fault({ path: '/v3/me', http: 500, times: 0 })
+  const page = await app.open({ signedInAs: trader })
+  await openScreen(page, 'SettingsNotification')
+  const again = page.getByRole('link', { name: 'Try Again' })
+  await expect(again).toBeVisible({ timeout: 20_000 })
+  await expect(toggle('Pause All')(page)).toHaveCount(0)
+  await app.call('POST', '/__sandbox/reset')
+  await again.click()
+  await expect(toggle('Pause All')(page)).toBeEnabled()
+})
+
 test('a pause that has ended while the app was away is over', async ({ app }) => {
   const page = await app.open({ signedInAs: trader })
   const pause = toggle('Pause All')(page)
