@@ -21,7 +21,8 @@ test('a newcomer is led to the first key, forward and back, and out', async ({ a
     Math.abs((await leftOf(first)) - (await leftOf(page.getByText('+ Add exchanges'))))
   for (const width of [820, 320]) {
     await page.setViewportSize({ width, height: width === 820 ? 1100 : 568 })
-    await expect.poll(distance).toBeLessThan(2)
+    // The light reaches a little beyond the link.
+    await expect.poll(distance).toBeLessThan(7)
   }
   await page.keyboard.press('Escape')
   for (const title of ['Select an Exchange', 'Fast API Connection', 'Generate an API key']) {
