@@ -7,7 +7,7 @@ import { openAccountSettings } from '../steps/openAccountSettings'
 import { openSomePostAs } from '../steps/somePost'
 import { tabBar } from '../steps/tabBar'
 import { waitOut } from '../steps/waitOut'
-import { expect, openPost, polar, second, sent, test } from './community'
+import { expect, openFeed, openPost, polar, second, sent, test } from './community'
 import { addPicture, content, title, writeAnew, write } from './editor'
 
 const field = (page: Page) => page.getByPlaceholder('Write a comment...').filter({ visible: true })
@@ -47,6 +47,16 @@ test('a new post outlives another account and the end of the app, until its writ
   await write(page)
   await expect(title(page)).toHaveValue('')
   await expect(button(page, 'Public - Anyone')).toBeVisible()
+})
+
+test('a shared picture outlives the app before a word is written', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openFeed(page)
+  await button(page, 'Share your daily report').click()
+  await expect(button(page, 'Delete Image')).toBeVisible()
+  await restart(page)
+  await writeAnew(page)
+  await expect(button(page, 'Delete Image')).toBeVisible()
 })
 
 test('a post that fails when its editor is left waits for the next one that opens empty', async ({

@@ -26,7 +26,12 @@ export function useDraft(
     ...kept?.former,
   })
   const latest = useRef(draft)
-  useEffect(() => kept?.hold(), [kept])
+  useEffect(() => {
+    const letGo = kept?.hold()
+    // It may have been opened with a picture.
+    kept?.keep(latest.current)
+    return letGo
+  }, [kept])
 
   const { title, content, visibility, channel = preferredChannel.code } = draft
 
