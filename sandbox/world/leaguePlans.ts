@@ -59,7 +59,7 @@ const currentPlans: LeaguePlan[] = [
     id: 'night-owls',
     en: 'Night Owls',
     ko: '올빼미 리그',
-    prize: 2500,
+    prize: '$2,500',
     start: 1.25,
     end: 15.4,
     register: 1.2,

@@ -17,7 +17,7 @@ export type League = {
   /** In US dollars; 0 for none. */
   minBalance: number
   /** Left out where there is none. */
-  prize?: string | number
+  prize?: string
   /** In seconds; an end or a deadline of 0 is none. */
   startAt: number
   endAt: number
@@ -138,7 +138,7 @@ export function leagueRecord(world: World, league: League, language: LanguageCod
     my_league_score: own ? own.value : 0,
     filter: {
       exchange: league.exchange,
-      min_balance: minBalance === 0 ? 0 : `$${minBalance.toLocaleString('en')}`,
+      min_balance: `$${minBalance.toLocaleString('en')}`,
     },
     meta: { banner_mobile: league.hasBanner ? `${world.origin}/images/banners/${id}.svg` : '' },
     prize_pool: league.prize,
