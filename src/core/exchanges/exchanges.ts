@@ -76,5 +76,5 @@ export function useExchangeNames(names: readonly string[]) {
   return exchanges
     .filter(({ name }) => names.includes(name))
     .map(exchange => exchange.display_name)
-    .join(',')
+    .join(', ')
 }
