@@ -26,7 +26,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
       alignItems: 'center',
       gap: spacing.spacing_03,
       borderRadius: rounded.radius_10,
-      borderColor: '#F7F8F9',
+      borderColor: '#C8CACD',
     },
     text: typography.badge2,
     dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.White },
