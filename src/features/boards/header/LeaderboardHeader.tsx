@@ -11,6 +11,7 @@ import { getMessage } from '@/i18n/getMessage'
 import type { PagerHandle } from '@/ui/platform/Pager'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useArrowKeys } from '@/ui/platform/useArrowKeys'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import { DotIndicatorItem } from '@/ui/ZelPageIndicator/DotIndicatorItem'
 import { FIRST_LEAGUE_PAGE } from '../pages/useLeaderboard'
@@ -105,6 +106,7 @@ const DOT = 5
 
 const styles = StyleSheet.create({
   strip: {
+    ...phoneWide,
     height: LEADERBOARD_HEADER_HEIGHT,
     flexDirection: 'row',
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ScreenProps } from '@/app/routes'
@@ -17,7 +17,9 @@ import { AppCoachMarkContainer } from '@/features/onboarding/shared/AppCoachMark
 import { LEADERBOARD_HEADER_HEIGHT, NAV_TITLE_HEIGHT } from '@/features/rankings/shared/layout'
 import { useFold } from '@/features/rankings/shared/useFold'
 import { Pager } from '@/ui/platform/Pager'
+import { phoneWide } from '@/ui/shared/phoneWide'
 import { useInTurn } from '@/ui/shared/useInTurn'
+import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { CopyLeaderboardContainer } from '../copy/CopyLeaderboardContainer'
 import { MainLeaderBoardHeaderContainer } from '../header/MainLeaderBoardHeaderContainer'
 import { LeaguesLeaderboardContainer } from '../league/LeaguesLeaderboardContainer'
@@ -37,7 +39,7 @@ const ON_ITS_WAY = SECOND
 /** The rankings of all traders, of copy leaders and of leagues, under one header that folds away. */
 export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
   const { colors } = useAppTheme()
-  const { width } = useWindowDimensions()
+  const width = usePhoneWidth()
   const { top } = useSafeAreaInsets()
   const {
     leaguesData,
@@ -131,6 +133,6 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
-  pager: { flex: 1 },
+  pager: { ...phoneWide, flex: 1 },
   boards: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 })
