@@ -44,20 +44,21 @@ test('each page of the news loads, grows and is refreshed by itself', async ({ a
   await expect(page.getByText('No posts yet.')).toBeVisible()
 })
 
-test('without the service the first page says so once, and comes with the next try', async ({
+test('what the first page couldn’t load it says once, below what came, and loads with the next try', async ({
   app,
 }) => {
-  const parts = ['/v3/price/*', '/v3/events', '/v3/official/posts', '/v3/hub/trending']
+  const parts = ['/v3/price/*', '/v3/official/posts', '/v3/hub/trending']
   for (const path of parts) await app.fault({ path, http: 500, times: 0 })
   const page = await app.open({ link: linkTo('News') })
   // The other pages lie beside the first.
   const another = page.getByText('Try Again').first()
-  const heading = page.getByRole('heading', { name: 'Breaking News' })
+  const headings = page.getByRole('heading', { name: /^(Price Alert|Breaking News)$/ })
+  await expect(page.getByRole('link', { name: 'Quillorn Grand Prix' }).first()).toBeVisible()
   await expect(another).toBeVisible()
-  await expect(heading).toHaveCount(0)
+  await expect(headings).toHaveCount(0)
   await app.call('POST', '/__sandbox/reset')
   await another.click()
-  await expect(heading).toBeVisible()
+  await expect(headings).toHaveCount(2)
 })
 
 test('a swipe over the events turns the events, one beside them the page', async ({ app }) => {

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import type { Load } from '@/core/query/useLoad'
 import { getMessage } from '@/i18n/getMessage'
 import { PageList } from '@/ui/PageList/PageList'
 import { phoneWide } from '@/ui/shared/phoneWide'
@@ -17,6 +18,8 @@ import { TrendingPostItemHolder } from './TrendingPostItemHolder'
 
 const PREVIEWS = 3
 
+const isMissing = ({ data, failure }: Load<unknown>) => data === undefined && Boolean(failure)
+
 type Props = { listRef: ListRef; onSeeAll: () => void }
 
 /** A little of everything, then the posts that are read most. */
@@ -24,30 +27,31 @@ export function NewsAllContainer({ listRef, onSeeAll }: Props) {
   const coinPrices = useCacheGetExchangeTokens()
   const events = useCacheGetEvents(true, true)
   const announcements = useCacheGetAnnouncements(undefined, PREVIEWS)
-  const { data, failure, refetch } = useCacheGetTrendingPost()
+  const posts = useCacheGetTrendingPost()
 
-  const loads = [coinPrices, events, announcements, { data, failure, refetch }]
-  const refreshAll = () => Promise.all(loads.map(load => load.refetch()))
-  // Each part would say the same.
-  const hasNothing = loads.every(load => load.data === undefined && load.failure)
+  const others = [coinPrices, events, announcements]
+  const refreshAll = () => Promise.all([...others, posts].map(load => load.refetch()))
+  // Each part would say the same: the last one says it for all, and its "Try Again" is for all.
+  const saysItOnce = isMissing(posts) && others.some(isMissing)
+  const shows = (load: Load<unknown>) => !(saysItOnce && isMissing(load))
   return (
     <PageList
       ref={listRef}
       // What comes next is read on the page of the posts themselves.
-      load={{ data, failure, refetch: refreshAll }}
+      load={{ data: posts.data, failure: posts.failure, refetch: refreshAll }}
       renderItem={({ item, index }) => <TrendingPostItem post={item} rank={index + 1} />}
       placeholder={<TrendingPostItemHolder />}
       placeholderHeight={80}
       header={
-        hasNothing ? null : (
-          <View>
-            <AutoScrollCoinPriceList coinPrices={coinPrices} />
-            <EventSection events={events} />
-            <NewsPreviewSection announcements={announcements} />
-            <MarketList coinPrices={coinPrices} />
+        <View>
+          {shows(coinPrices) && <AutoScrollCoinPriceList coinPrices={coinPrices} />}
+          {shows(events) && <EventSection events={events} />}
+          {shows(announcements) && <NewsPreviewSection announcements={announcements} />}
+          {shows(coinPrices) && <MarketList coinPrices={coinPrices} />}
+          {shows(posts) && (
             <SectionHeader title={getMessage('News.News.breaking.title')} onSeeAll={onSeeAll} />
-          </View>
-        )
+          )}
+        </View>
       }
       contentContainerStyle={phoneWide}
     />
