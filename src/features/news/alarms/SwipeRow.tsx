@@ -26,8 +26,8 @@ type Props = {
 const HEIGHT = 70
 const GAP = spacing.spacing_10
 
-/** The room that the actions take from an open row. */
-export const useActionsWidth = () => 0.35 * usePhoneWidth()
+/** The room that the actions take from an open row: on a small phone their texts need more of it. */
+export const useActionsWidth = () => Math.max(140, 0.35 * usePhoneWidth())
 
 /**
  * A row with buttons that come in over its right end, drawn by the finger or by its owner. What it is about
