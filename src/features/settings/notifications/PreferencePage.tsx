@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { reloadMe } from '@/core/session/useMe'
 import { useLogEnterPage } from '@/core/telemetry/events'
+import { spacing } from '@/core/theme/theme'
 import { getMessageOr } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import type { HeaderNavigation } from '@/ui/shared/useScreenTitle'
@@ -40,9 +42,18 @@ export function PreferencePage({ navigation, name, children }: Props) {
   return (
     <SettingsPage navigation={navigation}>
       {/* Until the record is there, no option is marked. */}
-      <Loaded load={{ data: me, failure, refetch: reloadMe }} placeholder={controls}>
+      <Loaded
+        load={{ data: me, failure, refetch: reloadMe }}
+        placeholder={controls}
+        waitingStyle={failure && styles.failure}
+      >
         {() => controls}
       </Loaded>
     </SettingsPage>
   )
 }
+
+const styles = StyleSheet.create({
+  // It has margins of its own.
+  failure: { marginHorizontal: -spacing.spacing_20 },
+})
