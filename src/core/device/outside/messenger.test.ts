@@ -73,7 +73,9 @@ test('a visitor stays one over a restart, until somebody else is current, and is
   const second = await startApp()
   await second.login('7')
   await press(second)
-  expect(mockCalls).toEqual(['tell {"languageOverride":"en"}', 'open'])
+  // The phone has another name by now, or couldn't be named at first.
+  expect(mockCalls).toContain('name the phone "of this phone"')
+  expect(mockCalls).not.toContain('let a visitor in')
 
   const third = await startApp()
   await third.login('8')
@@ -90,8 +92,8 @@ test('who can prove who they are is let in by name, if need be with the next pre
   expect(mockCalls).toEqual([
     'prove "signed"',
     'let in {"userId":"7"}',
-    'name the phone "of this phone"',
     'tell {"userId":"7","name":"Ann","customAttributes":{}}',
+    'name the phone "of this phone"',
     'open',
   ])
 })

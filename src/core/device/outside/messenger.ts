@@ -32,7 +32,10 @@ let session = {}
 /** What support may know besides keeps nobody from talking, not even while its server is silent. */
 const tell = (attributes: Attributes) => void Intercom.updateUser(attributes).catch(() => {})
 
-/** Support's answers reach the phone of whoever is logged in when the messenger hears of it. */
+/**
+ * Support's answers reach the phone of whoever is logged in when the messenger hears of it. Visitors stay logged
+ * in for long: what failed at first, or has changed since, is told with their next press.
+ */
 async function tellOfPhone() {
   const token = await pushMessaging.getToken()
   if (token) await Intercom.sendTokenToIntercom(token)
@@ -43,7 +46,6 @@ async function enter(answer: Promise<boolean>) {
   const own = session
   await answer
   if (own !== session) throw new Error('Logged out meanwhile')
-  void tellOfPhone().catch(() => {})
 }
 
 async function leave() {
@@ -59,6 +61,7 @@ async function identify(prove: Proof) {
   await Intercom.setUserJwt(token)
   await enter(Intercom.loginUserWithUserAttributes({ userId }))
   isIdentified = true
+  void tellOfPhone().catch(() => {})
   tell(record)
 }
 
@@ -69,6 +72,7 @@ async function visit() {
     await enter(Intercom.loginUnidentifiedUser())
     kvSetString(VISITOR_OF, person)
   }
+  void tellOfPhone().catch(() => {})
   tell({ languageOverride: currentLanguageCode() })
 }
 
