@@ -222,7 +222,7 @@ export const LeaderCreate = defineMessages({
     ko: '카피 리더 시작',
   },
   'LeaderCreate.CopyLeaderReview.diff.desc': {
-    en: "The copier's asset ratio is <tag bold=true>{value}x</tag> that of the leader.\u2028 If the calculated position based on this ratio is smaller than the minimum order amount, the trade may not be executed.",
+    en: "The copier's asset ratio is <tag bold=true>{value}x</tag> that of the leader.\nIf the calculated position based on this ratio is smaller than the minimum order amount, the trade may not be executed.",
     ko: '내 자산은 리더 자산의 <tag bold=true>{value}배</tag>입니다.\n이 비율로 계산한 포지션이 최소 주문 금액보다 작으면 주문이 실행되지 않을 수 있습니다.',
   },
   'LeaderCreate.CopyLeaderDone.title': { en: 'Congratulations!', ko: '축하합니다!' },
