@@ -105,11 +105,15 @@ function Summary({ state }: { state: LeaderCreateState }) {
           {requirements}
         </Text>
       ) : null}
-      <Divider />
-      <Text font="bodyMedium2_Bold">
-        {getMessage('LeaderCreate.CopyLeaderReview.review.leaderMessage.title')}
-      </Text>
-      {state.status ? <Text>{state.status}</Text> : null}
+      {state.status ? (
+        <>
+          <Divider />
+          <Text font="bodyMedium2_Bold">
+            {getMessage('LeaderCreate.CopyLeaderReview.review.leaderMessage.title')}
+          </Text>
+          <Text>{state.status}</Text>
+        </>
+      ) : null}
     </View>
   )
 }
