@@ -172,8 +172,11 @@ const additions = [
     path: '/pricealarm',
     list: '/pricealarm',
     submit: 'Add Alert',
-    // Its sheet closes.
-    end: (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0),
+    // Its sheet waits for another press, and closes.
+    async end(page: Page) {
+      await button(page, 'Add Alert').last().click()
+      await expect(page.getByRole('dialog')).toHaveCount(0)
+    },
   },
   {
     what: 'a comment',
@@ -182,6 +185,7 @@ const additions = [
     list: '/comments/7',
     text: 'A thought',
     submit: 'Send',
+    // What was found is written no more.
     end: (page: Page) => expect(page.getByRole('textbox')).toHaveValue(''),
   },
 ]
@@ -212,7 +216,6 @@ for (const { what, link, path, list, text, submit, end } of additions) {
     await page.clock.runFor(60_000)
     await loaded
 
-    await button(page, submit).last().click()
     await end(page)
     const sent = await app.requests(`/v3${path}`)
     expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1)
