@@ -19,9 +19,15 @@ export const mayPass = (failure: unknown) =>
   failure instanceof NoAnswerError ||
   (failure instanceof ApiFailure && refusalOf(failure)?.status === undefined)
 
-/** Whether a load has ended with nothing to show, and may do better now. */
+/**
+ * Whether a load has ended without an answer, and may do better now. A list whose next page failed has its own
+ * rows all the same.
+ */
 export const isWorthATry = ({ state }: Query) =>
-  state.data === undefined && state.status === 'error' && mayPass(state.error)
+  state.status === 'error' &&
+  state.fetchStatus === 'idle' &&
+  !state.fetchMeta?.fetchMore &&
+  mayPass(state.error)
 
 // If every phone went on asking every few seconds, a service that is down would stay so: after a minute each
 // load waits longer, and apart from the others.
@@ -29,8 +35,12 @@ const CLOSE_TRIES = 30
 const CLOSE_ROUNDS = 4
 const longPause = () => (15 + 30 * Math.random()) * SECOND
 
+/** How often a load had failed when it last came. */
+const earlierFailures = new WeakMap<object, number>()
+
 /** Whether a load has failed for so long that it waits longer between its tries. */
-export const isLongFailed = ({ state }: Query) => state.errorUpdateCount >= CLOSE_ROUNDS
+export const isLongFailed = (query: Query) =>
+  query.state.errorUpdateCount - (earlierFailures.get(query) ?? 0) >= CLOSE_ROUNDS
 
 /** For what is asked for until it is there. */
 export const pauseAfter = (failures: number) => (failures < CLOSE_TRIES ? 2 * SECOND : longPause())
@@ -77,7 +87,10 @@ const told = new Map<string, string>()
 export const tellAgain = () => told.clear()
 
 export const queryCache = new QueryCache({
-  onSuccess: (_data, { queryHash }) => void told.delete(queryHash),
+  onSuccess(_data, query) {
+    told.delete(query.queryHash)
+    earlierFailures.set(query, query.state.errorUpdateCount)
+  },
   onError(failure, { queryHash }) {
     const refusal = refusalOf(failure)
     if (!refusal || mayPass(failure) || !(failure as ApiFailure).isForUser) return
@@ -105,10 +118,18 @@ queryCache.subscribe(event => {
   const { action } = event
   if (action.type === 'pause') note(query, new NoAnswerError('no connection'))
   if (action.type === 'failed' && action.failureCount > 1) note(query, action.error)
-  if (action.type !== 'error') return
-  note(query, action.error as Error)
+  if (action.type === 'error') note(query, action.error as Error)
+})
+
+// A reload that has failed is tried again too: after a change the screen would go on showing what was before.
+queryCache.subscribe(event => {
+  if (event.type !== 'updated' || event.action.type !== 'error') return
+  const { query } = event
+  const { errorUpdateCount } = query.state
   const pause = isLongFailed(query) ? longPause() : 10 * SECOND
   setTimeout(() => {
-    if (query.isActive() && isWorthATry(query)) query.fetch().catch(() => {})
+    // A later failure has a pause of its own.
+    const isLatest = query.state.errorUpdateCount === errorUpdateCount
+    if (isLatest && query.isActive() && isWorthATry(query)) query.fetch().catch(() => {})
   }, pause)
 })

@@ -21,11 +21,12 @@ export function patch<T>(
   }
 }
 
-/** The rest of the record stays as old as it is. */
+/** The rest of the record stays as old as it is, and a reload that has failed is still owed. */
 function changeData<T>(query: Query, change: Change<T>) {
-  const { dataUpdatedAt, isInvalidated } = query.state
+  const { dataUpdatedAt, error, isInvalidated, status } = query.state
   queryClient.setQueryData<T>(query.queryKey, change, { updatedAt: dataUpdatedAt || undefined })
   if (isInvalidated) query.invalidate()
+  if (status === 'error') query.setState({ error, status })
 }
 
 function onceLoaded(query: Query, run: () => void) {

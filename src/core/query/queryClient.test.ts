@@ -1,11 +1,12 @@
-import { focusManager, QueryObserver } from '@tanstack/react-query'
+import { focusManager, InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import { HOUR, SECOND } from '@/core/config/time'
+import { HOUR, MINUTE, SECOND } from '@/core/config/time'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
 import { dataOr, quietDataOrThrow } from '@/core/http/results'
 import { fakeService, httpStatus, refusal } from '@/testing/fakeService'
 import { tellAgain, useFailure } from './failedLoads'
+import { addId, patch } from './patch'
 import { longLived, queryClient } from './queryClient'
 
 beforeEach(() => jest.useFakeTimers())
@@ -48,6 +49,58 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(0))
   expect(screen.getCurrentResult().data).toBe('here')
   expect(result.current).toBeUndefined()
+  leave()
+})
+
+test.each([
+  ['with the next answer', () => apiGet('/other')],
+  ['by itself', () => jest.advanceTimersByTimeAsync(10 * SECOND)],
+])('a reload that failed after a change is made up for %s', async (_when, wait) => {
+  fakeService({ 'GET /x': () => ['old'] })
+  const queryFn = () => quietDataOrThrow(apiGet('/x'))
+  const screen = new QueryObserver(queryClient, { queryKey: ['x'], queryFn })
+  const leave = screen.subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(0)
+
+  fakeService({ 'GET /x': () => httpStatus(500) })
+  void queryClient.invalidateQueries({ queryKey: ['x'] })
+  await jest.advanceTimersByTimeAsync(8 * SECOND)
+  patch(['x'], addId('by hand'))
+  expect(screen.getCurrentResult().data).toEqual(['old', 'by hand'])
+
+  const { sent } = fakeService({ 'GET /x': () => ['new'] })
+  await wait()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(screen.getCurrentResult().data).toEqual(['new'])
+  await apiGet('/other')
+  await jest.advanceTimersByTimeAsync(MINUTE)
+  expect(sent('GET /x')).toHaveLength(1)
+  leave()
+})
+
+test('neither a next page that failed nor what is only out of date has its rows loaded again', async () => {
+  fakeService({ 'GET /x': () => ['row'] })
+  const screen = new InfiniteQueryObserver(queryClient, {
+    queryKey: ['x'],
+    queryFn: () => quietDataOrThrow(apiGet('/x')),
+    initialPageParam: 0,
+    getNextPageParam: () => 1,
+  })
+  const leave = screen.subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(0)
+  const { sent } = fakeService({ 'GET /x': () => httpStatus(500) })
+  void screen.fetchNextPage()
+  await jest.advanceTimersByTimeAsync(8 * SECOND)
+  const tries = sent('GET /x').length
+  await apiGet('/other')
+  await jest.advanceTimersByTimeAsync(MINUTE)
+  expect(sent('GET /x')).toHaveLength(tries)
+
+  queryClient.setQueryData(['x'], { pages: [['row']], pageParams: [0] })
+  void queryClient.invalidateQueries({ queryKey: ['x'], refetchType: 'none' })
+  await apiGet('/other')
+  await jest.advanceTimersByTimeAsync(MINUTE)
+  expect(sent('GET /x')).toHaveLength(tries)
   leave()
 })
 
