@@ -14,12 +14,12 @@ export async function askOnce<T, Key extends QueryKey>({ queryKey, queryFn }: Qu
 }
 
 /**
- * Loads what a query holds again, with one attempt, and settles however that ends. The `refetch` of a
- * query that is asked for until it is there settles only once it has succeeded.
+ * Loads what a query holds again, and settles after one attempt, however that ends. The `refetch` of a query
+ * that is asked for until it is there settles only once it has succeeded.
  */
 export const reload = <T, Key extends QueryKey>(query: Query<T, Key>) =>
   askOnce(query).then(
     () => {},
-    // The last good record stays, and the query goes on by itself.
-    () => {},
+    // The last good record stays, and the query goes on by itself until it has a newer one.
+    () => void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true }),
   )

@@ -4,6 +4,7 @@ import { quietDataOrThrow } from '@/core/http/results'
 import { fakeService, httpStatus } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import { longLived, queryClient } from './queryClient'
+import { reload } from './reload'
 import { useLoad } from './useLoad'
 
 beforeEach(() => jest.useFakeTimers())
@@ -40,4 +41,18 @@ test('what nobody may ask for isn’t asked for by another try', async () => {
   const { result } = renderHook(() => useLoad({ ...record, enabled: false }), withQueries)
   await act(async () => void result.current.refetch())
   expect(seen).toEqual([])
+})
+
+test('a reload that fails ends all the same, and its record comes by itself', async () => {
+  fakeService({ 'GET /x': () => 'old' })
+  const { result } = renderHook(() => useLoad(record), withQueries)
+  await act(() => jest.advanceTimersByTimeAsync(0))
+
+  fakeService({ 'GET /x': () => httpStatus(500) })
+  await act(() => reload(record))
+  expect(result.current.data).toBe('old')
+
+  fakeService({ 'GET /x': () => 'new' })
+  await act(() => jest.advanceTimersByTimeAsync(2500))
+  expect(result.current.data).toBe('new')
 })

@@ -4,7 +4,7 @@ import { quietDataOrThrow } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
-import { askOnce, reload } from '@/core/query/reload'
+import { reload } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
@@ -51,9 +51,7 @@ export function reloadBots(userId: string) {
     // What is forgotten isn't asked for again.
     predicate: ({ state }) => state.data !== undefined,
   })
-  const { queryKey } = copyBotsOf(userId)
-  // Where one try fails, the query goes on until it has the list.
-  askOnce(copyBotsOf(userId)).catch(() => void queryClient.invalidateQueries({ queryKey }))
+  void reload(copyBotsOf(userId))
 }
 
 /** Loads the user's copy bots again; worth waiting for, since it always settles. */

@@ -4,7 +4,7 @@ import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, filledOnly, successOnly, tellOfFailure } from '@/core/http/results'
 import { queryClient } from '@/core/query/queryClient'
-import { askOnce } from '@/core/query/reload'
+import { askOnce, reload } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { aboutCopy } from '@/features/copy/shared/aboutCopy'
@@ -52,7 +52,7 @@ export function startLeading(request: LeaderJoinRequest) {
       noteLeading(userId, request.id, true)
       expire(keysToLeadOf(userId))
       // Where the user goes from here depends on whether they lead.
-      await askOnce(leadingOf(userId)).catch(() => expire(leadingOf(userId)))
+      await reload(leadingOf(userId))
     },
   })
 }
