@@ -17,6 +17,14 @@ test('a leader who stopped, and one who fails to load, show no figures', async (
   await expect(page.getByRole('button', { name: 'Start Copy Trading' })).toHaveCount(0)
 })
 
+test('of a leader whose key can’t be read nothing is shown as zero or none', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'fan@example.com' })
+  await openLeader(page, 'k2359-1')
+  for (const label of ['Current Balance', 'Total Balance'])
+    await expect(page.getByText(label).locator('../..')).toHaveText(`${label}-`)
+  await expect(page.getByText('No positions')).toHaveCount(0)
+})
+
 for (const [what, screen, name] of [
   ['a new copy', 'CopyLeader&id=k2123-1', 'Start Copy Trading'],
   ['one that goes on', 'Copybot&id=b2820-1', 'Resume'],

@@ -10,12 +10,13 @@ import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
 export function CurrentBalanceAUM({ copyLeaderId }: { copyLeaderId: string }) {
   const { currency } = useCurrency()
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
+  const balance = leader?.latest_balance?.total_amount_in_base
   return (
     <View style={styles.section}>
       <LabelValueRow
         isBold
         label={getMessage('CopyLeader.CopyLeader.leader.balance')}
-        value={displayBalance(currency, leader?.latest_balance?.total_amount_in_base)}
+        value={balance === undefined ? '-' : displayBalance(currency, balance)}
       />
       <LabelValueRow isBold label="AUM" value={displayBalance(currency, leader?.aum)} />
     </View>
