@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { changeData } from '../steps/changeData'
+import { callElsewhere } from '../steps/callElsewhere'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
@@ -117,31 +117,19 @@ test('a change whose answer is lost counts when the service has made it', async 
   expect(await sent(app)).toHaveLength(1)
 })
 
-test('a limit is shown as it was saved, and as another device has changed it later', async ({
+test('a limit is shown as it was saved, and as another device has changed it since', async ({
   app,
 }) => {
   const page = await openBot(app, 'b2301-1')
-  await page.clock.install()
   await openStopLoss(page)
   await percentage(page).fill('25')
+  const answered = page.waitForResponse('**/v3/copier/info/*')
   await button(page, 'Save').click()
   await expectStopLoss(page, '25.00%')
 
-  await changeData(page, '/copier/info/*', bot => ({
-    ...bot,
-    settings: { ...bot.settings, stop_loss: 40 },
-  }))
-  const comeBack = async (after: string) => {
-    await page.clock.fastForward(after)
-    const answer = page.waitForResponse('**/v3/copier/info/*')
-    await leaveAndReturn(page)
-    await answer
-  }
-  // The service may be late with what it has saved.
-  await comeBack('01:00')
-  await page.waitForTimeout(500)
-  await expectStopLoss(page, '25.00%')
-  await comeBack('10:00')
+  await answered
+  await callElsewhere(app, 'POST', '/v3/copier/update', { id: 'b2301-1', stop_loss: 40 })
+  await leaveAndReturn(page)
   await expectStopLoss(page, '40.00%')
 })
 

@@ -2,6 +2,7 @@ import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { filledOnly, tellOfFailure } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
+import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
@@ -41,10 +42,13 @@ export function changeLimit(bot: Bot, name: LimitName, percentage: number) {
     },
     apply(userId) {
       noteOrder(bot, name, { percentage, savedAt: Date.now() })
+      const queryKey = everyCopyBotOf(userId)
       patch<CopyBotDetail>(
-        everyCopyBotOf(userId),
+        queryKey,
         record => record && { ...record, settings: settingsNow(record) },
       )
+      // Once the service has shown it too, what another device changes counts at once.
+      void queryClient.invalidateQueries({ queryKey })
     },
     tell(failure, about) {
       noteOrder(bot, name)

@@ -7,13 +7,13 @@ import { useLoadOf } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { apiFetchCopier, type CopyBotDetail } from '../api/copyBots'
-import { settingsNow } from './limitOrders'
+import { takeSettings } from './limitOrders'
 
 /** What a bot's screen has been refused is for the screen to say, which closes then. */
 async function loadBot(copyBotId: string): Promise<CopyBotDetail> {
   const record = await quietDataOrThrow(apiFetchCopier(copyBotId))
   if (!record) throw new ApiFailure()
-  return { ...record, settings: settingsNow(record) }
+  return { ...record, settings: takeSettings(record) }
 }
 
 /** A bot's record, under whichever of its ids the screen was opened with. */

@@ -3,7 +3,7 @@ import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { LAG } from '@/features/copy/shared/queries/lateRows'
 import type { CopyBotDetail, CopyBotSettings } from '../api/copyBots'
-import type { LimitName } from '../shared/limits'
+import { limitNames, type LimitName } from '../shared/limits'
 
 type Order = { percentage: number; savedAt?: number }
 
@@ -22,17 +22,24 @@ export const noteOrder = (bot: Bot, limit: LimitName, order?: Order) =>
 export const useSentLimit = (bot: Bot, limit: LimitName) =>
   useCell(lastOrders, all => all[nameOf(bot, limit)]?.percentage)
 
+function savedLimit(bot: Bot, limit: LimitName) {
+  const { percentage, savedAt = 0 } = cellStore.get(lastOrders)[nameOf(bot, limit)] ?? {}
+  return Date.now() < savedAt + LAG ? percentage : undefined
+}
+
 /** The settings of a bot as they hold, also while the service still shows older ones. */
-export function settingsNow({ settings, ...bot }: CopyBotDetail): CopyBotSettings | undefined {
-  const savedLimit = (limit: LimitName) => {
-    const { percentage, savedAt = 0 } = cellStore.get(lastOrders)[nameOf(bot, limit)] ?? {}
-    return Date.now() < savedAt + LAG ? percentage : undefined
+export const settingsNow = ({ settings, ...bot }: CopyBotDetail): CopyBotSettings | undefined =>
+  settings && {
+    ...settings,
+    stop_loss: savedLimit(bot, 'stop_loss') ?? settings.stop_loss,
+    take_profit: savedLimit(bot, 'take_profit') ?? settings.take_profit,
   }
-  return (
-    settings && {
-      ...settings,
-      stop_loss: savedLimit('stop_loss') ?? settings.stop_loss,
-      take_profit: savedLimit('take_profit') ?? settings.take_profit,
-    }
-  )
+
+/** The same for a bot that has just come: what it shows by itself isn't late any more. */
+export function takeSettings(bot: CopyBotDetail) {
+  for (const limit of limitNames) {
+    const saved = savedLimit(bot, limit)
+    if (saved !== undefined && saved === bot.settings?.[limit]) noteOrder(bot, limit)
+  }
+  return settingsNow(bot)
 }

@@ -2,7 +2,8 @@ import { decimalOf, type Figure } from '@/core/display/decimals'
 import { keepWithin } from '@/ui/ZelNumberControl/numberText'
 
 /** At what a bot stops by itself, as the service calls it. */
-export type LimitName = 'stop_loss' | 'take_profit'
+export const limitNames = ['stop_loss', 'take_profit'] as const
+export type LimitName = (typeof limitNames)[number]
 
 /** In percent of the balance, 0 while it is off. One that is being typed may be any number. */
 export type Limit = { isOn: boolean; percentage: number }

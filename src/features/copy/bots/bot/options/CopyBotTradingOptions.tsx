@@ -11,13 +11,11 @@ import { useBottomSheetModal, type Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { BotStatus } from '../../api/copyBots'
 import { useQueryGetCopier } from '../../queries/copyBot'
-import type { LimitName } from '../../shared/limits'
+import { limitNames } from '../../shared/limits'
 import { ChangeLimitModal } from './ChangeLimitModal'
 import { CopyTradingOptionSettingModal } from './CopyTradingOptionSettingModal'
 
 const text = textsOf('Copybot.Copybot.trading.options')
-
-const limitNames: readonly LimitName[] = ['stop_loss', 'take_profit']
 
 type Props = {
   copyBotId: string
