@@ -58,6 +58,14 @@ test('a refused page of orders is told, and the rest comes with another try', as
   await expect.poll(() => orders.flat()).toHaveLength(35)
 })
 
+test('the orders of a leader stand under their own name, whatever a link says', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'fan@example.com' })
+  await openScreen(page, 'LeaderHistory&key_id=k2351-1&leader_name=AnybodyElse')
+  await rows(page).first().waitFor()
+  await expect(page.getByText('OrcaLeader').filter({ visible: true })).toBeVisible()
+  await expect(page.getByText('AnybodyElse')).toHaveCount(0)
+})
+
 test('a copy that has ended opens in full, and only for the one who copied', async ({ app }) => {
   const page = await app.open({ signedInAs: ['ended@example.com', 'second@example.com'] })
   await openScreen(page, 'TradingHistory')

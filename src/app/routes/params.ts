@@ -68,13 +68,7 @@ type OwnParams = {
   StartCopyReview: { state?: CopyWizardState }
   StartCopyTermsConditions: { state?: CopyWizardState }
   CopyTrading: { type?: 'copy_trading' | 'copy_leading' }
-  LeaderHistory: {
-    key_id?: string
-    exchange?: string
-    leader_name?: string
-    key_name?: string
-    isMine?: boolean
-  }
+  LeaderHistory: { key_id?: string }
   CopierHistory: { key_id?: string; exchange?: string; key_name?: string }
   Invoice: { id?: string }
   UserEarning: { id?: string }

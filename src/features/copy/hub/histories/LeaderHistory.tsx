@@ -1,7 +1,9 @@
 import type { ScreenProps } from '@/app/routes'
+import { useUserKey } from '@/core/session/currentUser'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { HistoryType } from '@/features/copy/leaders/api/leaderInfo'
 import { useCacheGetLeaderHistory } from '@/features/copy/leaders/queries/leaderHistory'
+import { useCacheGetLeaderPortfolio } from '@/features/copy/leaders/queries/leaderPortfolio'
 import { getMessage } from '@/i18n/getMessage'
 import { KeyHistory } from './KeyHistory'
 
@@ -9,14 +11,17 @@ const PAGE = 30
 
 /** What a copy leader bought and sold. */
 export function LeaderHistory({ route }: ScreenProps<'LeaderHistory'>) {
-  const { key_id, exchange, leader_name, key_name, isMine } = route.params ?? {}
+  const { key_id } = route.params ?? {}
+  const { isMe } = useUserKey()
+  // Whose trades they are is for the service to say: a link may name anybody.
+  const { leader } = useCacheGetLeaderPortfolio(key_id, true)
   const history = useCacheGetLeaderHistory(key_id, PAGE, HistoryType.All)
   useLogEnterPage('CopyLeader History')
 
   return (
     <KeyHistory
-      exchange={exchange}
-      name={String(isMine) === 'true' ? key_name : leader_name}
+      exchange={leader?.exchanges?.[0]}
+      name={isMe(leader?.leader?.id) ? leader?.key_name : leader?.name}
       shown={history}
       emptyText={getMessage('LeaderHistory.empty.text')}
     />

@@ -1,6 +1,5 @@
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
-import { useUserKey } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
 import { SimpleHistory } from '@/features/copy/shared/sections/SimpleHistory'
@@ -11,19 +10,12 @@ import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
 
 /** The last orders and transfers of a leader. */
 export function History({ copyLeaderId }: { copyLeaderId: string }) {
-  const { isMe } = useUserKey()
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
   const history = useLatestHistory(leader?.id)
 
   const openAll = () => {
     sendEvent('copy_leader_detail__order_history_more')
-    navigate(SCREEN.LeaderHistory, {
-      key_id: leader?.id,
-      exchange: leader?.exchanges?.[0],
-      leader_name: leader?.name,
-      isMine: isMe(leader?.leader?.id),
-      key_name: leader?.key_name,
-    })
+    navigate(SCREEN.LeaderHistory, { key_id: leader?.id })
   }
   return (
     <OpeningSection
