@@ -68,6 +68,12 @@ for (const design of ['Design 1', 'Design 2']) {
   })
 }
 
+test('a profit too small to be written has no plus', async ({ app }) => {
+  const page = await openCard(app, 'just-above@example.com')
+  await expect(page.getByText('+ $0.01')).toBeVisible()
+  await expect(page.getByText('0.00%', { exact: true }).first()).toBeAttached()
+})
+
 test('a card goes into a post, unless the user has changed their mind', async ({ app }) => {
   const page = await openCard(app)
   await expect(page.getByText('+ 1,240.35%').first()).toBeVisible()

@@ -17,6 +17,13 @@ export function isSomething(written: string) {
   return /[1-9]/.test(written)
 }
 
+/** Whether a written figure is up (1) or down (-1); what reads as nothing is neither (0). */
+export function signOf(written: string) {
+  'worklet'
+  if (!isSomething(written)) return 0
+  return written.includes('-') ? -1 : 1
+}
+
 /** "1234567.8912" as "1,234,567.8912", and "-0.00" as "0.00" */
 export function groupThousands(number: string) {
   'worklet'

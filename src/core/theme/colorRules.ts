@@ -1,16 +1,15 @@
-import { isSomething } from '@/core/display/decimals'
+import { signOf } from '@/core/display/decimals'
 import { displayPercent } from '@/core/display/numbers'
 import type { AppTheme } from './theme'
+
+const upDownColors = { [-1]: 'Red_Shade', 0: 'Gray02', 1: 'Primary_Shade' } as const
 
 /**
  * The name of a signed figure's colour, by what can be read: what is written as 0.00 is neither up nor down.
  * A number is taken as a percentage or dollars, which have two decimals; a text is the written figure.
  */
-export function upDownColor(figure?: number | string | null) {
-  const written = typeof figure === 'string' ? figure : displayPercent(figure)
-  if (!isSomething(written)) return 'Gray02'
-  return written.includes('-') ? 'Red_Shade' : 'Primary_Shade'
-}
+export const upDownColor = (figure?: number | string | null) =>
+  upDownColors[signOf(typeof figure === 'string' ? figure : displayPercent(figure))]
 
 export const getPriceUpDownColorMode = ({ colors }: AppTheme, figure?: number | string | null) =>
   colors[upDownColor(figure)]

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/display/dates'
+import { signOf } from '@/core/display/decimals'
 import type { AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
@@ -10,10 +11,10 @@ import type { Chart } from './types'
 import { ValueBox } from './ValueBox'
 import { chartPart } from './ZelLineChartContext'
 
-const colorsOf = (theme: AppTheme, { dataType }: Chart, value: number) => {
+const colorsOf = (theme: AppTheme, { dataType }: Chart, written: string) => {
   const { Blue, Gray01, Primary } = theme.colors
   if (dataType === 'balance') return { dot: Blue, text: Gray01 }
-  const color = isSigned(dataType) ? getValueColor(theme, value) : Primary
+  const color = isSigned(dataType) ? getValueColor(theme, signOf(written)) : Primary
   return { dot: color, text: color }
 }
 
@@ -24,8 +25,8 @@ function SingleValue({ chart }: { chart: Chart }) {
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { width, height, chartData } = chart
   const { timestamp, value } = chartData[0]!
-  const colors = colorsOf(theme, chart, value)
   const text = singleValueText(chart, value)
+  const colors = colorsOf(theme, chart, text)
   const pattern = getMessage('utils.common.getRelativeTime.date.format')
   return (
     <View style={[styles.area, { width, height }]}>

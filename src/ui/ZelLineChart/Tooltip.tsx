@@ -5,6 +5,7 @@ import Animated, {
   useSharedValue,
   type SharedValue,
 } from 'react-native-reanimated'
+import { signOf } from '@/core/display/decimals'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useLanguage } from '@/i18n/language'
 import { yOf, type Plot } from '../LinePlot/plotValues'
@@ -51,9 +52,9 @@ function PointTooltip({ chart, plot, index }: Props) {
     dataType === 'balance' ? Gray01 : getValueColor(theme, sign),
   )
   const color = useAnimatedStyle(() => {
-    const current = values[index.get()] ?? 0
-    if (!current) return { color: level }
-    return { color: current > 0 ? gain : loss }
+    const sign = signOf(value.get())
+    if (sign === 0) return { color: level }
+    return { color: sign > 0 ? gain : loss }
   })
 
   const place = useAnimatedStyle(() => {

@@ -8,6 +8,7 @@ import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
 import { useMe } from '@/core/session/useMe'
 import { sendEvent } from '@/core/telemetry/events'
+import { upDownColor } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { mutateFollowUser, useIsFollowUnderWay } from '@/features/people/queries/followingUser'
@@ -94,7 +95,7 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
               adjustsFontSizeToFit
               numberOfLines={2}
               font="bodyTitle"
-              color={amount.includes('-') ? 'Red_Shade' : 'Primary'}
+              color={upDownColor(amount)}
               style={[styles.value, styles.profit]}
             >
               {amount.length < LONG_AMOUNT ? `${amount} (${percent})` : `${amount}\n${percent}`}

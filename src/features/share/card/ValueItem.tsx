@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
+import { signOf } from '@/core/display/decimals'
 import { displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { useMyProfile } from '@/core/session/useMyProfile'
@@ -65,25 +66,28 @@ function ValueItem({ title, text, sign, course, lineColor, isFirst }: Props) {
 
 type ItemProps = { isFirst: boolean }
 
-const signed = (value: number, text: string) => (value > 0 ? `+ ${text}` : text)
 const latestOf = (rows: readonly UserGraphRow[] = []) => rows.at(-1)
 
-function useLineColor(latest?: number) {
+/** A result as it is written, with the plus and the colours that go with that. */
+function useResult(latest: number | undefined, written: string) {
   const { graphLinePlusColor, graphLineMinusColor } = useCardField('type')
-  return (latest ?? -1) >= 0 ? graphLinePlusColor : graphLineMinusColor
+  const sign = signOf(written)
+  const isPlus = latest !== undefined && sign >= 0
+  return {
+    text: sign > 0 ? `+ ${written}` : written,
+    sign,
+    lineColor: isPlus ? graphLinePlusColor : graphLineMinusColor,
+  }
 }
 
 export function SnsProfit({ isFirst }: ItemProps) {
   const { data: rows = [] } = useCardGraph()
   const latest = latestOf(rows)?.score
-  const value = latest ?? 0
   return (
     <ValueItem
+      {...useResult(latest, `${displayPercent(latest)}%`)}
       title={getMessage('SnsCard.Common.profit.text')}
-      text={signed(value, `${displayPercent(value)}%`)}
-      sign={value}
       course={rows.map(({ score }) => score)}
-      lineColor={useLineColor(latest)}
       isFirst={isFirst}
     />
   )
@@ -93,14 +97,11 @@ export function SnsEarnings({ isFirst }: ItemProps) {
   const { data: rows = [] } = useCardGraph()
   const { currency } = useCurrency()
   const latest = latestOf(rows)?.earn
-  const value = latest ?? 0
   return (
     <ValueItem
+      {...useResult(latest, displayBalance(currency, latest))}
       title={getMessage('SnsCard.Common.earnings.text')}
-      text={signed(value, displayBalance(currency, value))}
-      sign={value}
       course={rows.map(({ earn }) => earn)}
-      lineColor={useLineColor(latest)}
       isFirst={isFirst}
     />
   )

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { useCurrency } from '@/core/display/currencies'
-import { isSomething } from '@/core/display/decimals'
+import { signOf } from '@/core/display/decimals'
 import { displayBalance, displayPrice } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { formattedUTC } from '@/core/display/utcOffset'
@@ -24,10 +24,7 @@ const GROUND = '#2A3547'
 const LIGHT = '#F3F5F8'
 const LABEL = '#C1C3C9'
 
-function colorOf(percent: string) {
-  if (!isSomething(percent)) return LIGHT
-  return percent.includes('-') ? '#FA6A6C' : '#7EEBC4'
-}
+const RESULT = { [-1]: '#FA6A6C', 0: LIGHT, 1: '#7EEBC4' }
 
 type Props = { asset: ProfileAsset; hidesDetails: boolean; hidesName: boolean }
 
@@ -77,7 +74,7 @@ export function CoinCard({ asset, hidesDetails, hidesName }: Props) {
           font="display1"
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={[styles.result, { color: colorOf(percent) }]}
+          style={[styles.result, { color: RESULT[signOf(percent)] }]}
         >
           {displayBalance(currency, pnl)} ({is_base ? '-' : `${percent}%`})
         </Text>

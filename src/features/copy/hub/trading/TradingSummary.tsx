@@ -6,6 +6,7 @@ import { decimalOf } from '@/core/display/decimals'
 import { displayBalance } from '@/core/display/money'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
+import { upDownColor } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { useCopyBots } from '@/features/copy/bots/queries/copyBots'
@@ -79,10 +80,7 @@ function Totals({ copyBots }: { copyBots: CopyBot[] }) {
           <Text font="bodyMedium2" color="Gray02">
             {getMessage(`CopyTrading.Trading.Summary.${label}`)}
           </Text>
-          <Text
-            font="bodyMedium2_Bold"
-            color={amount.includes('-') ? 'Red_Shade' : 'Primary_Shade'}
-          >
+          <Text font="bodyMedium2_Bold" color={upDownColor(amount)}>
             {amount}
           </Text>
         </View>
