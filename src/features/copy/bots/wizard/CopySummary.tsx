@@ -116,7 +116,7 @@ const Side = ({ id, picture, role, color, name, detail }: SideProps) => (
         textStyle={styles.roleText}
       />
     </View>
-    <Text font="bodyMedium2_Bold" numberOfLines={1} adjustsFontSizeToFit style={styles.name}>
+    <Text font="bodyMedium2_Bold" numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
       {name}
     </Text>
     {detail ? (
@@ -149,14 +149,20 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: rounded.radius_05,
   },
-  sides: { flexDirection: 'row', justifyContent: 'center', marginBottom: spacing.spacing_10 },
+  sides: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: spacing.spacing_10,
+    marginBottom: spacing.spacing_10,
+  },
   side: { flex: 1, alignItems: 'center', gap: spacing.spacing_10 },
   picture: { width: 72, height: 72 },
   role: { position: 'absolute', right: -spacing.spacing_07, bottom: 0 },
   roleText: { color: '#ffffff' },
   name: { maxWidth: '100%', textAlign: 'center' },
   detail: { marginTop: -spacing.spacing_07 },
-  arrow: { alignItems: 'center', marginTop: spacing.spacing_15 },
+  // Between the pictures, and not between the names below them: on a small phone these need the width.
+  arrow: { position: 'absolute', top: spacing.spacing_15, alignItems: 'center' },
   icon: { width: 12, height: 12 },
   limit: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
 })
