@@ -3,8 +3,8 @@ import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useCacheGetLeaderSpecs } from '@/features/copy/leaders/queries/leading'
 import { LeaderDrawing } from '@/features/copy/leaders/shared/LeaderDrawing'
+import { Reminder } from '@/features/copy/shared/Reminder'
 import { getMessage } from '@/i18n/getMessage'
-import { LiText } from '@/ui/LiText/LiText'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
@@ -36,20 +36,20 @@ export function StartCopyDoneModal({ sheet }: { sheet: Sheet }) {
           {getMessage('StartCopy.StartCopyOptionDone.remind.title')}
         </Text>
         <View style={[styles.box, { borderColor: colors.Gray07 }]}>
-          <LiText text={getMessage('StartCopy.StartCopyOptionDone.remind.option1')} />
-          <LiText text={getMessage('StartCopy.StartCopyOptionDone.remind.option2')} />
-          <LiText text={getMessage('StartCopy.StartCopyOptionDone.remind.option3')} />
+          <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option1')} />
+          <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option2')} />
+          <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option3')} />
           <Text style={styles.fee}>
             {getMessage('StartCopy.StartCopyOptionDone.remind.copy.trading.title')}
           </Text>
           {copier_commission !== undefined && (
-            <LiText
+            <Reminder
               text={getMessage('StartCopy.StartCopyOptionDone.remind.option4', {
                 copier_commission,
               })}
             />
           )}
-          <LiText text={getMessage('StartCopy.StartCopyOptionDone.remind.option5')} />
+          <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option5')} />
         </View>
         <ZelButton
           type="primary"

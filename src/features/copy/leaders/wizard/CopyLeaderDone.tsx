@@ -3,8 +3,8 @@ import { MainTabs, type ScreenProps } from '@/app/routes'
 import { navigationResetWithScreen } from '@/core/navigation/navigation'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { Reminder } from '@/features/copy/shared/Reminder'
 import { getMessage } from '@/i18n/getMessage'
-import { LiText } from '@/ui/LiText/LiText'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { Text } from '@/ui/Text/Text'
@@ -31,11 +31,9 @@ export function CopyLeaderDone({ navigation }: ScreenProps<'CopyLeaderDone'>) {
       <LeaderDrawing isLeading />
       <Reminders title={getMessage('LeaderCreate.CopyLeaderDone.remind.title')}>
         {reminders.map(option => (
-          <LiText
+          <Reminder
             key={option}
             text={getMessage(`LeaderCreate.CopyLeaderDone.remind.${option}`)}
-            // As its marked words, which would look less important than the rest.
-            color="Gray02"
           />
         ))}
       </Reminders>

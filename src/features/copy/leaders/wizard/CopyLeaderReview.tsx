@@ -7,12 +7,12 @@ import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { Reminder } from '@/features/copy/shared/Reminder'
 import { WizardStep } from '@/features/copy/shared/WizardStep'
 import { getMessage, getMessageOr } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
-import { LiText } from '@/ui/LiText/LiText'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
 import { SimplePlaceholder } from '@/ui/SimplePlaceholder/SimplePlaceholder'
@@ -131,12 +131,12 @@ const Rules = () => (
     >
       {specs => (
         <>
-          <LiText
+          <Reminder
             text={getMessage('LeaderCreate.CopyLeaderReview.remind.option1', {
               commission: specs.commission_percent,
             })}
           />
-          <LiText
+          <Reminder
             text={getMessage('LeaderCreate.CopyLeaderReview.remind.option2', {
               days_locked: specs.days_locked_before_lead_again,
             })}
