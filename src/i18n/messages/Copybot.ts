@@ -19,7 +19,7 @@ export const Copybot = defineMessages({
     ko: '카피 트레이딩 이용 기간이 끝났습니다. 다시 시작하려면 <tag underline=true>청구서를 납부</tag>해 주세요.',
   },
   'Copybot.Copybot.status.paused.reason.user-self': {
-    en: 'Copy Trading period has ended.',
+    en: 'You have stopped Copy Trading.',
     ko: '카피 트레이딩을 직접 중단했습니다.',
   },
   'Copybot.Copybot.status.paused.reason.user-self.invoice': {
