@@ -6,7 +6,7 @@ const upDownColors = { [-1]: 'Red_Shade', 0: 'Gray02', 1: 'Primary_Shade' } as c
 
 /**
  * The name of a signed figure's colour, by what can be read: what is written as 0.00 is neither up nor down.
- * A number is taken as a percentage or dollars, which have two decimals; a text is the written figure.
+ * A number is taken as a percentage. Money comes as it is written: its decimals are those of its currency.
  */
 export const upDownColor = (figure?: number | string | null) =>
   upDownColors[signOf(typeof figure === 'string' ? figure : displayPercent(figure))]

@@ -61,12 +61,13 @@ type EarnedProps = { label: string; earning?: number; rate?: number }
 function Earned({ label, earning, rate }: EarnedProps) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
-  const colorOf = (figure?: number) => ({ color: getPriceUpDownColorMode(theme, figure) })
+  const earned = earning === undefined ? '-' : displayBalance(currency, earning)
+  const colorOf = (figure: number | string) => ({ color: getPriceUpDownColorMode(theme, figure) })
   return (
     <View style={styles.earned}>
       <Text color="Gray02">{label}</Text>
-      <Text font="bodyMedium2_Bold" style={[styles.figure, colorOf(earning)]}>
-        {earning === undefined ? '-' : displayBalance(currency, earning)}
+      <Text font="bodyMedium2_Bold" style={[styles.figure, colorOf(earned)]}>
+        {earned}
       </Text>
       {rate !== undefined && (
         <Text style={[styles.figure, colorOf(rate)]}>{displayPercent(rate)}%</Text>

@@ -19,6 +19,7 @@ type Props = { bot: PreviousCopyBot; onPress: (id: string) => void }
 export const TradingHistoryItem = memo(function TradingHistoryItem({ bot, onPress }: Props) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
+  const earned = displayBalance(currency, bot.earning)
   return (
     <Pressable
       underlayColor={theme.colors.Gray08}
@@ -36,9 +37,9 @@ export const TradingHistoryItem = memo(function TradingHistoryItem({ bot, onPres
         <Text color="Gray02">{getMessage('CopyTradingHistory.earning')}</Text>
         <Text
           font="bodyMedium1_Bold"
-          style={[styles.right, { color: getPriceUpDownColorMode(theme, bot.earning) }]}
+          style={[styles.right, { color: getPriceUpDownColorMode(theme, earned) }]}
         >
-          {displayBalance(currency, bot.earning)}
+          {earned}
         </Text>
       </View>
     </Pressable>

@@ -34,7 +34,7 @@ function Summary({ historyId }: { historyId: string }) {
   const { data } = useQueryGetCopierPrevious()
   const bot = data?.find(({ id }) => id === historyId)
   const balance = (amount?: number) => displayBalance(currency, amount)
-  const profitColor = getPriceUpDownColorMode(theme, bot?.earning)
+  const earned = balance(bot?.earning)
   return (
     <>
       <View style={[styles.card, { backgroundColor: theme.colors.Gray08 }]}>
@@ -50,8 +50,8 @@ function Summary({ historyId }: { historyId: string }) {
       <Line label="withdraw" value={balance(bot?.withdraw)} />
       <Line
         label="profit"
-        value={`${balance(bot?.earning)} (${displayPercent(bot?.profit)}%)`}
-        color={profitColor}
+        value={`${earned} (${displayPercent(bot?.profit)}%)`}
+        color={getPriceUpDownColorMode(theme, earned)}
       />
       <Divider />
       <Line label="current.balance" value={balance(bot?.balance)} />

@@ -31,6 +31,7 @@ export function TradingBotListItem({ bot, invoices }: Props) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
   const { id, name, thumbnail, exchange, status, balance, last_24_h_earning } = bot
+  const earned = displayBalance(currency, last_24_h_earning)
   const line = invoiceLineOf(bot, invoices, useMinute() / SECOND)
   const open = () => {
     sendEvent('copyTrading_tab__copyBot_item_pressed')
@@ -48,9 +49,9 @@ export function TradingBotListItem({ bot, invoices }: Props) {
               font="display2"
               numberOfLines={1}
               adjustsFontSizeToFit
-              style={{ color: getPriceUpDownColorMode(theme, last_24_h_earning) }}
+              style={{ color: getPriceUpDownColorMode(theme, earned) }}
             >
-              {displayBalance(currency, last_24_h_earning)}
+              {earned}
             </Text>
           </View>
           <View style={styles.balance}>

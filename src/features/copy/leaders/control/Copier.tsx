@@ -23,6 +23,7 @@ export function Copier(copier: CopierOfLeader) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
   const { username, thumbnail, start_at, balance, pnl, profit_rate, paid_leader = -1 } = copier
+  const earned = displayBalance(currency, pnl)
   const expected = useOverTime(() => expectedIncomeOf(currency, copier))
   return (
     <View style={[styles.card, { borderColor: theme.colors.Gray06 }]}>
@@ -44,8 +45,8 @@ export function Copier(copier: CopierOfLeader) {
       <LabelValueRow
         label={text('profilt.title')}
         value={
-          <Text style={[styles.figure, { color: getPriceUpDownColorMode(theme, pnl) }]}>
-            {displayBalance(currency, pnl)}{' '}
+          <Text style={[styles.figure, { color: getPriceUpDownColorMode(theme, earned) }]}>
+            {earned}{' '}
             <Text style={[styles.figure, { color: getPriceUpDownColorMode(theme, profit_rate) }]}>
               ({displayPercent(profit_rate)}%)
             </Text>

@@ -21,11 +21,12 @@ export function DailyPnlItem({
   style,
 }: Props) {
   const { currency } = useCurrency()
+  const earned = displayBalance(currency, earning)
   return (
     <LabelValueRow
       label={formatDate(getDateFromDay(day), pattern)}
-      value={displayBalance(currency, earning)}
-      color={upDownColor(earning)}
+      value={earned}
+      color={upDownColor(earned)}
       style={style}
     />
   )

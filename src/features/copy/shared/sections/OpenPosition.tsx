@@ -18,9 +18,10 @@ type Props = {
 
 /** An open position, and what it has brought so far. */
 export function OpenPosition({ position, isCopyBot = false }: Props) {
-  const { symbol, logo, amount, current_price, unrealised_pnl: pnl } = position
+  const { symbol, logo, amount, current_price, unrealised_pnl } = position
   const theme = useAppTheme()
   const { currency } = useCurrency()
+  const pnl = displayBalance(currency, unrealised_pnl)
   const figure = [styles.figure, { color: getPriceUpDownColorMode(theme, pnl) }]
   return (
     <View screenReaderFocusable style={styles.row}>
@@ -54,7 +55,7 @@ export function OpenPosition({ position, isCopyBot = false }: Props) {
       )}
       <View style={styles.column}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={figure}>
-          {displayBalance(currency, pnl)}
+          {pnl}
         </Text>
         <Text font="caption1" style={figure}>
           {displayPercent(position.profit)}%

@@ -14,6 +14,7 @@ export function RankValueComponent({ scoreType, score = 0, earn }: Props) {
   const theme = useAppTheme()
   const { colors } = theme
   const { currency } = useCurrency()
+  const earned = displayBalance(currency, earn)
   const isBalance = scoreType === RankSortType.balance
   return (
     <View style={styles.cell}>
@@ -29,9 +30,9 @@ export function RankValueComponent({ scoreType, score = 0, earn }: Props) {
       {Boolean(earn) && (
         <Text
           font="caption2"
-          style={[styles.figures, { color: getPriceUpDownColorMode(theme, earn) }]}
+          style={[styles.figures, { color: getPriceUpDownColorMode(theme, earned) }]}
         >
-          {displayBalance(currency, earn)}
+          {earned}
         </Text>
       )}
     </View>

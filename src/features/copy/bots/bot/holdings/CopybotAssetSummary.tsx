@@ -15,6 +15,7 @@ export function CopybotAssetSummary({ copyBotId }: { copyBotId: string }) {
   const { summary = {} } = useQueryGetCopier(copyBotId).data ?? {}
   const show = (dollars?: number) =>
     dollars === undefined ? '-' : displayBalance(currency, dollars)
+  const earned = show(summary.earning)
   return (
     <OpeningSection
       title={getMessage('Copybot.Copybot.stats.title')}
@@ -37,8 +38,8 @@ export function CopybotAssetSummary({ copyBotId }: { copyBotId: string }) {
         />
         <LabelValueRow
           label={getMessage('Copybot.Copybot.stats.pnl')}
-          value={show(summary.earning)}
-          color={upDownColor(summary.earning)}
+          value={earned}
+          color={upDownColor(earned)}
         />
       </View>
       <LabelValueRow

@@ -22,7 +22,7 @@ export function LeaderProfit({ copyLeaderId }: { copyLeaderId: string }) {
   const { currency } = useCurrency()
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
   const allTime = leader?.asset_summary?.['1000']?.profit
-  const colored = (value?: number) => ({ color: getPriceUpDownColorMode(theme, value) })
+  const colored = (figure?: number | string) => ({ color: getPriceUpDownColorMode(theme, figure) })
   return (
     <View style={styles.section}>
       <View style={styles.risk}>
@@ -42,6 +42,7 @@ export function LeaderProfit({ copyLeaderId }: { copyLeaderId: string }) {
       <View style={styles.columns}>
         {columns.map(({ days, title }) => {
           const { profit, earning } = leader?.asset_summary?.[days] ?? {}
+          const earned = displayBalance(currency, earning)
           return (
             <View key={days} style={[styles.column, styles.third]}>
               <Text font="caption1" color="Gray03">
@@ -54,9 +55,9 @@ export function LeaderProfit({ copyLeaderId }: { copyLeaderId: string }) {
                 font="caption1"
                 numberOfLines={1}
                 adjustsFontSizeToFit
-                style={[styles.figure, colored(earning)]}
+                style={[styles.figure, colored(earned)]}
               >
-                {displayBalance(currency, earning)}
+                {earned}
               </Text>
             </View>
           )
