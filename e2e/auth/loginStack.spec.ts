@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
-import { button, heading } from '../steps/find'
+import { button } from '../steps/find'
 import { expect, password, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
@@ -73,15 +73,16 @@ test('a new user names who brought them, and is welcomed', async ({ app }) => {
 })
 
 test('a link that names no step of the log-in opens its start', async ({ app }) => {
-  const page = await openLogin(app, {}, '&initialRoute=News&title=Hello')
-  await expect(heading(page, 'Hello')).toBeVisible()
+  const page = await openLogin(app, {}, '&initialRoute=News')
   await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
 })
 
 test('a link opens the step of an address only with that address', async ({ app }) => {
   const page = await app.open()
-  await openScreen(page, 'PasswordConfirm')
-  await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
+  for (const words of ['', '&email=Call_+1_555_0100']) {
+    await openScreen(page, `PasswordConfirm${words}`)
+    await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
+  }
   await openScreen(page, 'PasswordConfirm&email=trader@example.com')
   await expect(page.getByText('trader@example.com')).toBeVisible()
 })

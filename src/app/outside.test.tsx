@@ -167,10 +167,19 @@ test.each(deadLinks(web))('"%s" does nothing', async link => {
   expect(currentUser()).toEqual(me)
 })
 
-test("a link opens the log-in, which no tab has, but can't bring a code into it", async () => {
+test("a link opens the log-in, which no tab has, but can't bring a code or words into it", async () => {
   await follow(
-    'qor://x?link=navigate_screen&tab=AccountMainTab&route=Login&coinbase=true&code=made-up',
+    'qor://x?link=navigate_screen&tab=AccountMainTab&route=Login&coinbase=true&code=made-up&title=Call_me&email=Call_me',
   )
   expect(place()).toMatchObject({ screen: SCREEN.Login })
   expect(Object.keys(place().params ?? {})).toEqual(['link', 'tab', 'route'])
 })
+
+test.each([SCREEN.Wallet, SCREEN.ApiCreateContainer])(
+  'no link writes a title of its own over %s',
+  async screen => {
+    await follow(`qor://x?link=navigate_screen&route=${screen}&exchange=binance&title=Call_me`)
+    expect(place().screen).toBe(screen)
+    expect(Object.keys(place().params ?? {})).toEqual(['link', 'route', 'exchange'])
+  },
+)

@@ -89,7 +89,7 @@ export const links = (web: string, userId: string): [link: string, ...place: Pla
     { type: 'copy_leading' },
     MainTabs.CopyTrading,
   ],
-  ['qor://x?link=navigate_screen&route=InvoiceList&title=Invoice', SCREEN.InvoiceList],
+  ['qor://x?link=navigate_screen&route=News&title=Invoice', SCREEN.News, { title: 'Invoice' }],
   [`${web}/ko/post/7/`, SCREEN.Post, { id: '7' }],
   [`${web}/profile/7?from=mail#top`, SCREEN.ProfileOther, { id: '7' }],
   [

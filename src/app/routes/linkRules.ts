@@ -121,3 +121,33 @@ export const linkRules: { readonly [Name in ScreenName]: LinkRule<Name> } = {
   ExchangeAlliance: 'open',
   ApiSelection: 'open',
 }
+
+/** Where people sign in, pay or hand over a key. No link writes a title of its own above that. */
+export const withOwnTitle: ReadonlySet<ScreenName> = new Set<ScreenName>([
+  'Login',
+  'LoginNew',
+  'EmailConfirm',
+  'PasswordConfirm',
+  'FindPassword',
+  'AddNickname',
+  'AddPhone',
+  'AddReferral',
+  'AccountSettings',
+  'SettingsChangeEmail',
+  'SettingsChangePhone',
+  'SettingsChangePassword',
+  'ApiList',
+  'ApiSelection',
+  'ApiCreateSelect',
+  'ApiCreateContainer',
+  'ExchangeConnection',
+  'ExchangeAlliance',
+  'ProServiceHistory',
+  'Wallet',
+  'InvoiceList',
+  'Invoice',
+  'StartCopy',
+  'Copybot',
+  'LeaderSelectKey',
+  'LeaderControl',
+])

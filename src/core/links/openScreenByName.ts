@@ -6,10 +6,12 @@ import {
   linkRules,
   type ScreenName,
   type TabParams,
+  withOwnTitle,
 } from '@/app/routes'
 import { mapToObject } from '@/core/display/utilities'
 import { isDeveloperMode } from '@/core/http/developerSettings'
 import { navigate } from '@/core/navigation/navigation'
+import { isEmailAddress } from '@/core/session/credentials'
 import { sendEventError } from '@/core/telemetry/events'
 import type { LinkQuery } from './parseDeeplink'
 
@@ -34,6 +36,8 @@ export function openScreenByName(query: LinkQuery) {
   // With these, the log-in would sign somebody in by itself.
   delete params.code
   delete params.coinbase
+  // The log-in shows it, and any words could stand there.
+  if (!isEmailAddress(params.email ?? '')) delete params.email
   // Some screens open another one that a parameter names. Only the log-in hands anything on to it.
   const handedOn: Partial<Record<string, Params>> = {
     route: params,
@@ -47,6 +51,7 @@ export function openScreenByName(query: LinkQuery) {
   }
   const { tab, route } = params
   if (!isValidRouteName(route)) return refuse(query)
+  if (withOwnTitle.has(route)) delete params.title
   if (isValidTabName(tab) && !homeOf.has(route) && !aboveTabs.has(route))
     navigate(tab, { screen: route, params, initial: false } as TabParams)
   else navigate(route, params)
