@@ -13,9 +13,9 @@ const looks: [name: string, profile: WidgetProfile, hasCurrency?: false][] = [
     'a loss, a long name',
     { name: 'The[Longest]Nickname_Here', balance: -12.5, daily_profit: -3.8 },
   ],
-  ['nothing', { name: 'SecondAccount', balance: 0 }],
+  ['nothing', { name: 'SecondAccount', balance: 0, daily_profit: 0 }],
   ['very much', { name: 'Whale', balance: 987_654_321.12, daily_profit: 12_345.678 }],
-  ['a balance that nobody knows', { name: 'Whale', balance: null, daily_profit: 1 }],
+  ['figures that nobody knows', { name: 'Whale', balance: null, daily_profit: null }],
   ['a currency that nobody knows', { name: 'Whale', balance: 5, daily_profit: 1 }, false],
 ]
 

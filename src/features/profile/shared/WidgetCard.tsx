@@ -16,10 +16,10 @@ import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 export type WidgetProfile = {
   name: string
   thumbnail?: string
-  /** In US dollars. */
+  /** In US dollars; null where the service doesn't know it. */
   balance?: number | null
-  /** In percent. */
-  daily_profit?: number
+  /** In percent, likewise. */
+  daily_profit?: number | null
 }
 
 type Props = {
@@ -34,6 +34,7 @@ type Props = {
 export function WidgetCard({ profile, currency, isDetailBalance }: Props) {
   const { colors } = useAppTheme()
   const { name, thumbnail, balance, daily_profit, loadedAt } = profile
+  const display = isDetailBalance ? displayBalance : displayBalanceShorthand
   const time = formatDate(loadedAt, getMessage('utils.common.dateWithTime.dot.format3'))
   return (
     <>
@@ -47,13 +48,13 @@ export function WidgetCard({ profile, currency, isDetailBalance }: Props) {
       </View>
       <View style={styles.row}>
         <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.5} style={styles.balance}>
-          {currency &&
-            typeof balance === 'number' &&
-            (isDetailBalance ? displayBalance : displayBalanceShorthand)(currency, balance)}
+          {typeof balance === 'number' ? currency && display(currency, balance) : '-'}
         </Text>
-        <Text font="bodyMedium2_Bold" color={upDownColor(daily_profit)}>
-          {`${displayPercent(daily_profit)}%`}
-        </Text>
+        {typeof daily_profit === 'number' && (
+          <Text font="bodyMedium2_Bold" color={upDownColor(daily_profit)}>
+            {`${displayPercent(daily_profit)}%`}
+          </Text>
+        )}
       </View>
       <View style={styles.row}>
         <Text font="caption1" color="Gray03">

@@ -82,8 +82,8 @@ class FiguresService : JobService() {
     val former = account.figures?.takeIf { it.thumbnail == thumbnail && it.picture.isNotEmpty() }
     val figures = Figures(
       data.textOf("name"),
-      data.getDouble("balance"),
-      data.optDouble("daily_profit", 0.0).takeIf { it.isFinite() } ?: 0.0,
+      data.numberOf("balance"),
+      data.numberOf("daily_profit"),
       System.currentTimeMillis(),
       thumbnail,
       former?.picture ?: runCatching { loadPicture(thumbnail) }.getOrDefault(""),

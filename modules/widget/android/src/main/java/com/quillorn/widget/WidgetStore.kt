@@ -11,10 +11,10 @@ private const val SERVER = "server"
 /** What the service has told of an account. */
 internal class Figures(
   val name: String,
-  /** In US dollars. */
-  val balance: Double,
-  /** In percent. */
-  val profit: Double,
+  /** In US dollars; nothing where the service doesn't know it. */
+  val balance: Double?,
+  /** In percent, likewise. */
+  val profit: Double?,
   val loadedAt: Long,
   /** The address of the picture, and the picture itself: small, round and written as text. */
   val thumbnail: String,
@@ -125,8 +125,8 @@ internal class WidgetStore private constructor(context: Context) {
     if (record.has("loadedAt")) {
       Figures(
         record.getString("name"),
-        record.getDouble("balance"),
-        record.getDouble("profit"),
+        record.numberOf("balance"),
+        record.numberOf("profit"),
         record.getLong("loadedAt"),
         record.getString("thumbnail"),
         record.getString("picture"),
@@ -171,6 +171,9 @@ internal class WidgetStore private constructor(context: Context) {
     fun of(context: Context) = only ?: WidgetStore(context.applicationContext).also { only = it }
   }
 }
+
+/** Nothing for null and for what is missing. */
+internal fun JSONObject.numberOf(name: String) = optDouble(name).takeIf { it.isFinite() }
 
 /** Half a record would spoil every amount. */
 internal fun currencyOf(record: JSONObject): Currency? = runCatching {

@@ -128,11 +128,12 @@ internal class WidgetViews(private val context: Context, private val widgetId: I
   }
 
   private fun balanceOf(figures: Figures): String? {
+    val balance = figures.balance ?: return "-"
     val currency = store.currencyOf(settings.currency) ?: return null
     return if (settings.isDetailed) {
-      displayBalance(currency, figures.balance)
+      displayBalance(currency, balance)
     } else {
-      displayBalanceShorthand(currency, figures.balance, isKorean)
+      displayBalanceShorthand(currency, balance, isKorean)
     }
   }
 
