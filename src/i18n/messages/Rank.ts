@@ -63,7 +63,7 @@ export const Rank = defineMessages({
     ko: '{hours}시간 남음',
   },
   'Rank.LeagueListItem.league.days.to': {
-    en: 'in {days, plural, =1 {tomorrow} other {# days}}',
+    en: 'in {days, plural, =1 {# day} other {# days}}',
     ko: '{days}일 후 시작',
   },
   'Rank.LeagueListItem.league.hours.to': {

@@ -31,7 +31,7 @@ test.each([
   ['left', -1, 2 * 3600 - 1, '1 hour left'],
   ['left', -1, 3600, 'Ending soon'],
   ['to', 3600, 9 * DAY, 'Starting soon'],
-  ['to', 1.9 * DAY, 9 * DAY, 'in tomorrow'],
+  ['to', 1.9 * DAY, 9 * DAY, 'in 1 day'],
 ] as const)('%s with the start in %d s and the end in %d s reads %s', (kind, start, end, text) =>
   expect(renderLeagueTime(kind, NOW + start, NOW + end)).toBe(text),
 )
