@@ -51,7 +51,7 @@ test('whoever reads on while they are signed in stays there, hears of it, and fi
   const post = page.getByText('What I learned from 300 days of being copied')
   await expect(post).toBeVisible()
   answer()
-  await expect(page.getByText('Signed in successfully.')).toBeVisible()
+  await expect(page.getByText('PolarTrader: Signed in successfully.')).toBeVisible()
   await expect(post).toBeVisible()
   await page.keyboard.press('Escape')
   await expectLeaderboardOf(app, page, '1')

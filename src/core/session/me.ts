@@ -79,7 +79,7 @@ export type MeRecord = Partial<{
   change_count: number
 }>
 
-export const apiFetchMe = () => apiGet<MeRecord>('/me')
+export const apiFetchMe = (accessToken?: string) => apiGet<MeRecord>('/me', accessToken)
 
 export const apiEditPrivacy = (level: UserPrivacy) =>
   apiPost('/privacy_level', { privacy_level: level })

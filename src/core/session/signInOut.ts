@@ -1,5 +1,7 @@
+import { SECOND, wait } from '@/core/config/time'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
+import { quietDataOrThrow } from '@/core/http/results'
 import { leaveLoginBeneath } from '@/core/navigation/navigation'
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { clearNotifications } from '@/core/push/messages'
@@ -11,9 +13,10 @@ import { sendEventProcess } from '@/core/telemetry/events'
 import { clearDataDogUser, removeUserCrashlytics, setLogUserLogout } from '@/core/telemetry/user'
 import { getMessage } from '@/i18n/getMessage'
 import { clearAllAccounts, removeAccount } from './accountCalls'
-import { dropAccount, listSignIn, storedAccounts } from './accounts'
+import { dropAccount, listSignIn, storedAccounts, updateAccount } from './accounts'
 import { currentUser, setCurrentUser, signedInId, type UserKey } from './currentUser'
 import { forgetDrafts } from './drafts'
+import { apiFetchMe } from './me'
 
 /** Makes an account current, whether it has just signed in or is chosen from the list. */
 function onLogin(account: UserKey) {
@@ -31,13 +34,28 @@ export function loginForOutsideComponent({ id, accessToken }: UserKey, isSigning
   void initializePushNotification()
 }
 
+/** Also for the list of accounts: of whoever isn't current nothing else brings the details. */
+async function loadName({ id, accessToken }: UserKey) {
+  const me = await quietDataOrThrow(apiFetchMe(accessToken))
+  if (!me) return undefined
+  const { name, thumbnail, network, email } = me
+  updateAccount(id, { name, thumbnail, network, email })
+  return name
+}
+
+/** A slow answer keeps nobody from hearing of it. */
+async function tellOfAccount(text: string, account: UserKey) {
+  const name = await Promise.race([loadName(account).catch(() => {}), wait(3 * SECOND)])
+  tellOfSuccess(text, name ?? undefined)
+}
+
 /** For a sign-in that ends when the user has gone on: it takes nobody's place, and nobody from their screen. */
-export function signInUnseen(account: UserKey) {
+export function signInUnseen(account: UserKey, text = getMessage('Auth.Login.success')) {
   const current = signedInId()
   if (current && current !== account.id) listSignIn(account)
   else onLogin(account)
   leaveLoginBeneath()
-  tellOfSuccess(getMessage('Auth.Login.success'))
+  void tellOfAccount(text, account)
 }
 
 export { listSignIn as addAccountListForOutsideComponent }

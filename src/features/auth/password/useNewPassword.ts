@@ -85,6 +85,7 @@ export function useNewPassword(
     try {
       const { id, accessToken } = await signedInUser(resetPassword())
       sendEventProcess(`login_email__confirm_password_${type}_success`)
+      const success = getMessage('SettingsAccount.SettingsChangePassword.alert.desc.success')
       const isInView = navigation.isFocused()
       if (!isInView) leaveSteps(navigation)
       if (type === 'set') {
@@ -94,15 +95,14 @@ export function useNewPassword(
           loginForOutsideComponent({ id, accessToken })
         }
         noteFirstPassword(id)
+        if (isInView) navigation.popToTop()
+        else tellOfSuccess(success)
       } else if (isInView) {
         onLogin({ id, accessToken })
+        navigationResetWithScreen(MainTabs.Leaderboard)
       } else {
-        signInUnseen({ id, accessToken })
+        signInUnseen({ id, accessToken }, success)
       }
-      if (!isInView)
-        tellOfSuccess(getMessage('SettingsAccount.SettingsChangePassword.alert.desc.success'))
-      else if (type === 'set') navigation.popToTop()
-      else navigationResetWithScreen(MainTabs.Leaderboard)
     } catch (failure) {
       const error = reasonOf(failure)
       sendEventError('login_email__confirm_password_set_fail', { error, type })
