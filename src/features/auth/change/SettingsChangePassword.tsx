@@ -45,11 +45,11 @@ export function SettingsChangePassword({ navigation }: Props) {
   return load.data ? (
     <PasswordForm me={load.data} navigation={navigation} ground={ground} />
   ) : (
-    <FormPage style={ground?.page}>
+    <View style={[styles.waiting, ground?.page]}>
       <Loaded load={load} placeholder={<Loading isLoading />}>
         {() => null}
       </Loaded>
-    </FormPage>
+    </View>
   )
 }
 
@@ -149,6 +149,7 @@ function PasswordForm({
 }
 
 const styles = StyleSheet.create({
+  waiting: { flex: 1, paddingVertical: spacing.spacing_20 },
   forgot: { alignSelf: 'flex-end', marginTop: spacing.spacing_05 },
   newPassword: { gap: spacing.spacing_10 },
 })
