@@ -1,6 +1,6 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { navigationRef, rememberPlace } from '@/core/navigation/navigation'
-import { cellStore, isScreenCovered } from '@/core/state/cells'
+import { awaitedHelp, cellStore, isScreenCovered } from '@/core/state/cells'
 import { appState } from './appState'
 import { inAppBrowser } from './inAppBrowser'
 import { inTime } from './inTurn'
@@ -18,8 +18,13 @@ const note = (call: string, ...values: unknown[]) => trace.add('supportMessenger
 
 /** How often something was opened here, or the app was left. */
 let departures = 0
+/** From here on the user waits for nothing that they have asked for before. */
+function depart() {
+  departures += 1
+  cellStore.set(awaitedHelp, undefined)
+}
 appState.listen(state => {
-  if (state !== 'active') departures += 1
+  if (state !== 'active') depart()
 })
 
 /** Tells later whether the user still waits for what they have asked for, and does nothing else by now. */
@@ -37,18 +42,22 @@ function show(open: (support: typeof messenger) => Promise<unknown>, path = '') 
   const isAwaited = rememberWait()
   const openPage = () => {
     if (!isAwaited()) return
-    departures += 1
+    depart()
     void inAppBrowser.open(`${serviceLinks.messengerHelpCentre}${path}`).catch(() => {})
   }
   if (!outside) return openPage()
+  const press = {}
+  cellStore.set(awaitedHelp, press)
   const opening = outside(async loaded => {
     await loaded().letIn()
     if (!isAwaited()) return
     await open(loaded())
-    departures += 1
+    depart()
   })
   // The press may also have to wait for its turn.
-  void inTime(opening).catch(openPage)
+  void inTime(opening)
+    .catch(openPage)
+    .finally(() => cellStore.set(awaitedHelp, last => (last === press ? undefined : last)))
 }
 
 export const supportMessenger = {

@@ -9,6 +9,8 @@ export const cellStore = getDefaultStore()
 // What several screens share while the app runs. Nothing here outlives the run.
 export const currentLeaderbaordTab = atom('main')
 export const supportAlertCountKey = atom(0)
+/** The press whose Help is still on its way. */
+export const awaitedHelp = atom<object | undefined>(undefined)
 /** False while a newly registered key still has to be pointed out on the own profile. */
 export const hasSeenNewKeyTooltipKey = atom(false)
 export const hasSeenNewCopyTradingKey = atom(false)

@@ -1,8 +1,10 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon, type IconName } from '../Icon/Icon'
+import { Loading } from '../Loading/Loading'
 import { Pressable } from '../platform/Pressable'
+import { useHelpPress } from '../shared/useHelpPress'
 import { Text } from '../Text/Text'
 
 type Props = {
@@ -17,17 +19,24 @@ type Props = {
 /** An underlined text with room for a finger: what else can be done, beside or below the buttons. */
 export function TextLink({ text, onPress, icon, color = 'Primary_Shade', style }: Props) {
   const { colors } = useAppTheme()
+  const help = useHelpPress(onPress)
   return (
     <Pressable
       role="link"
       hitSlop={5}
       activeOpacity={0.6}
-      onPress={onPress}
+      onPress={help.onPress}
+      aria-busy={help.isOpening}
       style={[styles.area, style]}
     >
-      <Text color={color} style={styles.text}>
+      <Text color={color} style={[styles.text, help.isOpening && styles.unseen]}>
         {text}
       </Text>
+      {help.isOpening && (
+        <View style={styles.opening}>
+          <Loading isLoading size={16} color={colors[color]} />
+        </View>
+      )}
       {icon && <Icon name={icon} size={12} color={colors[color]} />}
     </Pressable>
   )
@@ -36,4 +45,6 @@ export function TextLink({ text, onPress, icon, color = 'Primary_Shade', style }
 const styles = StyleSheet.create({
   area: { minHeight: 34, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   text: { flexShrink: 1, textDecorationLine: 'underline' },
+  unseen: { opacity: 0 },
+  opening: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 })

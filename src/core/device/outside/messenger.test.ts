@@ -1,5 +1,6 @@
 import { SECOND } from '@/core/config/time'
 import { navigationRef } from '@/core/navigation/navigation'
+import { awaitedHelp, cellStore } from '@/core/state/cells'
 import { inAppBrowser } from '../inAppBrowser'
 import { supportMessenger } from '../supportMessenger'
 import type { messenger as Messenger } from './messenger'
@@ -105,6 +106,7 @@ describe('with a messenger that is silent', () => {
     ...jest.mocked(inAppBrowser.open).mock.calls.flat(),
   ]
   const page = expect.stringMatching(/^https:/)
+  const isAwaited = () => cellStore.get(awaitedHelp) !== undefined
 
   /** Nobody is logged in yet, and the messenger doesn't answer the call until it is let. */
   async function silence(call: string) {
@@ -139,8 +141,10 @@ describe('with a messenger that is silent', () => {
     supportMessenger.present()
     await later(6)
     supportMessenger.present()
+    expect(isAwaited()).toBe(true)
     await later(4)
     expect(opened()).toEqual([page])
+    expect(isAwaited()).toBe(false)
     answer()
     await later(20)
     expect(opened()).toEqual([page])
@@ -169,6 +173,7 @@ describe('with a messenger that is silent', () => {
     answer()
     await later(20)
     expect(opened()).toEqual([])
+    expect(isAwaited()).toBe(false)
   })
 
   test('who is let in after the log-out isn’t there for the next user', async () => {

@@ -18,6 +18,7 @@ import { Divider } from '@/ui/Divider/Divider'
 import { Icon, type IconName } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useHelpPress } from '@/ui/shared/useHelpPress'
 import { useOverTime } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
 import { ZelBadge } from '@/ui/ZelBadge/ZelBadge'
@@ -127,9 +128,15 @@ function AccountMenuItem({ name, event, count, onPress, children }: ItemProps) {
     if (signedInId()) onPress()
     else navigate(SCREEN.Login)
   }
+  const help = useHelpPress(press)
   return (
-    <Pressable activeOpacity={0.6} onPress={press} style={styles.item}>
-      {children}
+    <Pressable
+      activeOpacity={0.6}
+      onPress={help.onPress}
+      aria-busy={help.isOpening}
+      style={styles.item}
+    >
+      {help.isOpening ? <Loading isLoading size={SIZE} /> : children}
       <Text numberOfLines={1} adjustsFontSizeToFit font="caption1" style={styles.name}>
         {getMessage(`Account.Account.menu.${name}`)}
       </Text>

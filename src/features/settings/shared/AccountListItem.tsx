@@ -5,6 +5,7 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { Icon } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useHelpPress } from '@/ui/shared/useHelpPress'
 import { Text } from '@/ui/Text/Text'
 
 type Props = {
@@ -44,6 +45,8 @@ export function AccountListItem({
 }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const help = useHelpPress(onPress)
+  const isBusy = isLoading || help.isOpening
   const valueProps = {
     numberOfLines: 1,
     adjustsFontSizeToFit: true,
@@ -70,7 +73,7 @@ export function AccountListItem({
         ) : null}
         {rightIcon}
       </View>
-      {isLoading ? (
+      {isBusy ? (
         <Loading isLoading size={16} color={theme.colors.Gray02} style={styles.spinner} />
       ) : (
         !hideChevron && <Icon name="caret-right" size={12} color={theme.colors.Gray03} />
@@ -81,8 +84,8 @@ export function AccountListItem({
   return (
     <Pressable
       activeOpacity={0.6}
-      onPress={isLoading ? undefined : onPress}
-      aria-busy={isLoading}
+      onPress={isBusy ? undefined : help.onPress}
+      aria-busy={isBusy}
       style={[styles.row, containerStyle]}
     >
       {content}

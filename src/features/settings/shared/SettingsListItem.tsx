@@ -5,6 +5,7 @@ import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppThem
 import { Icon } from '@/ui/Icon/Icon'
 import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useHelpPress } from '@/ui/shared/useHelpPress'
 import { Text } from '@/ui/Text/Text'
 
 type Props = {
@@ -38,6 +39,8 @@ export function SettingsListItem({
 }: Props) {
   const theme = useAppTheme()
   const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const help = useHelpPress(onPress)
+  const isBusy = isLoading || help.isOpening
   const face = (
     <>
       {SVG}
@@ -57,7 +60,7 @@ export function SettingsListItem({
       ) : (
         <View style={styles.noValue} />
       )}
-      {isLoading ? (
+      {isBusy ? (
         <Loading isLoading size={16} color={theme.colors.Gray02} style={styles.spinner} />
       ) : (
         !hideChevron && (
@@ -74,8 +77,8 @@ export function SettingsListItem({
         <Pressable
           focusInside
           underlayColor={theme.colors.Gray07}
-          onPress={isLoading ? undefined : onPress}
-          aria-busy={isLoading}
+          onPress={isBusy ? undefined : help.onPress}
+          aria-busy={isBusy}
           style={styles.face}
         >
           {face}

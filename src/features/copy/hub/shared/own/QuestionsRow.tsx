@@ -6,7 +6,9 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
+import { useHelpPress } from '@/ui/shared/useHelpPress'
 import { Text } from '@/ui/Text/Text'
 
 const open = () => {
@@ -16,8 +18,15 @@ const open = () => {
 
 /** Ends an own page: the way to the questions that others have asked about copying. */
 export function QuestionsRow({ question, title }: { question: string; title: string }) {
+  const help = useHelpPress(open)
   return (
-    <Pressable role="link" activeOpacity={0.6} onPress={open} style={styles.row}>
+    <Pressable
+      role="link"
+      activeOpacity={0.6}
+      onPress={help.onPress}
+      aria-busy={help.isOpening}
+      style={styles.row}
+    >
       <QuestionsDrawing />
       <View style={styles.texts}>
         <Text font="caption1" color="Gray02">
@@ -25,7 +34,7 @@ export function QuestionsRow({ question, title }: { question: string; title: str
         </Text>
         <View style={styles.title}>
           <Text font="bodyMedium2_Bold">{title}</Text>
-          <Icon name="arrow-right" size={14} />
+          {help.isOpening ? <Loading isLoading size={14} /> : <Icon name="arrow-right" size={14} />}
         </View>
       </View>
     </Pressable>
