@@ -87,7 +87,7 @@ function LeagueListItemPeriodContainer({ league: { start_at, end_at } }: Pick<Pr
   )
   if (!status) return null
   const dates = leagueDates(start_at, end_at)
-  const texts = { live: time, soon: `${dates} ${time}`, ended: dates }
+  const texts = { live: time, soon: `${dates} · ${time}`, ended: dates }
   return (
     <View style={styles.period}>
       <LeagueStatusTag status={status} />
