@@ -13,6 +13,8 @@ test('a key is renamed and disconnected, and what it is used for is told first',
 }) => {
   const page = await app.open({ signedInAs: 'keys@example.com' })
   const button = (name: string | RegExp) => page.getByRole('button', { name }).first()
+  // Only leagues that are there are loaded anew, and they come last.
+  await expect(button('Join now')).toBeVisible()
   await openScreen(page, 'UserEarning&id=2001')
   await expect(page.getByText('All APIs')).toBeVisible()
   await openScreen(page, 'ApiList')
