@@ -32,6 +32,8 @@ test('a key is renamed and disconnected, and what it is used for is told first',
   await button('Details Renamed').click()
   await page.getByRole('link', { name: 'Disconnect' }).click()
   await closeAlert(page, 'Error Message')
+  // Other loads that go well don't bring it: the next press is meant to ask again.
+  await page.waitForResponse('**/v3/me')
   await button('Disconnect').click()
   await expect(page.getByText('the data from that exchange is also deleted')).toBeVisible()
   const loadsOf = async (path: string) => (await app.requests(path)).length

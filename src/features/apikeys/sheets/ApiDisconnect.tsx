@@ -28,7 +28,8 @@ const useDeleteInfo = (keyId: string, enabled: boolean) =>
         throw failure
       }
     },
-    enabled,
+    // It asks again only with a press. The next one would otherwise end the key, and be meant to ask again.
+    enabled: ({ state }) => enabled && state.status !== 'error',
     retry: false,
     gcTime: 0,
     staleTime: Infinity,
