@@ -171,9 +171,9 @@ export default typescript.config(
       ),
     },
   },
-  // Folders are listed and their files loaded by name; tool configurations are plain scripts.
+  // Folders are listed and their files loaded by name; what tools load is a plain script.
   {
-    files: ['sandbox/**', '*.config.js', 'outsideServices.js'],
+    files: ['sandbox/**', '*.config.js', 'outsideServices.js', 'src/app/loadCode.js'],
     languageOptions: { globals: { module: true, require: false, __dirname: false } },
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },

@@ -10,4 +10,7 @@ config.transformer.getTransformOptions = async (entries, options, dependenciesOf
   return { transform: { ...transform, inlineRequires: options.platform === 'android' } }
 }
 
+// What `import()` becomes, in place of Expo's own.
+config.transformer.asyncRequireModulePath = './src/app/loadCode.js'
+
 module.exports = config

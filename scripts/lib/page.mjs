@@ -65,21 +65,19 @@ async function removeLeftovers() {
 
 const sharedScript = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/
 
-/**
- * What only later screens share comes with the first of them, and leaves the line to the first ranking. So the
- * app's start can't `import()` what a later screen imports too: the page raises "unknown module".
- */
+/** What only later screens share comes with the first of them, and leaves the line to the first ranking. */
 async function loadSharedLater(folder) {
   const file = path.join(folder, 'index.html')
   const html = await readFile(file, 'utf8')
   const [tag, address] = sharedScript.exec(html) ?? []
   if (!tag) return
   // The bundler's runtime puts its function for loading a screen's script here. What is shared comes first: a
-  // screen that is asked for once more runs as soon as its own script is there.
+  // screen that is asked for once more runs as soon as its own script is there. With an empty path it is all that
+  // is asked for (`src/app/loadCode.js`).
   const loader = `<script>{
       let loadScript
       Object.defineProperty(window, '__loadBundleAsync', {
-        get: () => loadScript && (path => loadScript('${address}').then(() => loadScript(path))),
+        get: () => loadScript && (path => loadScript('${address}').then(() => path && loadScript(path))),
         set: load => (loadScript = load),
       })
     }</script>`
