@@ -61,9 +61,10 @@ test('countries that are refused say why, and come with another try', async ({ a
   await page.getByRole('button', { name: 'Country code' }).click()
   const sheet = page.getByRole('dialog', { name: 'Select Flag' })
   await expect(sheet.getByText('Not now')).toBeVisible()
-  await app.call('POST', '/__sandbox/reset')
   await untilTouchable(page)
+  // They also come by themselves, and the button would go before a slow press.
   await sheet.getByRole('button', { name: 'Try Again' }).click()
+  await app.call('POST', '/__sandbox/reset')
   await sheet.getByRole('textbox', { name: 'Search' }).fill('korea')
   await expect(sheet.getByRole('button', { name: 'South Korea' })).toBeVisible()
 })

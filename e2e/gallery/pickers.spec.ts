@@ -61,9 +61,10 @@ for (const [path, gallery, opener, title, option] of [
     const sheet = page.getByRole('dialog', { name: title })
     await button(page, opener).click()
     await expect(sheet.getByText('Not now')).toBeVisible()
-    await app.call('POST', '/__sandbox/reset')
     await untilTouchable(page)
+    // The list also comes by itself, and the button would go before a slow press.
     await sheet.getByRole('button', { name: 'Try Again' }).click()
+    await app.call('POST', '/__sandbox/reset')
     await expect(sheet.getByText(option)).toBeVisible()
   })
 }
