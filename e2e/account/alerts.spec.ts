@@ -48,7 +48,7 @@ test('a single alert says what it is about, and leads there', async ({ app }) =>
 })
 
 test('a finger on its way to the menu opens nothing that has just come there', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'first-days@example.com' })
+  const page = await app.open({ signedInAs: 'unpaid@example.com' })
   const answer = await holdAnswer(page, '/payment/invoices*')
   await page.reload()
   await openTab(page)
@@ -56,7 +56,7 @@ test('a finger on its way to the menu opens nothing that has just come there', a
   const paused = touchBreak(page)
   answer()
   await paused
-  await expect(page.getByRole('button', { name: /Connect an exchange/ })).toBeVisible()
+  await expect(page.getByText(/an unpaid invoice!/)).toBeVisible()
 })
 
 test('the menu stays where it is on a day without a report', async ({ app }) => {

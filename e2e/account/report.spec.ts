@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 
 const open = (page: Page, tab: string) => page.getByRole('tab', { name: tab }).click()
 const report = (page: Page) => page.getByRole('dialog').getByText('Total Value')
@@ -10,6 +11,8 @@ test("today's report opens from the account tab and by a link, and counts as see
   app,
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
+  // What the days before suggest isn't waited for long.
+  await holdAnswer(page, '/user/earn/daily/*')
   await open(page, 'Account')
   await page.getByRole('button', { name: 'See more' }).click()
   await expect(report(page)).toBeVisible()

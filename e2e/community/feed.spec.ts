@@ -249,13 +249,16 @@ test('what stands above the posts comes in its order, and moves nothing under a 
   const letThrough = await holdAnswer(page, '/feed/featured?*')
   await openFeed(page)
   const share = button(page, 'Share your daily report')
-  await page.waitForTimeout(1000)
-  await expect(share).toHaveCount(0)
+  // It doesn't wait long for what comes above it.
+  await expect(share).toBeVisible()
+  const top = async () => (await share.boundingBox())!.y
+  const alone = await top()
   // Whatever has moved takes no press that was meant for what stood there.
   const paused = touchBreak(page)
   letThrough()
   await paused
   await expect(share).toBeVisible()
+  expect(await top()).toBeGreaterThan(alone)
 })
 
 test('whom the user blocks is gone from the feed, and a report says when it failed', async ({

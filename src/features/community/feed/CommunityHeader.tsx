@@ -4,6 +4,7 @@ import { View, type LayoutChangeEvent } from 'react-native'
 import type { Load } from '@/core/query/useLoad'
 import { FeedType } from '@/core/state/feedType'
 import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
+import { useShortWait } from '@/ui/shared/useShortWait'
 import type { PostRecord } from '../api/posts'
 import { CommunityHeaderPostItem } from './CommunityHeaderPostItem'
 import { TimelineDailyReport } from './TimelineDailyReport'
@@ -20,6 +21,7 @@ type Props = {
 export function CommunityHeader({ featured, ...filter }: Props) {
   const showsAll = filter.feedType === FeedType.All && !filter.isOnlyMyPosts
   const isFeatureLoading = !featured.data && !featured.failure
+  const isWaiting = useShortWait(isFeatureLoading)
   const { isFocused } = useNavigation()
   const height = useRef(0)
 
@@ -33,7 +35,7 @@ export function CommunityHeader({ featured, ...filter }: Props) {
       <TimelinePostFilter {...filter} showsAll={showsAll} isFeatureLoading={isFeatureLoading} />
       {showsAll &&
         featured.data?.map(post => <CommunityHeaderPostItem key={post.id} post={post} />)}
-      {!isFeatureLoading && <TimelineDailyReport />}
+      {!isWaiting && <TimelineDailyReport />}
     </View>
   )
 }

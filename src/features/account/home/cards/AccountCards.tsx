@@ -8,6 +8,7 @@ import { spacing } from '@/core/theme/theme'
 import { useCacheUserDailyEarning } from '@/features/copy/shared/queries/earnings'
 import type { DailyReportRecord } from '@/features/notifications/api/dailyReport'
 import { useCacheDailyReport } from '@/features/notifications/queries/dailyReport'
+import { useShortWait } from '@/ui/shared/useShortWait'
 import { useImportantAlerts } from '../../shared/alerts/useImportantAlerts'
 import { AccountDailyReport } from './AccountDailyReport'
 import { AccountEmptyThumbnailAndFlag } from './AccountEmptyThumbnailAndFlag'
@@ -49,13 +50,13 @@ export function AccountCards({ me, report }: Props) {
   const shown = [hasAlerts, report, hasNoExchange, hasNoLook, needToShowNativeUpdate]
   const count = shown.filter(Boolean).length
   // One after the other, they would push the menu down again and again. An alert that the tab bar shows can't wait.
-  const areAllKnown = !isLoading && (!isKnown || hasNoExchange || !isReportComing)
-  if (areAllKnown ? count === 0 : !hasAlerts) return null
+  const isWaiting = useShortWait(isLoading || (isKnown && !hasNoExchange && isReportComing))
+  if (isWaiting ? !hasAlerts : count === 0) return null
 
   return (
     <View style={styles.cards}>
       <AccountImportantAlerts alertList={alertList} />
-      {areAllKnown && (
+      {!isWaiting && (
         <>
           {report && <AccountDailyReport report={report} />}
           {hasNoExchange && <AccountNoApi />}
