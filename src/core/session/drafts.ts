@@ -36,12 +36,16 @@ export const useDraftAt = <T>(place: string) =>
 
 export const keepDraft = (userId: string, place: string, draft: unknown) =>
   put(userId, place, { ...draftsOf(userId)[place], draft })
-export const forgetDraft = (userId: string, place: string) => put(userId, place)
 export const forgetDrafts = (userId: string) => kvRemove(DRAFTS, userStore(userId))
 
 /** What has sent each draft last, in this run of the app. */
 const sendings = new Map<string, string>()
-const nameOf = (place: string) => `${signedInId()} ${place}`
+const nameOf = (place: string, userId = signedInId()) => `${userId} ${place}`
+
+export function forgetDraft(userId: string, place: string) {
+  sendings.delete(nameOf(place, userId))
+  put(userId, place)
+}
 
 /**
  * Notes that `what` sends this draft now, and gives since when the service may have it. Where the app has ended

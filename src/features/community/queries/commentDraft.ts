@@ -27,17 +27,22 @@ export const turnTo = (draft: Draft, target?: ReplyTarget): Draft => ({
   target,
 })
 
+const isSameTarget = (one: Draft, other: Draft) =>
+  one.target?.id === other.target?.id && one.target?.userId === other.target?.userId
+
 /** What is left of a draft when a part has been sent: what was typed or chosen meanwhile stays. */
 export function withoutSent(draft: Draft, sent: Draft): Draft {
   const sentText = partsOf(sent).rest
   const { mention, rest } = partsOf(draft)
   const left = rest.startsWith(sentText) ? rest.slice(sentText.length) : rest
-  const isSameTarget =
-    draft.target?.id === sent.target?.id && draft.target?.userId === sent.target?.userId
-  return isSameTarget ? { text: left } : { text: mention + left, target: draft.target }
+  return isSameTarget(draft, sent) ? { text: left } : { text: mention + left, target: draft.target }
 }
 
 const NONE: Draft = { text: '' }
+
+/** The same for what was found late: a text that its writer has changed since is another one, as a whole. */
+export const withoutFound = (draft: Draft, sent: Draft): Draft =>
+  draft.text === sent.text && isSameTarget(draft, sent) ? NONE : draft
 
 /** Where the comment on a post is kept while it is written. */
 export const placeOfComment = (postId: string) => `comment on ${postId}`

@@ -1,9 +1,11 @@
 import { Alert } from '@/core/feedback/Alert'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
+import { forgetDrafts } from '@/core/session/drafts'
 import { fakeService, refusal } from '@/testing/fakeService'
 import { ann } from '@/testing/people'
 import type { CommentRecord } from '../api/posts'
+import { changeCommentDraft, commentDraftOf, type Draft } from './commentDraft'
 import { mutateCreateComment, mutateLikeComment } from './comments'
 import { commentsOf } from './post'
 
@@ -17,7 +19,10 @@ const comment: CommentRecord = {
 }
 const writing = { writer: { name: 'Ann' }, postId: '7', content: '@Ben Thanks' }
 
-afterEach(() => queryClient.clear())
+afterEach(() => {
+  queryClient.clear()
+  forgetDrafts(ann.id)
+})
 
 test.each([
   ['like', () => mutateLikeComment(comment, { kind: 'comment', postId: '7' })],
@@ -39,3 +44,41 @@ test.each([
     expect(queryClient.getQueryData(queryKey)).toEqual([])
   },
 )
+
+test.each([
+  ['Thanks', ''],
+  ['Thanks a lot', 'Thanks a lot'],
+])('a comment is found late while its field says "%s": "%s" is left', async (meanwhile, left) => {
+  jest.useFakeTimers()
+  jest.spyOn(Alert, 'show').mockImplementation(() => {})
+  setCurrentUser(ann)
+  const made: CommentRecord[] = []
+  const write = (text: string) => changeCommentDraft(ann.id, '7', () => ({ text }))
+  const send = () => {
+    const draft: Draft = { text: 'Thanks' }
+    write(draft.text)
+    const { text: content } = draft
+    return mutateCreateComment({ ...writing, content, type: 'comment', parent_id: '7' }, draft)
+  }
+  const make = () => {
+    const id = `${meanwhile} ${made.length}`
+    const created_at = Date.now() / 1000
+    made.push({ ...comment, id, user_id: ann.id, content: 'Thanks', created_at })
+    return made.at(-1)
+  }
+  const silence = () => Promise.reject(new Error('no network'))
+  fakeService({ 'POST /comment': () => make() && silence(), 'GET /comments/7': silence })
+  const press = send()
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(await press).toBeUndefined()
+  write(meanwhile)
+  fakeService({ 'GET /comments/7': () => made, 'POST /comment': () => ({ comment: make() }) })
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(commentDraftOf(ann.id, '7').text).toBe(left)
+
+  // The same words again are another comment.
+  expect(await send()).toBeDefined()
+  expect(made).toHaveLength(2)
+  expect(commentDraftOf(ann.id, '7').text).toBe('')
+  jest.useRealTimers()
+})

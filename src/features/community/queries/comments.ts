@@ -7,7 +7,7 @@ import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
 import { signedInId } from '@/core/session/currentUser'
 import { noteSending } from '@/core/session/drafts'
-import { sendOnce, useIsAnyUnderWay } from '@/core/session/sendOnce'
+import { isDoubtful, sendOnce, useIsAnyUnderWay } from '@/core/session/sendOnce'
 import { knownBefore, unlessMade } from '@/core/session/unlessMade'
 import { getMessage } from '@/i18n/getMessage'
 import {
@@ -18,7 +18,13 @@ import {
 } from '../api/posts'
 import { aboutText } from './aboutText'
 import { changePost } from './changePost'
-import { changeCommentDraft, placeOfComment, withoutSent, type Draft } from './commentDraft'
+import {
+  changeCommentDraft,
+  placeOfComment,
+  withoutFound,
+  withoutSent,
+  type Draft,
+} from './commentDraft'
 import { goneIsDone, isPostGone, isRefusedAsGone } from './gone'
 import { tellOfPost, turnHeart, withHeart } from './likes'
 import { commentsOf, postOf, reloadReplies, repliesOf } from './post'
@@ -80,6 +86,9 @@ export type CommentWriteRequest = NewComment & {
 const writingOn = (postId: string) => `comment on ${postId} `
 export const useIsCommentUnderWay = (postId: string) => useIsAnyUnderWay(writingOn(postId))
 
+/** The comments that were written here, by their ids: the same words may be written twice. */
+const written = new Set<string>()
+
 /** Writes a comment or a reply. One whose end nobody knows is looked for before it is sent again. */
 export function mutateCreateComment(request: CommentWriteRequest, draft: Draft) {
   const { type, writer, postId, parent_id: parentId, content } = request
@@ -88,7 +97,8 @@ export function mutateCreateComment(request: CommentWriteRequest, draft: Draft) 
   const sentAt = noteSending(placeOfComment(postId), what)
   const known = knownBefore(what, shown)
   const isNew = (row: CommentRecord) =>
-    known ? known.every(({ id }) => id !== row.id) : isMadeSince(sentAt, row)
+    !written.has(row.id) &&
+    (known ? known.every(({ id }) => id !== row.id) : isMadeSince(sentAt, row))
   const find = async (userId: string) => {
     const comment = (await readList(type, userId, parentId)).findLast(
       row => row.user_id === userId && row.content === content && isNew(row),
@@ -106,8 +116,11 @@ export function mutateCreateComment(request: CommentWriteRequest, draft: Draft) 
       void tellOfGone(postId, comments?.find(({ id }) => id === parentId)?.content)
     },
     apply(userId, { comment }) {
-      changeCommentDraft(userId, postId, current => withoutSent(current, draft))
+      // Whoever has heard of a silence goes on with the whole text, and not behind it.
+      const withoutIt = isDoubtful(what) ? withoutFound : withoutSent
+      changeCommentDraft(userId, postId, current => withoutIt(current, draft))
       if (comment) {
+        written.add(comment.id)
         const shown = { ...comment, user: writer.name ? writer : comment.user }
         changeList(type, userId, parentId, rows =>
           rows.some(({ id }) => id === comment.id) ? rows : [...rows, shown],
