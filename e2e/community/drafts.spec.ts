@@ -157,6 +157,18 @@ test('what was sent when the app ended is looked for before it is sent again', a
   expect(await sent(app, '/comment')).toHaveLength(1)
 })
 
+test('half a comment outlives a post that can’t be shown for a while', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, '7')
+  await field(page).fill('Half a')
+  await app.fault({ path: '/v3/post/7', envelope: { status: 5000, error: 'Not now' } })
+  await openPost(app, page, '7')
+  await closeAlert(page, 'Not now')
+  await expect(field(page)).toBeHidden()
+  await openPost(app, page, '7')
+  await expect(field(page)).toHaveValue('Half a')
+})
+
 test('half a reply waits below its post for whoever has begun it, and nobody else', async ({
   app,
 }) => {

@@ -3,13 +3,14 @@ import { useEffect, useEffectEvent } from 'react'
 import { Alert } from '@/core/feedback/Alert'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
 import { isTokenRefused, refusalOf } from '@/core/http/results'
+import { leaveStack } from '@/core/navigation/leaveStack'
 
 /**
  * Closes the screen of something that the service refuses to show, or to show any longer. The load raises
  * the refusal without a word: the cache would tell it once, and the screen has to each time.
  */
 export function useClosedByRefusal(
-  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>,
+  navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>,
   error: unknown,
   forget: () => void,
 ) {
@@ -20,7 +21,7 @@ export function useClosedByRefusal(
     // It was about this screen.
     Alert.withdrawQuestion()
     apiErrorAlert(refusal)
-    if (navigation.canGoBack()) navigation.goBack()
+    leaveStack(navigation)
     forget()
   })
   useEffect(() => close(), [refusal, isFocused])
