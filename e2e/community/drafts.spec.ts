@@ -7,7 +7,7 @@ import { openAccountSettings } from '../steps/openAccountSettings'
 import { openSomePostAs } from '../steps/somePost'
 import { tabBar } from '../steps/tabBar'
 import { waitOut } from '../steps/waitOut'
-import { expect, openFeed, openPost, polar, second, sent, test } from './community'
+import { choose, expect, openFeed, openPost, polar, second, sent, test } from './community'
 import { addPicture, content, title, writeAnew, write } from './editor'
 
 const field = (page: Page) => page.getByPlaceholder('Write a comment...').filter({ visible: true })
@@ -155,6 +155,40 @@ test('what was sent when the app ended is looked for before it is sent again', a
   await expect(field(page)).toHaveValue('')
   await expect(page.getByText('This too', { exact: true })).toHaveCount(1)
   expect(await sent(app, '/comment')).toHaveLength(1)
+})
+
+test('a changed post waits for its next editor, unless it was changed elsewhere since', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: polar })
+  const chooseEdit = () => choose(page, 'Views', 'Edit')
+  const edit = async () => {
+    await openPost(app, page, 'mine')
+    await chooseEdit()
+  }
+  await edit()
+  await title(page).fill('Changed')
+  await app.follow(page, 'qor://x?link=timeline')
+  await expect(tabBar(page)).toBeVisible()
+  await restart(page)
+  await edit()
+  await expect(title(page)).toHaveValue('Changed')
+
+  await app.fault({ path: '/v3/epost', envelope: { status: 5000, error: 'Not now' } })
+  const answer = await holdAnswer(page, '/epost')
+  await button(page, 'Save').click()
+  await page.keyboard.press('Escape')
+  // Whoever would change it again waits for that.
+  await chooseEdit()
+  answer()
+  await closeAlert(page, 'Changed: Not now')
+  await expect(title(page)).toHaveValue('Changed')
+
+  await app.follow(page, 'qor://x?link=timeline')
+  await expect(tabBar(page)).toBeVisible()
+  await callElsewhere(app, 'POST', '/v3/epost', { id: 'mine', title: 'Elsewhere', visibility: 1 })
+  await edit()
+  await expect(title(page)).toHaveValue('Elsewhere')
 })
 
 test('half a comment outlives a post that can’t be shown for a while', async ({ app }) => {

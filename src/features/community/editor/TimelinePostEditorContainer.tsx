@@ -58,7 +58,7 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   const { isRunning: isSending, run } = useOneAtATime()
   useLogEnterPage('Post editor')
   useLeftByBack(() => {
-    if (!isSending) kept?.throwAway()
+    if (!isSending) kept.throwAway()
   })
 
   const send = async () => {
@@ -75,8 +75,9 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     const { thumbnail, status } = me ?? {}
     const writer = { id: userId, name: getName() ?? '', thumbnail, status }
     const request = requestOf(writer, addressesOfAll)
-    if (edited) return mutateEditPost(route.key, { ...request, id: edited.id })
-    return kept && mutateCreatePost(kept.place, request)
+    return edited
+      ? mutateEditPost({ ...request, id: edited.id })
+      : mutateCreatePost(kept.place, request)
   }
 
   const onPost = () =>
@@ -89,7 +90,7 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
         page_type: edited ? 'edit' : 'new',
       })
       if (!title && !content) return tellOfLack(edited !== undefined, images.length > 0)
-      const letGo = kept?.hold()
+      const letGo = kept.hold()
       if (!(await send().finally(letGo))) return
       isPosted.current = true
       const isInFront = isOpen() && navigation.isFocused()

@@ -24,6 +24,7 @@ import {
   useQueryGetComments,
   useQueryGetPostDetail,
 } from '../queries/post'
+import { forgetWrittenOn } from '../queries/postChanges'
 import { ReportModal, ReportType, type Reported } from '../shared/ReportModal'
 import { CommentsListItem } from './CommentsListItem'
 import { CommentPlaceholder, PostPlaceholder } from './placeholders'
@@ -41,7 +42,10 @@ export function PostContainer({ navigation, route }: Props) {
   useLogEnterPage('Post detail')
   useClosedByRefusal(navigation, refused, () => {
     // Somebody else may have deleted it, and nobody should find it again.
-    if (isRefusedAsGone(refused)) changePost(id, () => undefined)
+    if (isRefusedAsGone(refused)) {
+      changePost(id, () => undefined)
+      forgetWrittenOn(signedInId(), id)
+    }
     forgetPost(id)
   })
 

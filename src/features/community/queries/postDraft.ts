@@ -8,7 +8,7 @@ import {
 } from '@/core/session/drafts'
 import type { PostRecord, PostVisibility } from '../api/posts'
 
-/** A new post while it is written, with the pictures that have arrived. */
+/** A post while it is written, with the pictures that have arrived. */
 export type PostDraft = {
   title: string
   content: string
@@ -28,10 +28,23 @@ export function beginPostDraft(userId: string, isEmpty: boolean) {
   const isFree = (place: string) => place.startsWith(POST) && !held.has(place)
   const free = isEmpty ? placesOfDrafts(userId).findLast(isFree) : undefined
   const place = free ?? POST + uuid()
+  const isEmptied = ({ title, content, images }: PostDraft) =>
+    !title && !content && images.length === 0
+  return {
+    ...keeperAt(userId, place, draft => (isEmptied(draft) ? undefined : draft)),
+    former: draftAt<PostDraft>(userId, place),
+  }
+}
+
+/** Keeps at its place what `worthKeeping` gives of what an editor holds. */
+export function keeperAt(
+  userId: string,
+  place: string,
+  worthKeeping: (draft: PostDraft) => PostDraft | undefined,
+) {
   let holds = 0
   return {
     place,
-    former: draftAt<PostDraft>(userId, place),
     /** Keeps other editors from it until the returned function is called. */
     hold() {
       holds += 1
@@ -44,7 +57,8 @@ export function beginPostDraft(userId: string, isEmpty: boolean) {
     keep(draft: PostDraft) {
       // A picture may arrive when another editor goes on with the rest.
       if (holds === 0) return
-      if (draft.title || draft.content || draft.images.length > 0) keepDraft(userId, place, draft)
+      const kept = worthKeeping(draft)
+      if (kept) keepDraft(userId, place, kept)
       else forgetDraft(userId, place)
     },
     throwAway: () => throwDraftAway(place),

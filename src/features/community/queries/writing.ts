@@ -4,8 +4,8 @@ import { quietDataOrThrow, successOnly } from '@/core/http/results'
 import { isMadeSince } from '@/core/http/serviceTime'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
-import { noteSending } from '@/core/session/drafts'
-import { sendOnce } from '@/core/session/sendOnce'
+import { forgetDraft, noteSending } from '@/core/session/drafts'
+import { isDoubtful, mayBeDone, sendOnce } from '@/core/session/sendOnce'
 import { unlessMade } from '@/core/session/unlessMade'
 import { FeedType } from '@/core/state/feedType'
 import {
@@ -23,6 +23,7 @@ import { addPost, changePost, expireFeeds } from './changePost'
 import { goneIsDone, isPostGone } from './gone'
 import { tellOfPost } from './likes'
 import { postOf } from './post'
+import { forgetWrittenOn, noteSentChanges, placeOfChanges } from './postChanges'
 import { forgetSent, textOf } from './postDraft'
 import { showPointToast } from './showPointToast'
 
@@ -99,6 +100,8 @@ export async function askForPost(post: PostRecord) {
   const { id } = post
   const userId = signedInId()
   const isSameUser = rememberUser()
+  // What is being saved is about to be the post.
+  await mayBeDone(writingOf(placeOfChanges(id)))
   try {
     const latest = await askOnce(postOf(userId, id))
     changePost(id, () => latest, userId)
@@ -109,9 +112,13 @@ export async function askForPost(post: PostRecord) {
 }
 
 /** Changes a post: what the request lacks is gone from it. */
-export const mutateEditPost = (draft: string, request: PostWriteRequest & { id: string }) =>
-  sendOnce({
-    what: writingOf(draft),
+export function mutateEditPost(request: PostWriteRequest & { id: string }) {
+  const place = placeOfChanges(request.id)
+  const what = writingOf(place)
+  noteSending(place, what)
+  noteSentChanges(signedInId(), request.id, request)
+  return sendOnce({
+    what,
     about: aboutText(request.title || request.content),
     call: () => successOnly(apiEditPost(request)),
     async look() {
@@ -121,12 +128,15 @@ export const mutateEditPost = (draft: string, request: PostWriteRequest & { id: 
       return post !== undefined && isSame(post) && textOf(post) === textOf(request)
     },
     tell: tellOfPost(request.id),
-    apply() {
+    apply(userId) {
+      // After a silence the editor may have gone on.
+      if (!isDoubtful(what)) forgetDraft(userId, place)
       const { id, title, content, images, visibility, channel } = request
       changePost(id, post => ({ ...post, title, content, images, visibility, channel }))
       if (request.isChangedChannel || request.isChangedVisibility) expireFeeds()
     },
   })
+}
 
 /** Deletes a post of the user. Its own screen forgets it once it has closed. */
 export const mutateDeletePost = ({ id, ...post }: PostRecord) =>
@@ -135,5 +145,8 @@ export const mutateDeletePost = ({ id, ...post }: PostRecord) =>
     about: aboutPost(post),
     call: () => goneIsDone(apiDeletePost(id)),
     look: () => isPostGone(quietDataOrThrow(apiGetPost(id))),
-    apply: () => changePost(id, () => undefined),
+    apply(userId) {
+      changePost(id, () => undefined)
+      forgetWrittenOn(userId, id)
+    },
   })
