@@ -16,8 +16,9 @@ function Field() {
   )
 }
 
+beforeEach(() => void jest.spyOn(deviceInfo, 'writesDecimalComma').mockReturnValue(true))
+
 test('what is pasted over a selected price is read as a whole, in the order in which Android tells of it', () => {
-  jest.spyOn(deviceInfo, 'writesDecimalComma').mockReturnValue(true)
   render(<Field />)
   const field = screen.getByLabelText('Price')
   const select = (start: number, end: number) =>
@@ -26,4 +27,16 @@ test('what is pasted over a selected price is read as a whole, in the order in w
   select(6, 6)
   fireEvent.changeText(field, '2,500.00')
   expect(field.props.value).toBe('2,500.00')
+})
+
+test('what stood in the field tells what a point was meant for', () => {
+  render(<Field />)
+  const field = screen.getByLabelText('Price')
+  const type = (text: string) => fireEvent.changeText(field, text)
+  type('')
+  for (const typed of ['1', '1.', '1.5', '1.50', '1.500']) type(typed)
+  expect(field.props.value).toBe('1,500.00')
+  type('')
+  for (const typed of ['2', '2.', '2.5']) type(typed)
+  expect(field.props.value).toBe('2.5')
 })

@@ -23,7 +23,7 @@ const isFromItsEnd = (text: string, typed: string) =>
  * selected, so that the next key begins a new one.
  */
 export function PriceInput({ currency, price, onChangePrice, ...field }: Props) {
-  const [written, setWritten] = useState<WrittenPrice>({ text: price })
+  const [written, setWritten] = useState<WrittenPrice>({ text: price, given: price })
   // Only a text that was written anew needs its caret set; held on, nobody could move it.
   const [selection, setSelection] = useState<{ start: number; end: number }>()
   useEffect(() => {
@@ -32,7 +32,7 @@ export function PriceInput({ currency, price, onChangePrice, ...field }: Props) 
     return () => cancelAnimationFrame(frame)
   }, [selection])
   if (price !== written.text) {
-    setWritten({ text: price })
+    setWritten({ text: price, given: price })
     setSelection({ start: 0, end: price.length })
   }
 

@@ -17,7 +17,8 @@ const BTC: CurrencyRecord = { ...USD, symbol: 'BTC', value: 67_412, price_decima
  */
 function press(keys: string, from: string, currency: CurrencyRecord, isCommaPoint = false) {
   let caret = from.indexOf('|')
-  let price: WrittenPrice = { text: from.replace('|', ''), isSelected: caret < 0 }
+  const text = from.replace('|', '')
+  let price: WrittenPrice = { text, given: text, isSelected: caret < 0 }
   const pressOne = (key: string) => {
     if (key === '←') return void (caret -= 1)
     const { text, isSelected } = price
@@ -79,7 +80,7 @@ test.each([
   // What is no number changes nothing; from a second point on, nothing counts.
   ['2|50.00', 'paste abc', '2|50.00'],
   ['2|50.00', '-', '2|50.00'],
-  ['|', 'paste 1.234,5', '|'],
+  ['|', 'paste 1,23.4', '|'],
   ['|', '1.2.3', '1.23|'],
   ['|', 'paste 1.2.3', '1.2|'],
 ])('%s with %s becomes %s', (from, keys, result) => {
@@ -93,9 +94,44 @@ test('each currency has decimals of its own', () => {
   ])
 })
 
-test('on a phone that writes 1,5 a typed comma stays the point', () => {
-  const typed = ['2,345', 'paste 67,412', '67,41']
-  expect(typed.map(keys => press(keys, '|', USD, true))).toEqual(['2.345|', '67,412|.00', '67.41|'])
+// A point behind "3.000" says that nobody meant 3, and so does a comma. Typed and pasted are the same.
+test.each([
+  ['3.000,5', '3,000.5|'],
+  ['12.345,678', '12,345.678|'],
+  ['1.234.567', '1,234,567|.00'],
+  ['1.234.567,8', '1,234,567.8|'],
+  ['1,234,567.8', '1,234,567.8|'],
+  ['1,234.567', '1,234.567|'],
+  ['0.5', '0.5|'],
+  ['0,001', '0.001|'],
+])('%s becomes %s on every phone', (typed, result) => {
+  for (const isCommaPoint of [false, true])
+    for (const keys of [typed, `paste ${typed}`])
+      expect(press(keys, '|', USD, isCommaPoint)).toBe(result)
+})
+
+test.each([
+  // A typed comma stays the point; a copied one may be this app's.
+  ['|', '2,345', '2.345|'],
+  ['67,412.00', '67,41', '67.41|'],
+  ['|', 'paste 67,412', '67,412|.00'],
+  ['2.31', 'paste 2,345', '2.345|'],
+  // A point before three digits is either, since some keyboards have no comma.
+  ['67,412.00', '67.500', '67,500|.00'],
+  ['67,412.00', '100.0000', '1,000,000|.00'],
+  ['67,412.00', '67.500⌫', '6,750|.00'],
+  ['67,412.00', 'paste 67.500', '67,500|.00'],
+  ['94,000,000', '150.000.000,5', '150,000,000.5|'],
+  ['1.002', '1.005', '1.005|'],
+  ['1.002', '3.000,5', '3,000.5|'],
+  ['0.0000248007', '0.0000251', '0.0000251|'],
+  ['|', '3.000', '3,000|.00'],
+  // What can be neither changes nothing.
+  ['|', '0.123,4', '0.1234|'],
+  ['|', '12,34.5', '12.345|'],
+  ['|', 'paste 12,34.5', '|'],
+])('on a phone that writes 1,5 %s with %s becomes %s', (from, keys, result) => {
+  expect(press(keys, from, USD, true)).toBe(result)
 })
 
 test('a phone that is slower than its user tells of keys that were pressed before its answer', () => {

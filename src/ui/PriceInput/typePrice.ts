@@ -2,25 +2,30 @@ import type { CurrencyRecord } from '@/core/display/currency'
 import { groupThousands } from '@/core/display/decimals'
 import { displayPrice } from '@/core/display/money'
 import { bareNumber, isInThousands, withoutCommas } from '../shared/bareNumber'
+import { readSigns } from './readSigns'
 
 /** A price as its field shows it. */
 export type WrittenPrice = {
   text: string
-  /** Its point is a comma that was typed, and parts thousands once three digits stand behind it. */
-  hasComma?: boolean
+  /** What the field held before anybody typed there. */
+  given?: string
+  /** What was typed before the caret, with its own points and commas. */
+  typed?: string
   /** All of it is selected: what is typed takes its place. */
   isSelected?: boolean
 }
 
 const NUMBER = /^\d{0,15}(\.\d{0,20})?$/
-const WITH_COMMA = /^\d*,\d*$/
-const THREE_DECIMALS = /[1-9]\d*\.\d{3}/
+/** Nothing counts from there on, unless both points part thousands. */
+const SECOND_POINT = /^(\d*\.(?!\d{3}\.)\d*)\..*$/
 
 /** Where a text was changed, what came there and what went. */
 function changeOf(before: string, after: string) {
   const shorter = Math.min(before.length, after.length)
+  // Of two points in a row the first was typed.
+  const isSame = (at: number) => before[at] === after[at] && !after.startsWith('..', at)
   let start = 0
-  while (start < shorter && before[start] === after[start]) start += 1
+  while (start < shorter && isSame(start)) start += 1
   let behind = 0
   while (behind < shorter - start && before.at(-1 - behind) === after.at(-1 - behind)) behind += 1
   const end = after.length - behind
@@ -32,21 +37,23 @@ function changeOf(before: string, after: string) {
   }
 }
 
-/** What was added, with a point where its decimals begin; nothing where its commas make no sense. */
-function withPoint(added: string, typed: string, isCommaPoint: boolean) {
-  const hasThousands = [added, typed].some(isInThousands)
-  if (hasThousands && !(isCommaPoint && added.startsWith(','))) return withoutCommas(added)
-  return !added.includes(',') || WITH_COMMA.test(added) ? added.replace(',', '.') : undefined
-}
-
-/** What a field holds after a change, without its commas: up to the caret, and behind it. */
-function partsAfter(typed: string, { start, added, removed, rest }: ReturnType<typeof changeOf>) {
-  let head = withoutCommas(typed.slice(0, start))
+/** What a field holds after a change: the user's part up to the caret, and the rest without its commas. */
+function partsAfter(
+  before: WrittenPrice,
+  text: string,
+  { start, added, removed, rest }: ReturnType<typeof changeOf>,
+  read: (typed: string) => string | undefined,
+) {
+  let head = withoutCommas(text.slice(0, start))
   // Commas come back by themselves: a key that took one has to take the digit before it.
   if (added === '' && removed === ',') head = head.slice(0, -1)
+  const { typed: old = '' } = before
+  const asTyped = [old, old.slice(0, -1)].find(known => read(known) === head) ?? head
   // Zeros that were only there for their point go with it, or 250.00 would become 25,000.
   const isLeftOver = added === '' && removed.includes('.') && Number(rest) === 0
-  return { head: head + added, tail: isLeftOver ? '' : withoutCommas(rest) }
+  const all = asTyped + added
+  const typed = all.replace(SECOND_POINT, '$1')
+  return { typed, tail: isLeftOver || typed !== all ? '' : withoutCommas(rest) }
 }
 
 /** The decimals that a whole price is written with, and their point. */
@@ -65,8 +72,8 @@ function placeBehind(count: number, text: string) {
 
 /**
  * A price as its field shows it after each key: with commas between the thousands, and with the decimals
- * of its currency once a digit is there. `caret` is where the user goes on typing. On a phone that writes
- * "1,5" a typed comma `isCommaPoint` for good.
+ * of its currency once a digit is there. `caret` is where the user goes on typing. A phone may write "1,5"
+ * for one and a half: there a comma `isCommaPoint`.
  */
 export function typePrice(
   before: WrittenPrice,
@@ -74,31 +81,36 @@ export function typePrice(
   currency: CurrencyRecord,
   isCommaPoint = false,
 ): WrittenPrice & { caret: number } {
-  const typed = bareNumber(input)
-  const change = changeOf(before.isSelected ? '' : before.text, typed)
-  const added = withPoint(change.added, typed, isCommaPoint)
+  const text = bareNumber(input)
+  const change = changeOf(before.isSelected ? '' : before.text, text)
+  const habits = {
+    isCommaPoint,
+    isCopied: isInThousands(change.added),
+    given: Number(withoutCommas(before.given ?? '')),
+  }
+  const read = (typed: string) => readSigns(typed, habits)
+
+  const { typed, tail } = partsAfter(before, text, change, read)
+  const [behind = '', oldDecimals] = tail.split('.')
+  const front = read(typed + behind)
   const refused = { ...before, caret: change.start }
-  if (added === undefined) return refused
-  const parts = partsAfter(typed, { ...change, added })
-
-  const isCommaTyped = !isCommaPoint && (before.hasComma || change.added.startsWith(','))
-  const isParting = isCommaTyped && THREE_DECIMALS.test(parts.head + parts.tail)
-  const head = isParting ? parts.head.replace('.', '') : parts.head
-
-  const [whole = '', decimals] = (head + parts.tail).split('.')
-  const number = decimals === undefined ? whole : `${whole}.${decimals}`
+  if (front === undefined) return refused
+  const keepsDecimals = oldDecimals !== undefined && !front.includes('.')
+  const number = keepsDecimals ? `${front}.${oldDecimals}` : front
   if (!NUMBER.test(number)) return refused
 
-  const isDeletion = added === ''
+  const [whole = '', decimals] = number.split('.')
+  const isDeletion = change.added === ''
   if (whole === '' && (decimals === undefined || (isDeletion && Number(decimals) === 0)))
-    return { text: '', caret: 0 }
+    return { text: '', given: before.given, caret: 0 }
   const tidy = whole.replace(/^0+(?=\d)/, '') || '0'
   const usual = isDeletion || tidy === '0' ? '' : decimalsOf(tidy, currency)
-  const text = groupThousands(tidy) + (decimals === undefined ? usual : `.${decimals}`)
+  const written = groupThousands(tidy) + (decimals === undefined ? usual : `.${decimals}`)
   return {
-    text,
+    text: written,
+    given: before.given,
+    typed,
     // Behind as many digits as before, whatever zeros have come or gone.
-    caret: placeBehind(head.length + tidy.length - whole.length, text),
-    hasComma: isCommaTyped && !isParting && decimals !== undefined && tidy !== '0',
+    caret: placeBehind(front.length - behind.length + tidy.length - whole.length, written),
   }
 }
