@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View, type TextInput } from 'react-native'
+import { AccessibilityInfo, StyleSheet, View, type TextInput } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
@@ -72,6 +72,7 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
     const next = stepTarget(target, price.data, direction, currency)
     if (next === undefined) return
     setTarget(next)
+    AccessibilityInfo.announceForAccessibility(next)
     sendEvent('price_alarm_editor__price_arrow', { direction })
   }
   const add = async () => {
