@@ -159,8 +159,12 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
 
   await drag(page, row, -30, 0)
   await expect(action('Duplicate')).toHaveCount(0)
+  const next = rowOf(page, /^KRW-ETH/)
+  const place = await next.boundingBox()
   await drag(page, row, -150, 0)
   await expect(action('Delete')).toBeVisible()
+  // The text gives way to the actions, and nothing below gives way to the text.
+  expect(await next.boundingBox()).toEqual(place)
   await expect(row.getByText('BTCUSDT', { exact: true })).toBeInViewport({ ratio: 1 })
   await action('Duplicate').click()
   // The target is the alarm's own, and the way to it follows from the price of now.

@@ -71,7 +71,7 @@ export function PriceAlarmItem({ alarm, isOpen, onOpenChange, onDuplicate }: Pro
           style={styles.texts}
         >
           {/* A price that is cut short would be another price. */}
-          <Text numberOfLines={2} color="Gray02">
+          <Text numberOfLines={2} adjustsFontSizeToFit color="Gray02">
             <Text weight="bold">{symbol}</Text>
             {condition && ` ${condition}`}
           </Text>
@@ -147,7 +147,8 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     justifyContent: 'center',
     gap: spacing.spacing_03,
-    paddingVertical: spacing.spacing_10,
+    // Two lines and the exchange stand in a row of the usual height: it stays so beside its actions.
+    paddingVertical: spacing.spacing_03,
     paddingLeft: EDGE,
   },
   switch: { alignItems: 'flex-end' },
