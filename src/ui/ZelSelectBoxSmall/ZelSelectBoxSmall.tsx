@@ -31,9 +31,14 @@ type Props<Option extends SelectBoxOption> = {
 const ARROW = 10
 
 function colorsOf(colors: ThemeColors, isDisabled: boolean, isOpen: boolean) {
-  if (isDisabled) return { text: colors.Gray04, fill: colors.Gray08, border: colors.Gray05 }
+  if (isDisabled) {
+    const { Gray02, Gray04, Gray05, Gray08 } = colors
+    return { text: Gray02, arrow: Gray04, fill: Gray08, border: Gray05 }
+  }
+  const text = isOpen ? colors.Gray03 : colors.Gray01
   return {
-    text: isOpen ? colors.Gray03 : colors.Gray01,
+    text,
+    arrow: text,
     fill: colors.Background,
     border: colors.Gray07,
   }
@@ -47,7 +52,7 @@ function Box<Option extends SelectBoxOption>(props: Props<Option>) {
   const { colors } = useAppTheme()
   const [isOpen, setIsOpen] = useState(false)
   const menuId = useId()
-  const { text, fill, border } = colorsOf(colors, disable, isOpen)
+  const { text, arrow, fill, border } = colorsOf(colors, disable, isOpen)
 
   const press = () => {
     if (disable) return
@@ -87,7 +92,7 @@ function Box<Option extends SelectBoxOption>(props: Props<Option>) {
           {selectedOption}
         </Text>
         {icon ?? (
-          <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={ARROW} color={text} filled />
+          <Icon name={isOpen ? 'caret-up' : 'caret-down'} size={ARROW} color={arrow} filled />
         )}
       </View>
       {options.length > 0 && (

@@ -16,7 +16,6 @@ type Props = {
 
 export function ChoiceBox({ text, isLoading = false, onPress }: Props) {
   const { colors } = useAppTheme()
-  const color = onPress ? 'Gray01' : 'Gray04'
   return (
     <Pressable
       aria-busy={isLoading}
@@ -30,14 +29,24 @@ export function ChoiceBox({ text, isLoading = false, onPress }: Props) {
           : { borderColor: colors.Gray05, backgroundColor: colors.Gray08 },
       ]}
     >
-      <Text color={color} numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+      <Text
+        color={onPress ? 'Gray01' : 'Gray02'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.text}
+      >
         {text}
       </Text>
       <View style={styles.mark}>
         {isLoading ? (
           <Loading isLoading size={14} />
         ) : (
-          <Icon name="caret-down" size={12} color={colors[color]} filled />
+          <Icon
+            name="caret-down"
+            size={12}
+            color={onPress ? colors.Gray01 : colors.Gray04}
+            filled
+          />
         )}
       </View>
     </Pressable>
