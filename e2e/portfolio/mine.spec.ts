@@ -72,6 +72,23 @@ for (const path of ['/v3/user/profile/1', '/v3/me']) {
   })
 }
 
+test('the tip about the graph waits until there is one', async ({ app }) => {
+  await app.fault({ path: '/v3/pgraph/*', http: 500, times: 4 })
+  const page = await app.open({
+    signedInAs: 'trader@example.com',
+    stored: { show_add_widget: true },
+  })
+  await openPortfolio(page)
+  const tip = page.getByText('Check your aProfit')
+  const tryAgain = button(page, 'Try Again')
+  await expect(tryAgain).toBeVisible()
+  // Longer than the tip takes to come.
+  await page.waitForTimeout(1500)
+  await expect(tip).toHaveCount(0)
+  await tryAgain.click()
+  await expect(tip).toBeVisible()
+})
+
 test('the offer of a widget waits for what the user has opened, and makes way for a link', async ({
   app,
 }) => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
-import { View, type LayoutChangeEvent } from 'react-native'
+import { View } from 'react-native'
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
@@ -83,9 +83,25 @@ export function ZelToolTipAutoWrapper({
   }
   useImperativeHandle(ref, () => ({ handleTouchView }))
 
+  const measure = () =>
+    target.current?.measureInWindow((x, y, width, height) => {
+      setLayout(targetLayout, { width, height })
+      setCoordinate(absoluteCoordinate, { x, y })
+      setPlace(last => (last.x === x && last.y === y ? last : { x, y }))
+    })
+  const onLayout = () => {
+    if (isDue) later(measure, layoutDuration)
+  }
+  useAfterResize(() => {
+    if (isDue) measure()
+  })
+
+  // What becomes due later has had its layout.
+  const measureLater = useEffectEvent(() => later(measure, layoutDuration))
   useEffect(() => {
     if (!isDue) return
     const pending = timers.current
+    measureLater()
     pending.add(setTimeout(() => setIsReady(true), READY_AFTER))
     return () => {
       pending.forEach(clearTimeout)
@@ -94,20 +110,6 @@ export function ZelToolTipAutoWrapper({
       progress.set(withTiming(0, FADE))
     }
   }, [id, isDue, progress])
-
-  const measure = () =>
-    target.current?.measureInWindow((x, y) => {
-      setCoordinate(absoluteCoordinate, { x, y })
-      setPlace(last => (last.x === x && last.y === y ? last : { x, y }))
-    })
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!isDue) return
-    setLayout(targetLayout, nativeEvent.layout)
-    later(measure, layoutDuration)
-  }
-  useAfterResize(() => {
-    if (isDue) measure()
-  })
 
   // What runs out under a sheet has never been seen: it waits for the sheet's end.
   const isCovered = useCell(isScreenCovered)
@@ -126,7 +128,7 @@ export function ZelToolTipAutoWrapper({
   })
   useEffect(() => {
     if (isReady && content && place.x !== 0 && place.y !== 0) start()
-  }, [isReady, content, place])
+  }, [isReady, isDue, content, place])
   useEffect(() => {
     if (!isCovered && isHeld.current) start()
   }, [isCovered])

@@ -50,6 +50,7 @@ export function UserGraphContainer({
     <View style={styles.block}>
       <Headline total_value={total_value} isExact={visibility === 'exact'} />
       <UserGraphHeader
+        userId={userId}
         screenType={viewed.screenType}
         chartType={chartType}
         changeChartType={setChartType}

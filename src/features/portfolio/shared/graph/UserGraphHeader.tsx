@@ -14,6 +14,7 @@ import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { TooltipIDs } from '@/ui/ZelToolTipAutoWrapper/toolTips'
 import { ZelToolTipAutoWrapper } from '@/ui/ZelToolTipAutoWrapper/ZelToolTipAutoWrapper'
 import { GraphPeriod } from '../../api/graph'
+import { useCacheGetUserGraph } from '../../queries/userGraph'
 import { Kind } from '../explanation/explainModalKind'
 import { GuideComponent } from '../explanation/GuideComponent'
 import { setMyGraphPeriod, setMyGraphType } from './graphChoice'
@@ -22,6 +23,7 @@ import { getChartPeriodText, getChartTypeText } from './graphTexts'
 import type { GraphScreen } from './useUserGraphContainer'
 
 type Props = {
+  userId: string
   screenType: GraphScreen
   chartType: GraphType
   changeChartType: (type: GraphType) => void
@@ -52,6 +54,7 @@ const tooltips = {
 
 /** Which series a graph shows, over which period, and the way to others. */
 export const UserGraphHeader = memo(function UserGraphHeader({
+  userId,
   screenType,
   chartType,
   changeChartType,
@@ -63,6 +66,7 @@ export const UserGraphHeader = memo(function UserGraphHeader({
   const typeSheet = useBottomSheetModal()
   const periodSheet = useBottomSheetModal()
   const [mayShowTooltip] = useState(tooltipCondition)
+  const { isLoading } = useCacheGetUserGraph(userId, chartType, chartPeriod)
   const isMine = screenType === 'ProfileMine'
   const tooltip = tooltips[screenType]
 
@@ -84,7 +88,8 @@ export const UserGraphHeader = memo(function UserGraphHeader({
           id={tooltip.id}
           type="default"
           content={getMessage(tooltip.text)}
-          isSatisfied={mayShowTooltip}
+          // It lies over the graph: a failure that stands there is to be read, and its button pressed.
+          isSatisfied={mayShowTooltip && !isLoading}
           duration={10 * SECOND}
         >
           {/* A tooltip takes over the handlers of its target. */}
