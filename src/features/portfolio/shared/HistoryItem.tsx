@@ -42,7 +42,7 @@ export const HistoryItem = memo(function HistoryItem({ item, keys, isSelectedKey
           </Text>
         </View>
         {!isSelectedKey && (
-          <View style={[historyColumns.right, styles.names, styles.key]}>
+          <View style={[historyColumns.middle, styles.names, styles.key]}>
             <ExchangeLogo exchange={item.exchange} iconStyle={styles.logo} />
             <Text numberOfLines={1} font="caption1" color="Gray02" style={styles.name}>
               {keys?.find(({ id }) => id === item.key_id)?.name}
@@ -63,7 +63,7 @@ export const HistoryItem = memo(function HistoryItem({ item, keys, isSelectedKey
         <Text adjustsFontSizeToFit numberOfLines={1} font="bodySmall" style={historyColumns.left}>
           {displayPrice(currency, item.price_in_base)}
         </Text>
-        <Text adjustsFontSizeToFit numberOfLines={1} font="bodySmall" style={historyColumns.right}>
+        <Text adjustsFontSizeToFit numberOfLines={1} font="bodySmall" style={historyColumns.middle}>
           {displayAmount(item.amount, item.price)}
         </Text>
         <Text adjustsFontSizeToFit numberOfLines={1} font="bodySmall" style={historyColumns.right}>

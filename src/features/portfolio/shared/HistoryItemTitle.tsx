@@ -6,13 +6,10 @@ import { historyColumns, historyRow } from './historyColumns'
 
 type Column = MessageKeyIn<'HistoryList.HistoryItem'>
 
-const Title = ({ column, isLeft = false }: { column?: Column; isLeft?: boolean }) => (
-  <Text
-    numberOfLines={1}
-    font="caption1"
-    color="Gray02"
-    style={isLeft ? historyColumns.left : historyColumns.right}
-  >
+type TitleProps = { column?: Column; place: 'left' | 'middle' | 'right' }
+
+const Title = ({ column, place }: TitleProps) => (
+  <Text numberOfLines={1} font="caption1" color="Gray02" style={historyColumns[place]}>
     {column && getMessage(`HistoryList.HistoryItem.${column}`)}
   </Text>
 )
@@ -23,14 +20,14 @@ export function HistoryItemTitle({ isSelectedKey = true }: { isSelectedKey?: boo
   return (
     <View style={[historyRow, { borderColor: colors.Gray07 }]}>
       <View style={historyColumns.line}>
-        <Title column="symbol.title" isLeft />
-        <Title column={isSelectedKey ? undefined : 'exchange.title'} />
-        <Title column="date.title" />
+        <Title column="symbol.title" place="left" />
+        <Title column={isSelectedKey ? undefined : 'exchange.title'} place="middle" />
+        <Title column="date.title" place="right" />
       </View>
       <View style={historyColumns.line}>
-        <Title column="price.title" isLeft />
-        <Title column="amount.title" />
-        <Title column="total.title" />
+        <Title column="price.title" place="left" />
+        <Title column="amount.title" place="middle" />
+        <Title column="total.title" place="right" />
       </View>
     </View>
   )

@@ -5,6 +5,8 @@ import { spacing } from '@/core/theme/theme'
 export const historyColumns = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05, minHeight: 20 },
   left: { flex: 1 },
+  // A date fills its column on a small phone, and would run into the name of a key.
+  middle: { flex: 1, textAlign: 'right', marginRight: spacing.spacing_05 },
   right: { flex: 1, textAlign: 'right' },
 })
 
