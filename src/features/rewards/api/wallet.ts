@@ -13,8 +13,8 @@ export type PaymentTransactionRecord = {
   id: string
   action?: string
   /** What it added to the wallet; what it took is below 0. */
-  amount: number
-  coin: string
+  amount?: number
+  coin?: string
   created_at?: number | string
   /** A JSON record of where it happened on a blockchain. */
   extra?: string

@@ -19,7 +19,7 @@ export const ReferralItem = ({ username, amount, coin, timestamp }: ReferralPaym
     }
     amount={
       <Text font="bodySmall" weight="bold" style={styles.figure}>
-        {displayUSDBalance(amount)} {coin}
+        {amount === undefined ? '-' : `${displayUSDBalance(amount)} ${coin ?? ''}`}
       </Text>
     }
     date={

@@ -7,4 +7,6 @@ test.each([
   [-1.5, 'SOL', '-1.5 SOL'],
   [12_000, 'KRW', '+12,000 KRW'],
   [0.0000001, 'BTC', '+0.0000001 BTC'],
+  [undefined, 'KRW', '-'],
+  [5, undefined, '-'],
 ])('%p %s reads %s', (amount, coin, text) => expect(walletAmount(amount, coin)).toBe(text))

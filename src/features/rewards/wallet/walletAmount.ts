@@ -6,8 +6,9 @@ import { formatExactly } from '@/core/display/numbers'
 /** Coins that are worth a dollar each. */
 const DOLLARS = ['USD', 'USDC', 'USDT']
 
-/** By how much the wallet changed, in the coin of the change. */
-export function walletAmount(amount: Figure, coin: string) {
+/** By how much the wallet changed, in the coin of the change; a dash if either isn't known. */
+export function walletAmount(amount: Figure, coin?: string) {
+  if (amount === undefined || amount === null || !coin) return '-'
   const change = decimalOf(amount)
   const sign = change.gt(new Decimal(0)) ? '+' : ''
   const size = DOLLARS.includes(coin) ? displayUSDBalance(amount) : formatExactly(amount)
