@@ -104,17 +104,18 @@ test('a clipboard that refuses is told, since it holds something else', async ({
   await expect(page.getByText(/It couldn't be copied/)).toBeVisible()
 })
 
-test('what fails to load is no zero, and each part offers another try', async ({ app }) => {
+test('what fails to load is no zero, and one view offers another try for all', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   for (const path of ['/v3/user/wallets', '/v3/payment/transactions', '/v3/user/addresses'])
     await app.fault({ path, http: 500, times: 0 })
   await openScreen(page, 'Wallet')
   const tries = page.getByText('Try Again', { exact: true })
-  await expect(tries).toHaveCount(2)
+  await expect(tries).toHaveCount(1)
   await expect(page.getByText('Balance', { exact: true })).toHaveCount(0)
+  await expect(page.getByText('History', { exact: true })).toHaveCount(0)
   await button(page, 'Crypto').click()
   await button(page, 'I Understand').click()
-  await expect(tries).toHaveCount(3)
+  await expect(tries).toHaveCount(2)
   await expect(button(page, '-')).toHaveCount(0)
 })
 

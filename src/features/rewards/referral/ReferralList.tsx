@@ -10,8 +10,8 @@ import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { PageList } from '@/ui/PageList/PageList'
+import { saidOnce } from '@/ui/PageList/saidOnce'
 import { Pressable } from '@/ui/platform/Pressable'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { Text } from '@/ui/Text/Text'
 import type { ReferralDetailsRecord } from '../api/referral'
@@ -27,29 +27,31 @@ export function ReferralList() {
   const { myReferral, referralList } = useCacheGetReferral()
   const point = usePoint()
   useLogEnterPage('Referral')
-  const refresh = () => {
-    void myReferral.refetch()
-    void referralList.refetch()
-    void point.refetch()
-  }
+  const refresh = () => Promise.all([myReferral, referralList, point].map(load => load.refetch()))
+  const shows = saidOnce(referralList, [myReferral])
   return (
     <PageList
-      load={referralList}
+      load={{ ...referralList, refetch: refresh }}
       idOf={({ username, timestamp }) => `${username} ${timestamp}`}
       renderItem={({ item }) => <ReferralItem {...item} />}
       header={
         <>
           <Banner />
-          <Loaded load={myReferral} isPart placeholder={<Invitation />}>
-            {details => <Invitation details={details} />}
-          </Loaded>
-          <MyReferrals hasEarning={Boolean(referralList.data?.length)} />
-          <ReferralListTitleHeader />
+          {shows(myReferral) && (
+            <Loaded load={myReferral} isPart placeholder={<Invitation />}>
+              {details => <Invitation details={details} />}
+            </Loaded>
+          )}
+          {shows(referralList) && (
+            <>
+              <MyReferrals hasEarning={Boolean(referralList.data?.length)} />
+              <ReferralListTitleHeader />
+            </>
+          )}
         </>
       }
       placeholder={<ReferralItemPlaceholder />}
       empty={<EmptyView text={getMessage('Referral.ReferralList.list.empty')} />}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
       contentContainerStyle={phoneWide}
     />
   )

@@ -4,7 +4,7 @@ import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { PageList } from '@/ui/PageList/PageList'
-import { RefreshControl } from '@/ui/platform/RefreshControl'
+import { saidOnce } from '@/ui/PageList/saidOnce'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { GrowingArea } from '@/ui/shared/GrowingArea'
 import { phoneWide } from '@/ui/shared/phoneWide'
@@ -34,12 +34,11 @@ export function Wallet() {
   useEffect(() => void checkOpenPayments(), [])
 
   const refresh = () => {
-    void wallets.refetch()
-    void methods.refetch()
-    void history.refetch()
     // On a split screen nobody comes back from the page of a payment.
     void checkOpenPayments()
+    return Promise.all([wallets, methods, history].map(load => load.refetch()))
   }
+  const shows = saidOnce(history, [wallets])
   const open = (way: Way) => {
     sendEvent('wallet__open_payment', { item: way })
     sheets[way].open()
@@ -49,16 +48,16 @@ export function Wallet() {
   return (
     <>
       <PageList
-        load={history}
+        load={{ ...history, refetch: refresh }}
         renderItem={({ item }) => <HistoryItem {...item} />}
         header={
           <>
             <GrowingArea>
-              <Balance />
+              {shows(wallets) && <Balance />}
+              <Text font="bodyTitle" style={styles.title}>
+                {getMessage('Wallet.Wallet.recharge.title')}
+              </Text>
             </GrowingArea>
-            <Text font="bodyTitle" style={styles.title}>
-              {getMessage('Wallet.Wallet.recharge.title')}
-            </Text>
             <View style={styles.ways}>
               {(['bank', 'paypal', 'crypto'] as const).map(way => {
                 const isMissing = way === 'bank' && hasNoBank
@@ -76,7 +75,7 @@ export function Wallet() {
                 )
               })}
             </View>
-            {history.data?.length === 0 ? null : (
+            {history.data?.length !== 0 && shows(history) && (
               <Text font="bodyTitle" style={styles.title}>
                 {getMessage('Points.Points.history.title')}
               </Text>
@@ -84,7 +83,6 @@ export function Wallet() {
           </>
         }
         placeholder={<HistoryItemPlaceholder />}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.page}
       />
       <RechargeBank sheet={sheets.bank} />

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
-import type { Load } from '@/core/query/useLoad'
 import { getMessage } from '@/i18n/getMessage'
 import { PageList } from '@/ui/PageList/PageList'
+import { saidOnce } from '@/ui/PageList/saidOnce'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useCacheGetAnnouncements } from '../../queries/announcements'
 import { useCacheGetEvents } from '../../queries/events'
@@ -18,8 +18,6 @@ import { TrendingPostItemHolder } from './TrendingPostItemHolder'
 
 const PREVIEWS = 3
 
-const isMissing = ({ data, failure }: Load<unknown>) => data === undefined && Boolean(failure)
-
 type Props = { listRef: ListRef; onSeeAll: () => void }
 
 /** A little of everything, then the posts that are read most. */
@@ -31,9 +29,7 @@ export function NewsAllContainer({ listRef, onSeeAll }: Props) {
 
   const others = [coinPrices, events, announcements]
   const refreshAll = () => Promise.all([...others, posts].map(load => load.refetch()))
-  // Each part would say the same: the last one says it for all, and its "Try Again" is for all.
-  const saysItOnce = isMissing(posts) && others.some(isMissing)
-  const shows = (load: Load<unknown>) => !(saysItOnce && isMissing(load))
+  const shows = saidOnce(posts, others)
   return (
     <PageList
       ref={listRef}
