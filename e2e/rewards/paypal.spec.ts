@@ -142,6 +142,30 @@ test('a refusal after silence proves nothing: the user looks, and decides', asyn
   await expect(deposits(page)).toHaveCount(2)
 })
 
+test('a payment that the service never answers for holds nobody up, and is looked for first', async ({
+  app,
+}) => {
+  const page = await openSheet(app)
+  await page.clock.install()
+  await choose(await begin(page), 'Pay')
+  // It is booked all the same.
+  await app.fault({ path: check, loseAnswer: true, times: 0 })
+  await leaveAndReturn(page)
+  await button(page, 'Top-up').click()
+  await closeAlert(page, /An earlier payment couldn't be checked/)
+  await expect(deposits(page)).toHaveCount(0)
+
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000)
+  await button(page, 'Top-up').click()
+  await closeDialog(page, /A finished payment may still be missing there/, 'History')
+  await expect(deposits(page)).toHaveCount(1)
+  await button(page, 'PayPal').click()
+  await button(page, 'Top-up').click()
+  const opening = page.waitForEvent('popup')
+  await button(page, 'Pay again').click()
+  await opening
+})
+
 test('nobody is asked any more about a payment that has arrived', async ({ app }) => {
   const page = await openSheet(app)
   const site = await begin(page)

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query'
 import { AppState } from 'react-native'
-import { DAY, SECOND } from '@/core/config/time'
+import { DAY, MINUTE, SECOND } from '@/core/config/time'
 import { currentToast } from '@/core/feedback/showToast'
 import { queryClient } from '@/core/query/queryClient'
 import { setCurrentUser } from '@/core/session/currentUser'
@@ -8,7 +8,13 @@ import { cellStore } from '@/core/state/cells'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
 import { ann, ben } from '@/testing/people'
 import { checkOpenPayments } from './checkOpenPayments'
-import { forgetPayment, keepPayment, openPaymentsOf } from './openPayments'
+import {
+  forgetPayment,
+  isSoonAnswered,
+  keepPayment,
+  openPaymentsOf,
+  unansweredOf,
+} from './openPayments'
 
 const CHECK = 'POST /payment/check/paypal'
 const unpaid: Answer = () => refusal(5000, 'Not approved')
@@ -59,6 +65,34 @@ test('what was asked without a connection is no silence of the service', async (
   fakeService({ [CHECK]: unpaid })
   await checkOpenPayments()
   expect(stateOf('p1')).toBe('refused')
+})
+
+test('an answer is awaited for minutes, however often the service is asked, and anew after each', async () => {
+  const isAwaited = async (answer: Answer) => {
+    fakeService({ [CHECK]: answer })
+    await checkOpenPayments()
+    return unansweredOf(ann.id).some(isSoonAnswered)
+  }
+  expect(await isAwaited(failing)).toBe(true)
+  jest.setSystemTime(Date.now() + 4 * MINUTE)
+  expect(await isAwaited(failing)).toBe(true)
+  jest.setSystemTime(Date.now() + 2 * MINUTE)
+  expect(await isAwaited(failing)).toBe(false)
+  expect(unansweredOf(ann.id)).toHaveLength(1)
+  expect(await isAwaited(unpaid)).toBe(false)
+  expect(await isAwaited(failing)).toBe(true)
+})
+
+test('what the service has said of a payment holds while it is asked again', async () => {
+  fakeService({ [CHECK]: unpaid })
+  await checkOpenPayments()
+  let answer = (_answer: unknown) => {}
+  fakeService({ [CHECK]: () => new Promise(resolve => (answer = resolve)) })
+  const check = checkOpenPayments()
+  expect(stateOf('p1')).toBe('refused')
+  answer(httpStatus(500))
+  await check
+  expect(stateOf('p1')).toBe('asked')
 })
 
 test('whoever asks while a check is under way gets the answer to a later one', async () => {

@@ -12,10 +12,10 @@ import {
   asked,
   changePayment,
   forgetPayment,
-  hasUnanswered,
   openPaymentsOf,
   refused,
   sumsOf,
+  unansweredOf,
   type OpenPayment,
 } from './openPayments'
 import { reloadWallet } from './wallet'
@@ -38,8 +38,9 @@ async function answerTo({ id }: OpenPayment) {
 async function check(userId: string, payment: OpenPayment) {
   changePayment(userId, payment.id, asked)
   const answer = await answerTo(payment)
-  if (answer === 'refused') changePayment(userId, payment.id, refused)
-  if (answer === 'booked') changePayment(userId, payment.id, known => ({ ...known, state: answer }))
+  changePayment(userId, payment.id, known =>
+    answer === 'refused' ? refused(known) : { ...known, state: answer ?? 'asked' },
+  )
   return answer
 }
 
@@ -47,7 +48,7 @@ async function checkAll(userId: string) {
   const unbooked = openPaymentsOf(userId).filter(({ state }) => state !== 'booked')
   const answers = await Promise.all(unbooked.map(payment => check(userId, payment)))
   if (!answers.some(Boolean)) return
-  reloadWallet(userId)
+  void reloadWallet(userId)
   if (userId === signedInId()) void reloadMe()
 }
 
@@ -76,7 +77,7 @@ async function checkWhileAsked() {
     }
   } finally {
     running = undefined
-    const isSilent = hasUnanswered(signedInId())
+    const isSilent = unansweredOf(signedInId()).length > 0
     silences = isSilent ? silences + 1 : 0
     if (isSilent) nextTry = setTimeout(checkOpenPayments, pauseAfter(silences))
   }

@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
-import { DAY } from '@/core/config/time'
+import { DAY, MINUTE } from '@/core/config/time'
 import { decimalOf, writeDecimal } from '@/core/display/decimals'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useStoredList } from '@/core/storage/bindings'
@@ -17,8 +17,8 @@ export type OpenPayment = {
    */
   state: 'begun' | 'asked' | 'refused' | 'doubtful' | 'booked'
   wasSilent?: boolean
-  /** Whether the phone had a connection when it asked last: without one the service has heard nothing. */
-  wasOnline?: boolean
+  /** When the first check began that got no answer, nor any later one. Without a connection none begins. */
+  unansweredSince?: number
   /** On how many days it was refused, and when the last of them began. */
   refusals?: { days: number; since: number }
 }
@@ -54,11 +54,12 @@ export const changePayment = (
 export const forgetPayment = (userId: string, id: string) =>
   changePayment(userId, id, () => undefined)
 
+/** What the service has said before holds until it says something else, or nothing. */
 export const asked = (payment: OpenPayment): OpenPayment => ({
   ...payment,
-  state: 'asked',
-  wasSilent: payment.wasSilent || (payment.state === 'asked' && payment.wasOnline),
-  wasOnline: onlineManager.isOnline(),
+  state: payment.state === 'begun' ? 'asked' : payment.state,
+  wasSilent: payment.wasSilent || payment.unansweredSince !== undefined,
+  unansweredSince: payment.unansweredSince ?? (onlineManager.isOnline() ? Date.now() : undefined),
 })
 
 /** Money from a bank account takes days to arrive, and one refusal may only say that the service is closed. */
@@ -69,15 +70,23 @@ export function refused(payment: OpenPayment): OpenPayment | undefined {
   const isNewDay = Date.now() - since >= DAY
   const refusals = isNewDay ? { days: days + 1, since: Date.now() } : { days, since }
   if (refusals.days === DAYS_OF_REFUSALS) return undefined
-  return { ...payment, state: payment.wasSilent ? 'doubtful' : 'refused', refusals }
+  const state = payment.wasSilent ? 'doubtful' : 'refused'
+  return { ...payment, state, unansweredSince: undefined, refusals }
 }
 
 /** Whether it was begun within the last day: after that nobody is likely to finish it. */
 export const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < DAY
 
-/** Whether the service hasn't said yet how a payment stands that somebody may still finish. */
-export const hasUnanswered = (userId: string) =>
-  openPaymentsOf(userId).some(payment => payment.state === 'asked' && isRecent(payment))
+/** The payments that somebody may still finish and the service hasn't said yet how they stand. */
+export const unansweredOf = (userId: string) =>
+  openPaymentsOf(userId).filter(payment => payment.state === 'asked' && isRecent(payment))
+
+/**
+ * Whether the answer may still come soon. For some payments the service fails each time, and nobody is to wait
+ * for it all day.
+ */
+export const isSoonAnswered = ({ unansweredSince = Date.now() }: OpenPayment) =>
+  !onlineManager.isOnline() || Math.abs(Date.now() - unansweredSince) < 5 * MINUTE
 
 /** "$50", or "$50 + $40.50" */
 export const sumsOf = (payments: readonly OpenPayment[]) =>

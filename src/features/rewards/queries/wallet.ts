@@ -50,6 +50,8 @@ export function useDepositAddresses() {
 
 /** After a payment: what shows the wallet loads it again. */
 export const reloadWallet = (userId: string) =>
-  [walletsOf(userId), historyOf(userId)].forEach(
-    ({ queryKey }) => void queryClient.invalidateQueries({ queryKey }),
+  Promise.all(
+    [walletsOf(userId), historyOf(userId)].map(({ queryKey }) =>
+      queryClient.invalidateQueries({ queryKey }),
+    ),
   )

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { SECOND, wait } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
@@ -14,14 +15,16 @@ import { authorizePayment, useIsAuthorizing } from '../queries/authorizePayment'
 import { bookings, checkOpenPayments } from '../queries/checkOpenPayments'
 import {
   forgetPayment,
-  hasUnanswered,
   isRecent,
+  isSoonAnswered,
   keepPayment,
   openPaymentsOf,
   sumsOf,
+  unansweredOf,
   useOpenPayments,
   type OpenPayment,
 } from '../queries/openPayments'
+import { reloadWallet } from '../queries/wallet'
 
 const text = textsOf('Recharge.RechargePaypal')
 
@@ -58,7 +61,7 @@ export function usePayment(amount: string, close: () => void) {
     ask({
       pageName: 'recharge_paypal_again',
       title: getMessage('info.title'),
-      message: text('state.doubtful', { sums: sumsOf(doubtful) }),
+      message: text('again', { sums: sumsOf(doubtful) }),
       optionalButton: {
         cancelText: getMessage('Points.Points.history.title'),
         // It stands below the sheet.
@@ -78,11 +81,17 @@ export function usePayment(amount: string, close: () => void) {
 
       await checkOpenPayments()
       if (!isWaiting()) return
-      if (hasUnanswered(userId)) return tell(text('error.earlier'), () => !hasUnanswered(userId))
+      const unanswered = unansweredOf(userId)
+      if (unanswered.some(isSoonAnswered))
+        return tell(text('error.earlier'), () => unansweredOf(userId).length === 0)
       const doubtful = openPaymentsOf(userId).filter(
         payment => payment.state === 'doubtful' && isRecent(payment),
       )
-      if (doubtful.length > 0 && !hasLooked) return askWhetherToPayAgain(doubtful)
+      if (doubtful.length + unanswered.length > 0 && !hasLooked) {
+        // The user is about to look there.
+        await Promise.race([reloadWallet(userId), wait(5 * SECOND)])
+        return isWaiting() ? askWhetherToPayAgain([...unanswered, ...doubtful]) : undefined
+      }
 
       const authorization = await authorizePayment(amount, tellOfNoPage)
       if (!authorization?.id || !isWaiting()) return
