@@ -166,6 +166,31 @@ test('a payment that the service never answers for holds nobody up, and is looke
   await opening
 })
 
+test('who looks at another app while the page is being prepared is told that there is none', async ({
+  app,
+}) => {
+  const page = await openSheet(app)
+  const letThrough = await holdAnswer(page, '/payment/authorize/paypal')
+  const prepare = async () => {
+    const asked = page.waitForRequest(/authorize\/paypal/)
+    await button(page, 'Top-up').click()
+    await asked
+    await leaveAndReturn(page)
+  }
+  await amount(page).fill('250')
+  await prepare()
+  letThrough()
+  await closeAlert(page, "PayPal's page couldn't be opened. Nothing was paid.")
+
+  const site = await begin(page)
+  await app.fault({ path: authorize, delayMs: 2000 })
+  await prepare()
+  // What they have seen may be the earlier page.
+  await closeAlert(page, /^No new PayPal page was opened/)
+  await expect(amount(page)).toHaveValue('250')
+  expect(page.context().pages()).toEqual([page, site])
+})
+
 test('nobody is asked any more about a payment that has arrived', async ({ app }) => {
   const page = await openSheet(app)
   const site = await begin(page)

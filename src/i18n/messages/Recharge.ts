@@ -80,6 +80,10 @@ export const Recharge = defineMessages({
     en: "PayPal's page couldn't be opened. Nothing was paid.",
     ko: 'PayPal 페이지를 열지 못했습니다. 결제되지 않았습니다.',
   },
+  'Recharge.RechargePaypal.error.newPage': {
+    en: 'No new PayPal page was opened. Payments on earlier pages aren’t affected.',
+    ko: '새 PayPal 페이지가 열리지 않았습니다. 이전 페이지에서 한 결제에는 영향이 없습니다.',
+  },
   'Recharge.RechargePaypal.error.earlier': {
     en: "An earlier payment couldn't be checked, so no new one was started. It may already be paid. The app will check it again.",
     ko: '이전 결제를 확인하지 못해 새 결제를 시작하지 않았습니다. 이미 결제되었을 수 있습니다. 앱이 다시 확인합니다.',

@@ -36,17 +36,23 @@ const PAGE_NAME = 'recharge_paypal'
 const tell = (message: string, isOutdated?: () => boolean) =>
   Alert.show({ pageName: PAGE_NAME, title: getMessage('info.title'), message, isOutdated })
 
-/** Without an answer there is no page to pay on either. */
-const tellOfNoPage = (failure: unknown) =>
-  failure instanceof UnknownEnd ? tell(text('error.page')) : tellOfFailure(failure)
-
-/** How often the user has left the app or come back, or has heard of money that arrived. */
+/** How often the user has left the app or come back. */
 let turns = 0
 appState.listen(() => void (turns += 1))
+
+/** How often the user has heard of money that arrived. */
+let arrivals = 0
 bookings.listen(() => {
-  turns += 1
+  arrivals += 1
   Alert.withdrawOutdated(PAGE_NAME)
 })
+
+/** Who has paid on an earlier page isn't told that nothing was paid. */
+function tellOfNoPage(userId: string) {
+  const before = arrivals
+  const message = text(openPaymentsOf(userId).length > 0 ? 'error.newPage' : 'error.page')
+  tell(message, () => arrivals !== before)
+}
 
 /** Sends the user to PayPal, once it is clear that nothing was paid there before. */
 export function usePayment(amount: string, close: () => void) {
@@ -74,13 +80,17 @@ export function usePayment(amount: string, close: () => void) {
   const begin = (hasLooked = false) =>
     run(async () => {
       const userId = signedInId()
-      const turnsBefore = turns
-      // Who has closed the sheet doesn't want to pay any more, and who has left the app may have done so on an
-      // earlier page.
-      const isWaiting = () => isMounted() && isSameUser() && turns === turnsBefore
+      const before = { turns, arrivals }
+      // Who has closed the sheet doesn't want to pay any more. Who has left the app may have done so on an earlier
+      // page, and only hears that there is no new one.
+      const mayGoOn = () => {
+        if (!isMounted() || !isSameUser() || arrivals !== before.arrivals) return false
+        if (turns !== before.turns) tellOfNoPage(userId)
+        return turns === before.turns
+      }
 
       await checkOpenPayments()
-      if (!isWaiting()) return
+      if (!mayGoOn()) return
       const unanswered = unansweredOf(userId)
       if (unanswered.some(isSoonAnswered))
         return tell(text('error.earlier'), () => unansweredOf(userId).length === 0)
@@ -90,11 +100,13 @@ export function usePayment(amount: string, close: () => void) {
       if (doubtful.length + unanswered.length > 0 && !hasLooked) {
         // The user is about to look there.
         await Promise.race([reloadWallet(userId), wait(5 * SECOND)])
-        return isWaiting() ? askWhetherToPayAgain([...unanswered, ...doubtful]) : undefined
+        return mayGoOn() ? askWhetherToPayAgain([...unanswered, ...doubtful]) : undefined
       }
 
-      const authorization = await authorizePayment(amount, tellOfNoPage)
-      if (!authorization?.id || !isWaiting()) return
+      const authorization = await authorizePayment(amount, (failure, about) =>
+        failure instanceof UnknownEnd ? tellOfNoPage(userId) : tellOfFailure(failure, about),
+      )
+      if (!authorization?.id || !mayGoOn()) return
       const { id, approval_url = '' } = authorization
       keepPayment(userId, id, amount)
       try {
@@ -104,7 +116,7 @@ export function usePayment(amount: string, close: () => void) {
         breakTouches()
       } catch {
         forgetPayment(userId, id)
-        tell(text('error.page'))
+        tellOfNoPage(userId)
       }
     })
 
