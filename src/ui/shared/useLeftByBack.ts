@@ -5,7 +5,10 @@ import { useEffect, useEffectEvent } from 'react'
 const isBack = ({ type, target }: NavigationAction) =>
   type === 'POP' || (type === 'GO_BACK' && target === undefined)
 
-/** Runs when the user leaves the screen by going back; it may also close by itself, by a tab, a link or another account. */
+/**
+ * Runs when the user leaves the screen by going back; a tab, a link, another account or the screen itself may close
+ * it too.
+ */
 export function useLeftByBack(onLeave: () => void) {
   const navigation = useNavigation()
   const leave = useEffectEvent(onLeave)
