@@ -7,6 +7,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
+import { BaseText } from '@/ui/platform/BaseText'
 import { Pressable } from '@/ui/platform/Pressable'
 import { breakTouches } from '@/ui/platform/TouchBreak'
 import { useInert } from '@/ui/platform/useInert'
@@ -72,7 +73,7 @@ export function PriceAlarmItem({ alarm, isOpen, onOpenChange, onDuplicate }: Pro
         >
           {/* A price that is cut short would be another price. */}
           <Text numberOfLines={2} adjustsFontSizeToFit color="Gray02">
-            <Text weight="bold">{symbol}</Text>
+            <BaseText style={[styles.symbol, { color: colors.Gray01 }]}>{symbol}</BaseText>
             {condition && ` ${condition}`}
           </Text>
           <Place alarm={alarm} />
@@ -151,6 +152,8 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacing_03,
     paddingLeft: EDGE,
   },
+  // Without a size of its own it shrinks with the text around it.
+  symbol: { fontWeight: '600' },
   switch: { alignItems: 'flex-end' },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })
