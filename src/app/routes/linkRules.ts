@@ -122,7 +122,10 @@ export const linkRules: { readonly [Name in ScreenName]: LinkRule<Name> } = {
   ApiSelection: 'open',
 }
 
-/** Where people sign in, pay or hand over a key. No link writes a title of its own above that. */
+/**
+ * Where people sign in, pay, hand over a key, or read what they own, owe and have earned. No link writes a title of
+ * its own above that.
+ */
 export const withOwnTitle: ReadonlySet<ScreenName> = new Set<ScreenName>([
   'Login',
   'LoginNew',
@@ -132,6 +135,7 @@ export const withOwnTitle: ReadonlySet<ScreenName> = new Set<ScreenName>([
   'AddNickname',
   'AddPhone',
   'AddReferral',
+  'Account',
   'AccountSettings',
   'SettingsChangeEmail',
   'SettingsChangePhone',
@@ -143,11 +147,22 @@ export const withOwnTitle: ReadonlySet<ScreenName> = new Set<ScreenName>([
   'ExchangeConnection',
   'ExchangeAlliance',
   'ProServiceHistory',
+  'Profile',
+  'ProfileMine',
+  'Summary',
+  'HistoryList',
+  'UserEarning',
   'Wallet',
   'InvoiceList',
   'Invoice',
+  'ReferralList',
+  'ReferralDetailList',
   'StartCopy',
   'Copybot',
+  'CopierHistory',
+  'TradingHistory',
   'LeaderSelectKey',
   'LeaderControl',
+  'LeaderHistory',
+  'LeadingPaymentHistory',
 ])
