@@ -90,9 +90,13 @@ export const Timeline = defineMessages({
     ko: '게시글을 등록하려면 제목이나 내용을 입력해야 합니다.',
   },
   'Timeline.PostEditor.posted': { en: 'This was posted.', ko: '게시되었습니다.' },
-  'Timeline.PostEditor.error.left': {
+  'Timeline.PostEditor.error.write.left': {
     en: 'Your post wasn’t published: you left before its pictures were uploaded.',
     ko: '사진이 모두 올라가기 전에 나가서 게시되지 않았습니다.',
+  },
+  'Timeline.PostEditor.error.edit.left': {
+    en: 'Your changes weren’t saved: you left before the pictures were uploaded.',
+    ko: '사진이 모두 올라가기 전에 나가서 변경 내용이 저장되지 않았습니다.',
   },
   'Timeline.PostEditor.error.upload.fail.limit': {
     en: '5 images can be uploaded per post. ',

@@ -67,7 +67,7 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     // A request takes the token of its moment, and nobody hears of another account's posts.
     if (!isOpen() || !isSameUser()) {
       await whenCurrent(userId)
-      const text = getMessage('Timeline.PostEditor.error.left')
+      const text = getMessage(`Timeline.PostEditor.error.${edited ? 'edit' : 'write'}.left`)
       showToast({ iconType: 'error', text: textAbout(text, aboutText(title || content).name) })
       return false
     }
