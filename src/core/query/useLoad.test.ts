@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { apiGet } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
 import { fakeService, httpStatus } from '@/testing/fakeService'
@@ -55,4 +56,17 @@ test('a reload that fails ends all the same, and its record comes by itself', as
   fakeService({ 'GET /x': () => 'new' })
   await act(() => jest.advanceTimersByTimeAsync(2500))
   expect(result.current.data).toBe('new')
+})
+
+test('reloads during an outage don’t take its pauses away', async () => {
+  fakeService({ 'GET /x': () => 'old' })
+  renderHook(() => useLoad(record), withQueries)
+  await act(() => jest.advanceTimersByTimeAsync(0))
+
+  const { seen } = fakeService({ 'GET /x': () => httpStatus(500) })
+  const reloads = setInterval(() => void reload(record), 10 * SECOND)
+  await act(() => jest.advanceTimersByTimeAsync(10 * MINUTE))
+  clearInterval(reloads)
+  // One for each reload, and those of the record itself.
+  expect(seen.length).toBeLessThan(60 + 60)
 })
