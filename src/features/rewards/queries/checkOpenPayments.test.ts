@@ -119,6 +119,18 @@ test('after silence the app asks again by itself, and tells of all that arrived 
   expect(openPaymentsOf(ann.id)).toEqual([])
 })
 
+test('after silence the app asks again only for what was not answered', async () => {
+  keepPayment(ann.id, 'p2', '40.5')
+  const { sent } = fakeService({
+    [CHECK]: request => (sent(CHECK).length === 1 ? unpaid : failing)(request),
+  })
+  await checkOpenPayments()
+  await jest.advanceTimersByTimeAsync(5 * SECOND)
+  expect(sent(CHECK).map(({ body }) => body)).toEqual(
+    ['p1', 'p2', 'p2', 'p2'].map(payment_id => ({ payment_id })),
+  )
+})
+
 test('who has paid hears of it once they are there, and nobody else', async () => {
   let answer = (_answer: unknown) => {}
   const { sent } = fakeService({ [CHECK]: () => new Promise(resolve => (answer = resolve)) })

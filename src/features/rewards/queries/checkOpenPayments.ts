@@ -44,9 +44,8 @@ async function check(userId: string, payment: OpenPayment) {
   return answer
 }
 
-async function checkAll(userId: string) {
-  const unbooked = openPaymentsOf(userId).filter(({ state }) => state !== 'booked')
-  const answers = await Promise.all(unbooked.map(payment => check(userId, payment)))
+async function checkAll(userId: string, payments: OpenPayment[]) {
+  const answers = await Promise.all(payments.map(payment => check(userId, payment)))
   if (!answers.some(Boolean)) return
   void reloadWallet(userId)
   if (userId === signedInId()) void reloadMe()
@@ -62,35 +61,40 @@ function tellOfBooked(userId: string) {
   bookings.emit(booked)
 }
 
+const unbookedOf = (userId: string) =>
+  openPaymentsOf(userId).filter(({ state }) => state !== 'booked')
+
 let running: Promise<void> | undefined
-let isAskedAgain = false
+/** What the next check is for, if there is to be one. */
+let nextPaymentsOf: typeof unbookedOf | undefined
 let silences = 0
 let nextTry: ReturnType<typeof setTimeout> | undefined
 
 async function checkWhileAsked() {
   try {
-    while (isAskedAgain) {
-      isAskedAgain = false
+    while (nextPaymentsOf) {
       const userId = signedInId()
-      await checkAll(userId)
+      const payments = nextPaymentsOf(userId)
+      nextPaymentsOf = undefined
+      await checkAll(userId, payments)
       tellOfBooked(userId)
     }
   } finally {
     running = undefined
     const isSilent = unansweredOf(signedInId()).length > 0
     silences = isSilent ? silences + 1 : 0
-    if (isSilent) nextTry = setTimeout(checkOpenPayments, pauseAfter(silences))
+    if (isSilent) nextTry = setTimeout(checkOpenPayments, pauseAfter(silences), unansweredOf)
   }
 }
 
 /**
  * Has the service look after all that the current user has begun to pay. What is under way already may have been
  * sent before the payment, so everybody waits for a check that was sent after their call. After silence it goes
- * on by itself.
+ * on by itself, with what wasn't answered: each answer loads the wallet anew.
  */
-export function checkOpenPayments() {
+export function checkOpenPayments(paymentsOf = unbookedOf) {
   clearTimeout(nextTry)
-  isAskedAgain = true
+  nextPaymentsOf = paymentsOf
   running ??= checkWhileAsked()
   return running
 }
