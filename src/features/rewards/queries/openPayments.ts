@@ -75,11 +75,17 @@ export function refused(payment: OpenPayment): OpenPayment | undefined {
 }
 
 /** Whether it was begun within the last day: after that nobody is likely to finish it. */
-export const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < DAY
+const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < DAY
 
 /** The payments that somebody may still finish and the service hasn't said yet how they stand. */
 export const unansweredOf = (userId: string) =>
   openPaymentsOf(userId).filter(payment => payment.state === 'asked' && isRecent(payment))
+
+/** The payments that may have been made, as far as anybody can tell. */
+export const possiblyPaidOf = (userId: string) =>
+  openPaymentsOf(userId).filter(
+    payment => ['asked', 'doubtful'].includes(payment.state) && isRecent(payment),
+  )
 
 /**
  * Whether the answer may still come soon. For some payments the service fails each time, and nobody is to wait

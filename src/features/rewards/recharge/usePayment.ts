@@ -15,10 +15,10 @@ import { authorizePayment, useIsAuthorizing } from '../queries/authorizePayment'
 import { bookings, checkOpenPayments } from '../queries/checkOpenPayments'
 import {
   forgetPayment,
-  isRecent,
   isSoonAnswered,
   keepPayment,
   openPaymentsOf,
+  possiblyPaidOf,
   sumsOf,
   unansweredOf,
   useOpenPayments,
@@ -63,11 +63,11 @@ export function usePayment(amount: string, close: () => void) {
   // One of them may arrive while the question is open.
   const ask = useQuestion(sumsOf(useOpenPayments()))
 
-  const askWhetherToPayAgain = (doubtful: OpenPayment[]) =>
+  const askWhetherToPayAgain = (possiblyPaid: OpenPayment[]) =>
     ask({
       pageName: 'recharge_paypal_again',
       title: getMessage('info.title'),
-      message: text('again', { sums: sumsOf(doubtful) }),
+      message: text('again', { sums: sumsOf(possiblyPaid) }),
       optionalButton: {
         cancelText: getMessage('Points.Points.history.title'),
         // It stands below the sheet.
@@ -91,16 +91,14 @@ export function usePayment(amount: string, close: () => void) {
 
       await checkOpenPayments()
       if (!mayGoOn()) return
-      const unanswered = unansweredOf(userId)
-      if (unanswered.some(isSoonAnswered))
+      if (unansweredOf(userId).some(isSoonAnswered))
         return tell(text('error.earlier'), () => unansweredOf(userId).length === 0)
-      const doubtful = openPaymentsOf(userId).filter(
-        payment => payment.state === 'doubtful' && isRecent(payment),
-      )
-      if (doubtful.length + unanswered.length > 0 && !hasLooked) {
+      const possiblyPaid = possiblyPaidOf(userId)
+      if (possiblyPaid.length > 0 && !hasLooked) {
         // The user is about to look there.
         await Promise.race([reloadWallet(userId), wait(5 * SECOND)])
-        return mayGoOn() ? askWhetherToPayAgain([...unanswered, ...doubtful]) : undefined
+        if (mayGoOn()) askWhetherToPayAgain(possiblyPaid)
+        return
       }
 
       const authorization = await authorizePayment(amount, (failure, about) =>
