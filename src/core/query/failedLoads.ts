@@ -2,6 +2,7 @@ import {
   hashKey,
   notifyManager,
   QueryCache,
+  type InfiniteData,
   type Query,
   type QueryFilters,
   type QueryKey,
@@ -19,15 +20,22 @@ export const mayPass = (failure: unknown) =>
   failure instanceof NoAnswerError ||
   (failure instanceof ApiFailure && refusalOf(failure)?.status === undefined)
 
+/** Whoever has read so far in a list that grows goes on there: new rows at its top would move it away. */
+export function isFarDown({ state }: Query) {
+  const { pages } = Object(state.data) as Partial<InfiniteData<unknown>>
+  return Array.isArray(pages) && pages.length > 3
+}
+
 /**
  * Whether a load has ended without an answer, and may do better now. A list whose next page failed has its own
  * rows all the same.
  */
-export const isWorthATry = ({ state }: Query) =>
-  state.status === 'error' &&
-  state.fetchStatus === 'idle' &&
-  !state.fetchMeta?.fetchMore &&
-  mayPass(state.error)
+export const isWorthATry = (query: Query) =>
+  query.state.status === 'error' &&
+  query.state.fetchStatus === 'idle' &&
+  !query.state.fetchMeta?.fetchMore &&
+  !isFarDown(query) &&
+  mayPass(query.state.error)
 
 // If every phone went on asking every few seconds, a service that is down would stay so: after a minute each
 // load waits longer, and apart from the others.

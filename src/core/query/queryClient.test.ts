@@ -1,4 +1,9 @@
-import { focusManager, InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query'
+import {
+  focusManager,
+  InfiniteQueryObserver,
+  onlineManager,
+  QueryObserver,
+} from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import { HOUR, MINUTE, SECOND } from '@/core/config/time'
 import { Alert } from '@/core/feedback/Alert'
@@ -103,6 +108,39 @@ test('neither a next page that failed nor what is only out of date has its rows 
   expect(sent('GET /x')).toHaveLength(tries)
   leave()
 })
+
+test.each([
+  [3, 3],
+  [4, 0],
+])(
+  'a list of %i pages loads so many of them by itself after an outage: %i',
+  async (count, loaded) => {
+    const queryFn = () => quietDataOrThrow(apiGet('/x'))
+    const pages = Array<string>(count).fill('row')
+    queryClient.setQueryData(['x'], { pages, pageParams: pages.map(() => 0) })
+    const screen = new InfiniteQueryObserver(queryClient, {
+      queryKey: ['x'],
+      queryFn,
+      initialPageParam: 0,
+      getNextPageParam: () => 1,
+      staleTime: MINUTE,
+    })
+    const leave = screen.subscribe(() => {})
+    fakeService({ 'GET /x': () => httpStatus(500) })
+    void queryClient.invalidateQueries({ queryKey: ['x'] })
+    await jest.advanceTimersByTimeAsync(8 * SECOND)
+
+    const { sent } = fakeService({ 'GET /x': () => 'row' })
+    await apiGet('/other')
+    queryClient.mount()
+    onlineManager.setOnline(false)
+    onlineManager.setOnline(true)
+    await jest.advanceTimersByTimeAsync(MINUTE)
+    expect(sent('GET /x')).toHaveLength(loaded)
+    queryClient.unmount()
+    leave()
+  },
+)
 
 test('a long outage is no reason to ask ever on, and over with the first answer', async () => {
   const { seen } = fakeService({ 'GET /x': () => httpStatus(503) })

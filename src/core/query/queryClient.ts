@@ -1,4 +1,4 @@
-import { focusManager, QueryClient, type InfiniteData } from '@tanstack/react-query'
+import { focusManager, QueryClient } from '@tanstack/react-query'
 import { MINUTE } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
 import type { ApiError } from '@/core/http/api'
@@ -6,6 +6,7 @@ import { httpClient } from '@/core/http/client'
 import { isUnexpected } from '@/core/http/results'
 import {
   endLongPauses,
+  isFarDown,
   isLongFailed,
   isWorthATry,
   mayPass,
@@ -13,21 +14,16 @@ import {
   queryCache,
 } from './failedLoads'
 
-/** Whoever has read so far in a list that grows goes on there: new rows at its top would move it away. */
-const isFarDown = (data: unknown) => {
-  const { pages } = Object(data) as Partial<InfiniteData<unknown>>
-  return Array.isArray(pages) && pages.length > 3
-}
-
 export const queryClient = new QueryClient({
   queryCache,
   defaultOptions: {
     queries: {
       retry: (failures, error) => failures < 3 && mayPass(error),
       // Whoever takes up the app again would believe that prices, balances and alarms are those of now.
-      refetchOnWindowFocus: ({ state }) =>
+      refetchOnWindowFocus: query =>
         // The phone's clock may have been put back meanwhile.
-        Math.abs(Date.now() - state.dataUpdatedAt) > 5 * MINUTE && !isFarDown(state.data),
+        Math.abs(Date.now() - query.state.dataUpdatedAt) > 5 * MINUTE && !isFarDown(query),
+      refetchOnReconnect: query => !isFarDown(query),
       // Android stops the timers itself. What was due meanwhile comes at once, perhaps before the news that the
       // app is in front.
       refetchIntervalInBackground: true,
