@@ -5,7 +5,6 @@ import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
-import { leaveAndReturn } from '../steps/leaveAndReturn'
 
 async function openBot(app: App, id: string) {
   const page = await app.open({ signedInAs: 'bots@example.com' })
@@ -129,7 +128,10 @@ test('a limit is shown as it was saved, and as another device has changed it sin
 
   await answered
   await callElsewhere(app, 'POST', '/v3/copier/update', { id: 'b2301-1', stop_loss: 40 })
-  await leaveAndReturn(page)
+  // Whoever comes back to the page gets the bot as it is now.
+  await openScreen(page, 'Wallet')
+  await expect(page.getByRole('heading', { name: 'Wallet' })).toBeVisible()
+  await page.keyboard.press('Escape')
   await expectStopLoss(page, '40.00%')
 })
 
