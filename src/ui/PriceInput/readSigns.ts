@@ -13,9 +13,10 @@ const IN_THOUSANDS = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/
 /** Whether the only sign of "67.412" parts thousands: `number` is what it is otherwise. */
 function partsThousands(sign: string, number: number, { isCommaPoint, isCopied, given }: Habits) {
   if (!isCommaPoint) return sign === ','
-  if (sign === ',' && !isCopied) return false
-  // Some keyboards have no comma, so that a point can be either: what is nearer to the old price was meant.
-  return given === 0 || number * Math.sqrt(1000) < given
+  // Either sign can be either there: some keyboards have no comma, and this app itself writes 67,412.00.
+  // What is nearer to the old price was meant.
+  if (given > 0) return number * Math.sqrt(1000) < given
+  return sign === '.' || isCopied
 }
 
 /**

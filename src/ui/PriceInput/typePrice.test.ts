@@ -111,9 +111,11 @@ test.each([
 })
 
 test.each([
-  // A typed comma stays the point; a copied one may be this app's.
+  // A comma is the point, unless it was copied from this app, or typed as this app writes the old price.
   ['|', '2,345', '2.345|'],
   ['67,412.00', '67,41', '67.41|'],
+  ['67,412.00', '70,000', '70,000|.00'],
+  ['1.002', '1,005', '1.005|'],
   ['|', 'paste 67,412', '67,412|.00'],
   ['2.31', 'paste 2,345', '2.345|'],
   // A point before three digits is either, since some keyboards have no comma.
