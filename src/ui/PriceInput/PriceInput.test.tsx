@@ -10,6 +10,7 @@ function Field() {
     <PriceInput
       aria-label="Price"
       currency={DEFAULT_CURRENCY}
+      near={250}
       price={price}
       onChangePrice={setPrice}
     />
@@ -29,7 +30,7 @@ test('what is pasted over a selected price is read as a whole, in the order in w
   expect(field.props.value).toBe('2,500.00')
 })
 
-test('what stood in the field tells what a point was meant for', () => {
+test('what a price is near to tells what a point was meant for', () => {
   render(<Field />)
   const field = screen.getByLabelText('Price')
   const type = (text: string) => fireEvent.changeText(field, text)

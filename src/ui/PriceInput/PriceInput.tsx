@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ComponentProps } from 'react'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import type { CurrencyRecord } from '@/core/display/currency'
+import { convertDollarsToCurrency } from '@/core/display/money'
 import { ZelTextInput } from '../ZelTextInput/ZelTextInput'
 import { typePrice, type WrittenPrice } from './typePrice'
 
@@ -9,6 +10,8 @@ type OwnProps = 'value' | 'onChangeText' | 'selection' | 'onSelectionChange' | '
 type Props = Omit<ComponentProps<typeof ZelTextInput>, OwnProps | 'keyboardType'> & {
   /** In which the price is typed. */
   currency: CurrencyRecord
+  /** What the price is likely to be near to, in US dollars: in "67.500" the point may part thousands. */
+  near?: number
   /** As `writePrice` gives it, or as it was typed. */
   price: string
   onChangePrice: (price: string) => void
@@ -22,8 +25,8 @@ const isFromItsEnd = (text: string, typed: string) =>
  * A field for a price, which shows with each key how it reads the number. What nobody has typed there is
  * selected, so that the next key begins a new one.
  */
-export function PriceInput({ currency, price, onChangePrice, ...field }: Props) {
-  const [written, setWritten] = useState<WrittenPrice>({ text: price, given: price })
+export function PriceInput({ currency, near, price, onChangePrice, ...field }: Props) {
+  const [written, setWritten] = useState<WrittenPrice>({ text: price })
   // Only a text that was written anew needs its caret set; held on, nobody could move it.
   const [selection, setSelection] = useState<{ start: number; end: number }>()
   useEffect(() => {
@@ -32,7 +35,7 @@ export function PriceInput({ currency, price, onChangePrice, ...field }: Props) 
     return () => cancelAnimationFrame(frame)
   }, [selection])
   if (price !== written.text) {
-    setWritten({ text: price, given: price })
+    setWritten({ text: price })
     setSelection({ start: 0, end: price.length })
   }
 
@@ -42,7 +45,10 @@ export function PriceInput({ currency, price, onChangePrice, ...field }: Props) 
       { ...written, isSelected: isSelected.current && !isFromItsEnd(price, typed) },
       typed,
       currency,
-      deviceInfo.writesDecimalComma(),
+      {
+        isCommaPoint: deviceInfo.writesDecimalComma(),
+        near: convertDollarsToCurrency(near, currency.value),
+      },
     )
     isSelected.current = false
     setWritten(next)

@@ -1,21 +1,21 @@
-type Habits = {
+export type Habits = {
   /** The phone writes "1,5" for one and a half. */
   isCommaPoint: boolean
   /** The number was copied with commas between its thousands, as this app writes them. */
   isCopied: boolean
-  /** What the price was before, or 0. */
-  given: number
+  /** What the price is likely to be near to, or 0. */
+  near: number
 }
 
 const LAST_SIGN = /^(.*)([.,])(\d*)$/
 const IN_THOUSANDS = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/
 
 /** Whether the only sign of "67.412" parts thousands: `number` is what it is otherwise. */
-function partsThousands(sign: string, number: number, { isCommaPoint, isCopied, given }: Habits) {
+function partsThousands(sign: string, number: number, { isCommaPoint, isCopied, near }: Habits) {
   if (!isCommaPoint) return sign === ','
   // Either sign can be either there: some keyboards have no comma, and this app itself writes 67,412.00.
-  // What is nearer to the old price was meant.
-  if (given > 0) return number * Math.sqrt(1000) < given
+  // What is nearer was meant.
+  if (near > 0) return number * Math.sqrt(1000) < near
   return sign === '.' || isCopied
 }
 

@@ -18,14 +18,15 @@ const BTC: CurrencyRecord = { ...USD, symbol: 'BTC', value: 67_412, price_decima
 function press(keys: string, from: string, currency: CurrencyRecord, isCommaPoint = false) {
   let caret = from.indexOf('|')
   const text = from.replace('|', '')
-  let price: WrittenPrice = { text, given: text, isSelected: caret < 0 }
+  let price: WrittenPrice = { text, isSelected: caret < 0 }
+  const near = Number(text.replaceAll(',', ''))
   const pressOne = (key: string) => {
     if (key === '←') return void (caret -= 1)
     const { text, isSelected } = price
     const start = isSelected ? 0 : key === '⌫' ? caret - 1 : caret
     const end = isSelected ? text.length : caret
     const typed = text.slice(0, start) + (key === '⌫' ? '' : key) + text.slice(end)
-    ;({ caret, ...price } = typePrice(price, typed, currency, isCommaPoint))
+    ;({ caret, ...price } = typePrice(price, typed, currency, { isCommaPoint, near }))
   }
   if (keys.startsWith('paste ')) pressOne(keys.slice(6))
   else [...keys].forEach(pressOne)
@@ -137,10 +138,11 @@ test.each([
 })
 
 test('a phone that is slower than its user tells of keys that were pressed before its answer', () => {
-  const typeAll = (texts: string[], isCommaPoint: boolean) =>
-    texts.reduce<WrittenPrice>((price, typed) => typePrice(price, typed, USD, isCommaPoint), {
-      text: '',
-    }).text
+  const typeAll = (texts: string[], isCommaPoint: boolean) => {
+    let price: WrittenPrice = { text: '' }
+    for (const typed of texts) price = typePrice(price, typed, USD, { isCommaPoint, near: 0 })
+    return price.text
+  }
   const texts = ['2', '25', '25,', '25,5']
   expect(typeAll(texts, false)).toBe('25.5')
   expect(typeAll([...texts, '25,55', '25,555'], false)).toBe('25,555.00')

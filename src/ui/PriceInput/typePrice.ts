@@ -2,13 +2,11 @@ import type { CurrencyRecord } from '@/core/display/currency'
 import { groupThousands } from '@/core/display/decimals'
 import { displayPrice } from '@/core/display/money'
 import { bareNumber, isInThousands, withoutCommas } from '../shared/bareNumber'
-import { readSigns } from './readSigns'
+import { readSigns, type Habits } from './readSigns'
 
 /** A price as its field shows it. */
 export type WrittenPrice = {
   text: string
-  /** What the field held before anybody typed there. */
-  given?: string
   /** What was typed before the caret, with its own points and commas. */
   typed?: string
   /** All of it is selected: what is typed takes its place. */
@@ -72,23 +70,18 @@ function placeBehind(count: number, text: string) {
 
 /**
  * A price as its field shows it after each key: with commas between the thousands, and with the decimals
- * of its currency once a digit is there. `caret` is where the user goes on typing. A phone may write "1,5"
- * for one and a half: there a comma `isCommaPoint`.
+ * of its currency once a digit is there. `caret` is where the user goes on typing.
  */
 export function typePrice(
   before: WrittenPrice,
   input: string,
   currency: CurrencyRecord,
-  isCommaPoint = false,
+  habits: Omit<Habits, 'isCopied'>,
 ): WrittenPrice & { caret: number } {
   const text = bareNumber(input)
   const change = changeOf(before.isSelected ? '' : before.text, text)
-  const habits = {
-    isCommaPoint,
-    isCopied: isInThousands(change.added),
-    given: Number(withoutCommas(before.given ?? '')),
-  }
-  const read = (typed: string) => readSigns(typed, habits)
+  const isCopied = isInThousands(change.added)
+  const read = (typed: string) => readSigns(typed, { ...habits, isCopied })
 
   const { typed, tail } = partsAfter(before, text, change, read)
   const [behind = '', oldDecimals] = tail.split('.')
@@ -102,13 +95,12 @@ export function typePrice(
   const [whole = '', decimals] = number.split('.')
   const isDeletion = change.added === ''
   if (whole === '' && (decimals === undefined || (isDeletion && Number(decimals) === 0)))
-    return { text: '', given: before.given, caret: 0 }
+    return { text: '', caret: 0 }
   const tidy = whole.replace(/^0+(?=\d)/, '') || '0'
   const usual = isDeletion || tidy === '0' ? '' : decimalsOf(tidy, currency)
   const written = groupThousands(tidy) + (decimals === undefined ? usual : `.${decimals}`)
   return {
     text: written,
-    given: before.given,
     typed,
     // Behind as many digits as before, whatever zeros have come or gone.
     caret: placeBehind(front.length - behind.length + tidy.length - whole.length, written),

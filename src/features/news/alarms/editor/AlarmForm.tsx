@@ -109,6 +109,7 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
         autoFocus={draft.isFirst || draft.price !== undefined}
         isPairChosen={pair !== undefined}
         isFixed={isAdding}
+        price={price.data}
         target={target ?? ''}
         onChange={setTarget}
         onStep={step}

@@ -17,6 +17,8 @@ type Props = {
   isPairChosen: boolean
   /** What the field shows is on its way. */
   isFixed: boolean
+  /** What the pair costs, in US dollars. */
+  price?: number
   target: string
   onChange: (target: string) => void
   onStep: (direction: Direction) => void
@@ -33,6 +35,7 @@ export function TargetRow({
   autoFocus,
   isPairChosen,
   isFixed,
+  price,
   target,
   onChange,
   onStep,
@@ -69,6 +72,7 @@ export function TargetRow({
         placeholder="0"
         textAlign="center"
         currency={currency}
+        near={price}
         price={target}
         onChangePrice={onChange}
         containerStyle={styles.field}

@@ -70,6 +70,7 @@ export function EntryPriceForm({
         mode={isWrong ? 'error' : 'default'}
         errorText={getMessage('Profile.KeysList.AssetModal.editBuyPrice.wrong')}
         currency={currency}
+        near={asset.avg_buy_price || asset.current_price}
         price={price}
         onChangePrice={change}
         onSubmitEditing={() => void save()}
