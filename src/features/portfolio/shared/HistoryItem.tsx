@@ -37,7 +37,13 @@ export const HistoryItem = memo(function HistoryItem({ item, keys, isSelectedKey
               {getMessageOr(`constants.order.type.${item.type}`)}
             </Text>
           </View>
-          <Text numberOfLines={1} font="bodyMedium2_Bold" style={styles.name}>
+          <Text
+            adjustsFontSizeToFit
+            minimumFontScale={0.5}
+            numberOfLines={1}
+            font="bodyMedium2_Bold"
+            style={styles.name}
+          >
             {item.normalized_symbol}
           </Text>
         </View>
