@@ -20,7 +20,7 @@ export const Gallery = () => (
       <Control isPercent aria-label="Stop loss in percent" num={3} min={3} max={100} />
     </Look>
     <Look name="steps of 0.1, no bounds">
-      <Control aria-label="Price" num={0.3} stepSize={0.1} />
+      <Control isPercent aria-label="Price" num={0.3} stepSize={0.1} />
     </Look>
     <Look name="very small, very large">
       <Control aria-label="Satoshi in bitcoin" num={0.00000001} stepSize={0.00000001} />

@@ -26,7 +26,7 @@ type Props = {
   stepSize?: number
   /** The most characters that the field takes. */
   inputMaxLength?: number
-  /** A typed comma is a decimal point. Among whole amounts it is dropped. */
+  /** Has decimals, behind a point or a comma. Anything else is a whole amount. */
   isPercent?: boolean
   disabled?: boolean
   inputCase?: TextInputCase

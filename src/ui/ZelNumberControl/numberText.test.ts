@@ -2,17 +2,16 @@ import { addExactly, keepWithin, plainText, readNumber, tidyText } from './numbe
 
 test.each([
   ['150', 150],
-  ['0.', 0],
-  ['1.0', 1],
-  ['.5', 0.5],
-  ['-2.5', -2.5],
+  ['1450.', 1450],
+  ['1450.99', 1450],
+  ['1450,00', 1450],
   ['', 0],
   ['-', 0],
   ['.', 0],
-  ['1,5', undefined],
+  ['1,5,5', undefined],
   ['1e5', undefined],
   ['9'.repeat(400), undefined],
-])('%p reads as %p', (text, num) => expect(readNumber(text)).toBe(num))
+])('as a whole amount %p reads as %p', (text, num) => expect(readNumber(text)).toBe(num))
 
 test.each([
   ['1,5', 1.5],
@@ -43,7 +42,8 @@ test.each([
   ['0', '0'],
   ['0.', '0.'],
   ['1,450', '1450'],
-  ['1,5', '1,5'],
+  ['1.450,00', '1450,00'],
+  ['1,45', '1,45'],
 ])('%p stays in the field as %p', (typed, text) => expect(tidyText(typed)).toBe(text))
 
 test.each([

@@ -14,22 +14,22 @@ const withPoint = (text: string, max?: number) =>
   hasThousands(text, max) ? withoutCommas(text) : text.replace(',', '.')
 
 /**
- * What a typed text reads as: "", "-" and "." as 0, and what can't become a number as nothing. Among whole
- * amounts that is any text with a comma.
+ * What a typed text reads as: "", "-" and "." as 0, and what can't become a number as nothing. A whole amount
+ * ends where its decimals begin.
  */
 export function readNumber(text: string, isPercent = false, max?: number) {
-  const plain = isPercent ? withPoint(text, max) : text
+  const plain = isPercent ? withPoint(text, max) : text.replace(/[.,]\d*$/, '')
   const num = DECIMAL.test(plain) ? Number(plain) || 0 : Infinity
   return Number.isFinite(num) ? num : undefined
 }
 
 /**
- * A typed text as it stays in the field: "05" becomes "5", the unfinished "0." stays. A pasted whole amount loses
- * the commas between its thousands. A percentage has no third decimal: it would be sent, and shown nowhere.
+ * A typed text as it stays in the field: "05" becomes "5", the unfinished "0." stays. A whole amount loses what parts
+ * its thousands, point or comma. A percentage has no third decimal: it would be sent, and shown nowhere.
  */
 export function tidyText(text: string, isPercent = false, max?: number) {
   const tidy = text.replace(/^(-?)0+(?=\d)/, '$1')
-  if (!isPercent) return isInThousands(tidy) ? withoutCommas(tidy) : tidy
+  if (!isPercent) return tidy.replace(/[.,](?=\d{3}(?!\d))/g, '')
   return hasThousands(tidy, max) ? tidy : tidy.replace(/([.,]\d\d)\d+$/, '$1')
 }
 

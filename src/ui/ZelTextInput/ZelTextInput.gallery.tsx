@@ -84,7 +84,7 @@ function InSheet() {
       <ZelButton type="border" text="Open the sheet" onPress={sheet.open} />
       <ZelBottomSheetModal sheet={sheet} contentStyle={styles.sheet}>
         <Field placeholder="Name of the key" />
-        <ZelNumberControl aria-label="Percentage" num={percent} onChange={setPercent} />
+        <ZelNumberControl isPercent aria-label="Percentage" num={percent} onChange={setPercent} />
       </ZelBottomSheetModal>
     </>
   )

@@ -16,21 +16,13 @@ type Props = {
   error?: string
   /** Below the range. */
   children?: ReactNode
-} & Pick<ComponentProps<typeof ZelNumberControl>, 'num' | 'min' | 'max' | 'inputMaxLength'> & {
-    onChange: (num: number) => void
-  }
+} & Pick<
+  ComponentProps<typeof ZelNumberControl>,
+  'num' | 'onChange' | 'min' | 'max' | 'inputMaxLength'
+>
 
 /** A whole number that a leader sets for those who copy. */
-export function NumberSetting({
-  title,
-  text,
-  label,
-  range,
-  error,
-  children,
-  onChange,
-  ...control
-}: Props) {
+export function NumberSetting({ title, text, label, range, error, children, ...control }: Props) {
   const { colors } = useAppTheme()
   return (
     <View style={styles.block}>
@@ -45,7 +37,6 @@ export function NumberSetting({
         <ZelNumberControl
           {...control}
           aria-label={title}
-          onChange={num => onChange(Math.trunc(num))}
           containerStyle={error ? { borderColor: colors.Red } : undefined}
         />
         <LiveArea>
