@@ -91,7 +91,7 @@ function Head() {
       </Text>
       <Text color="Gray02">{text('headerSubTitle')}</Text>
       <Text font="bodyMedium1_Bold">{text('headerBody')}</Text>
-      <TagStyleText font="bodyMedium2" color="Gray01">
+      <TagStyleText font="bodyMedium2" color="Gray02">
         {text('headerSubBody')}
       </TagStyleText>
       <ZelButton
@@ -127,7 +127,7 @@ function Example({ letter, facts, split }: ExampleProps) {
       </TagStyleText>
       <View style={styles.facts}>
         {facts.map(fact => (
-          <LiText key={fact} text={fact} />
+          <LiText key={fact} text={fact} color="Gray02" />
         ))}
       </View>
       {split}

@@ -1,5 +1,4 @@
-import { Decimal } from 'decimal.js'
-import { decimalOf, type Figure } from '@/core/display/decimals'
+import { signOf, type Figure } from '@/core/display/decimals'
 import { displayUSDBalance } from '@/core/display/money'
 import { formatExactly } from '@/core/display/numbers'
 
@@ -9,8 +8,6 @@ const DOLLARS = ['USD', 'USDC', 'USDT']
 /** By how much the wallet changed, in the coin of the change; a dash if either isn't known. */
 export function walletAmount(amount: Figure, coin?: string) {
   if (amount === undefined || amount === null || !coin) return '-'
-  const change = decimalOf(amount)
-  const sign = change.gt(new Decimal(0)) ? '+' : ''
   const size = DOLLARS.includes(coin) ? displayUSDBalance(amount) : formatExactly(amount)
-  return `${sign}${size} ${coin}`
+  return `${signOf(size) > 0 ? '+' : ''}${size} ${coin}`
 }
