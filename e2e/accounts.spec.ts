@@ -93,7 +93,11 @@ test('whose session ends while they change something hears so once, also after s
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openScreen(page, 'ProfileEditor')
   await page.getByRole('textbox').filter({ visible: true }).last().fill('Back soon')
-  await callElsewhere(app, 'POST', '/v3/logout')
+  // Not before: whatever else the app asks for would tell of it, and cover the button.
+  await page.route('**/v3/edit', async route => {
+    await callElsewhere(app, 'POST', '/v3/logout')
+    await route.continue()
+  })
   await button(page, 'Confirm').click()
   await closeAlert(page, /^You have been signed out of/)
   await enterEmail(page, 'trader@example.com')

@@ -108,9 +108,14 @@ for (const [what, change] of Object.entries(changes)) {
     const page = await app.open({ signedInAs, height: 2000, stored: { show_add_widget: true } })
     await page.clock.install()
     let makeIt: (() => Promise<unknown>) | undefined
-    await page.route(`**/v3${path}`, route => {
-      if (makeIt) return route.continue()
-      makeIt = () => route.fetch()
+    await page.route(`**/v3${path}`, async route => {
+      if (!makeIt) {
+        makeIt = () => route.fetch()
+        return
+      }
+      // The service gets to the first only now, and refuses the second.
+      await makeIt()
+      await route.continue()
     })
     await change.open(page)
     await press(page)
@@ -124,8 +129,6 @@ for (const [what, change] of Object.entries(changes)) {
     await button(page, 'Confirm').click()
     await expect(told).toBeHidden()
 
-    // The service gets to it only now, and refuses the next press.
-    await makeIt?.()
     await (change.pressAgain ?? press)(page)
     await expect(page.getByText(end)).toBeVisible()
   })

@@ -5,6 +5,7 @@ import { expect, leftBehind, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { selectedTab } from '../steps/tabBar'
+import { tryAgain } from '../steps/tryAgain'
 
 /** From the list, or the first choice in its place, to the form of an exchange. */
 async function openForm(page: Page, exchange = 'Bybit') {
@@ -82,7 +83,7 @@ test('exchanges that could not be loaded can be asked for again', async ({ app }
   const again = button(page, 'Try Again')
   await expect(again).toBeVisible()
   await app.call('POST', '/__sandbox/reset')
-  await again.click()
+  await tryAgain(again)
   await expect(page.getByRole('radio', { name: /^Binance/ })).toBeChecked()
 })
 

@@ -5,6 +5,7 @@ import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { codeFor } from '../steps/mail'
+import { tryAgain } from '../steps/tryAgain'
 import { untilTouchable } from '../steps/untilTouchable'
 
 const press = (page: Page, name: string) => button(page, name).click()
@@ -62,9 +63,8 @@ test('countries that are refused say why, and come with another try', async ({ a
   const sheet = page.getByRole('dialog', { name: 'Select Flag' })
   await expect(sheet.getByText('Not now')).toBeVisible()
   await untilTouchable(page)
-  // They also come by themselves, and the button would go before a slow press.
-  await sheet.getByRole('button', { name: 'Try Again' }).click()
   await app.call('POST', '/__sandbox/reset')
+  await tryAgain(sheet.getByRole('button', { name: 'Try Again' }))
   await sheet.getByRole('textbox', { name: 'Search' }).fill('korea')
   await expect(sheet.getByRole('button', { name: 'South Korea' })).toBeVisible()
 })

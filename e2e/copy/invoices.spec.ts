@@ -7,6 +7,7 @@ import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { selectedTab } from '../steps/tabBar'
+import { tryAgain } from '../steps/tryAgain'
 
 const tokenCall = '/v3/refresh/token'
 const webSite = (page: Page) => page.getByRole('link', { name: 'Quillorn website' })
@@ -100,7 +101,7 @@ test('without the unpaid invoices no total is told, and without any list nobody 
   await expect(button(page, 'Try Again')).toBeVisible()
   await expect(page.getByText('Total Payment Due')).toBeHidden()
   await page.unroute(unpaid)
-  await button(page, 'Try Again').click()
+  await tryAgain(button(page, 'Try Again'))
   // Their own dues stand first, whoever is first in the list.
   const dues = page.getByText(/^(My invoices|A_Friend_Who_Never_Pays\[\]'s Invoices)$/)
   await expect(dues).toHaveText(['My invoices', "A_Friend_Who_Never_Pays[]'s Invoices"])

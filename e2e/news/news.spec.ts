@@ -6,6 +6,7 @@ import { linkTo, openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { selectedTab, tabBar } from '../steps/tabBar'
+import { tryAgain } from '../steps/tryAgain'
 
 test('each page of the news loads, grows and is refreshed by itself', async ({ app }) => {
   const page = await app.open({ link: linkTo('News') })
@@ -57,7 +58,7 @@ test('what the first page couldn’t load it says once, below what came, and loa
   await expect(another).toBeVisible()
   await expect(headings).toHaveCount(0)
   await app.call('POST', '/__sandbox/reset')
-  await another.click()
+  await tryAgain(another)
   await expect(headings).toHaveCount(2)
 })
 
@@ -155,7 +156,9 @@ test('an announcement that has gone leads back, a failed one offers another try'
 
   await app.fault({ path: '/v3/official/post/*', http: 500, times: 2 })
   await page.getByRole('button', { name: /A long story/ }).click()
-  await page.getByRole('button', { name: 'Try Again' }).click()
+  const again = page.getByRole('button', { name: 'Try Again' })
+  await expect(again).toBeVisible()
+  await tryAgain(again)
   await expect(page.getByRole('heading', { name: /^A long story/ })).toBeVisible()
   await page.getByRole('button', { name: 'Previous' }).click()
   await expect(tab(page, 'Official')).toBeVisible()

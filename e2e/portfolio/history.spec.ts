@@ -2,6 +2,7 @@ import { tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { tryAgain } from '../steps/tryAgain'
 
 test('the history follows the last choice of key and kind, whatever answers first', async ({
   app,
@@ -39,7 +40,7 @@ test('a summary that can not be loaded says so, and never reads as an empty one'
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
   await expect(page.getByText('No available data.')).toBeHidden()
   await app.call('POST', '/__sandbox/reset')
-  await page.getByRole('button', { name: 'Try Again' }).click()
+  await tryAgain(page.getByRole('button', { name: 'Try Again' }))
   await expect(page.getByText('Current Balance').first()).toBeVisible()
 })
 

@@ -3,6 +3,7 @@ import { button } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { tabBar } from '../steps/tabBar'
+import { tryAgain } from '../steps/tryAgain'
 
 const openPortfolio = (page: Page) => tabBar(page).getByText('Portfolio').click()
 
@@ -80,12 +81,12 @@ test('the tip about the graph waits until there is one', async ({ app }) => {
   })
   await openPortfolio(page)
   const tip = page.getByText('Check your aProfit')
-  const tryAgain = button(page, 'Try Again')
-  await expect(tryAgain).toBeVisible()
+  const again = button(page, 'Try Again')
+  await expect(again).toBeVisible()
   // Longer than the tip takes to come.
   await page.waitForTimeout(1500)
   await expect(tip).toHaveCount(0)
-  await tryAgain.click()
+  await tryAgain(again)
   await expect(tip).toBeVisible()
 })
 

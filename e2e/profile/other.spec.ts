@@ -4,6 +4,7 @@ import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { somePost } from '../steps/somePost'
+import { tryAgain } from '../steps/tryAgain'
 
 const profiles = {
   'open to all': { id: '5', name: 'HarbourLeader' },
@@ -81,10 +82,10 @@ test('a profile that fails to load says so, and a reload that fails keeps what w
   await app.fault({ path: '/v3/user/profile/5', http: 500, times: 0 })
   const page = await app.open()
   await app.follow(page, 'qor://?link=profile&id=5')
-  const tryAgain = page.getByRole('button', { name: 'Try Again' })
-  await expect(tryAgain).toBeVisible({ timeout: 15_000 })
+  const again = page.getByRole('button', { name: 'Try Again' })
+  await expect(again).toBeVisible({ timeout: 15_000 })
   await app.call('POST', '/__sandbox/reset')
-  await tryAgain.click()
+  await tryAgain(again)
   const balance = page.getByText('$152,940.30').first()
   await expect(balance).toBeVisible()
 

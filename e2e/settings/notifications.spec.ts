@@ -5,6 +5,7 @@ import { eventsOf, expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { returnLater } from '../steps/returnLater'
+import { tryAgain } from '../steps/tryAgain'
 
 const trader = 'trader@example.com'
 
@@ -155,7 +156,7 @@ test('whether there is a pause can be asked again when nobody could tell', async
   await expect(again).toBeVisible({ timeout: 20_000 })
   await expect(toggle('Pause All')(page)).toHaveCount(0)
   await app.call('POST', '/__sandbox/reset')
-  await again.click()
+  await tryAgain(again)
   await expect(toggle('Pause All')(page)).toBeEnabled()
 })
 

@@ -40,7 +40,8 @@ export async function runPlaywright(name, args, { env, ...options } = {}) {
   if (ok) await rm(path.join(root, folder), { recursive: true, force: true })
   return {
     ok,
-    output,
+    // A failure is found among its own lines, not between hundreds of tests that passed.
+    output: output.replace(/^ +(✓|ok) .*\n/gm, ''),
     passed: (result.stats?.expected ?? 0) + (result.stats?.flaky ?? 0),
     failed: result.stats?.unexpected ?? 0,
     atSecondTry: atSecondTry(result),
