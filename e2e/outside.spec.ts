@@ -17,6 +17,13 @@ async function place(page: Page) {
 
 const start = { screen: SCREEN.ProfileMine, tab: MainTabs.Profile }
 
+async function openAsBoth(app: App) {
+  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  // The service refuses a bot that isn't theirs, and the screen would close before it is seen.
+  await page.route('**/v3/copier/info/*', () => {})
+  return page
+}
+
 /** Starts over in the profile tab: no other tab has been opened then. */
 async function startOver(app: App, page: Page) {
   await app.push({ data: { kind: 'orders.buy', user_id: '2', account_id: '2' }, opened: true })
@@ -26,7 +33,7 @@ async function startOver(app: App, page: Page) {
 test('a tapped notification opens what it is about, as the account that it is for', async ({
   app,
 }) => {
-  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  const page = await openAsBoth(app)
   for (const [kind, , screen, , tab = start.tab] of pushes) {
     await startOver(app, page)
     await app.push({ data: { ...messageData, kind, account_id: '2' }, opened: true })
@@ -70,7 +77,7 @@ test('a message that arrives while the app is in front is shown, and opens when 
 })
 
 test('a link opens its screen, whichever tab is in view', async ({ app }) => {
-  const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
+  const page = await openAsBoth(app)
   for (const [link, screen, , tab = start.tab] of links(`${app.service}/web`, '2')) {
     await startOver(app, page)
     await app.follow(page, link)
