@@ -129,7 +129,7 @@ test('a refusal after silence proves nothing: the user looks, and decides', asyn
   await expect(page.getByText(doubt)).toBeVisible()
 
   await button(page, 'Top-up').click()
-  await closeDialog(page, doubt, 'History')
+  await closeDialog(page, doubt, 'Wallet')
   await expect(amount(page)).toHaveCount(0)
   await button(page, 'PayPal').click()
   await button(page, 'Top-up').click()
@@ -157,7 +157,7 @@ test('a payment that the service never answers for holds nobody up, and is looke
 
   await page.clock.setSystemTime(Date.now() + 6 * 60_000)
   await button(page, 'Top-up').click()
-  await closeDialog(page, /A finished payment may still be missing there/, 'History')
+  await closeDialog(page, /A finished payment may still be missing there/, 'Wallet')
   await expect(deposits(page)).toHaveCount(1)
   await button(page, 'PayPal').click()
   await button(page, 'Top-up').click()

@@ -64,12 +64,12 @@ export const Recharge = defineMessages({
     ko: '{sums} 결제가 아직 지갑에 반영되지 않았습니다.',
   },
   'Recharge.RechargePaypal.state.doubtful': {
-    en: '{sums} may already have been paid. Look under “History” before you pay again.',
-    ko: '{sums} 결제가 이미 완료되었을 수 있습니다. 다시 결제하기 전에 ‘이용 내역’을 확인해 주세요.',
+    en: '{sums} may already have been paid. Check your wallet before you pay again.',
+    ko: '{sums} 결제가 이미 완료되었을 수 있습니다. 다시 결제하기 전에 지갑을 확인해 주세요.',
   },
   'Recharge.RechargePaypal.again': {
-    en: '{sums} may already have been paid. Look under “History” before you pay again. A finished payment may still be missing there.',
-    ko: '{sums} 결제가 이미 완료되었을 수 있습니다. 다시 결제하기 전에 ‘이용 내역’을 확인해 주세요. 완료된 결제가 아직 표시되지 않았을 수도 있습니다.',
+    en: '{sums} may already have been paid. Check your wallet before you pay again. A finished payment may still be missing there.',
+    ko: '{sums} 결제가 이미 완료되었을 수 있습니다. 다시 결제하기 전에 지갑을 확인해 주세요. 완료된 결제가 아직 표시되지 않았을 수도 있습니다.',
   },
   'Recharge.RechargePaypal.payAgain': { en: 'Pay again', ko: '다시 결제' },
   'Recharge.RechargePaypal.error.invalidAmount': {

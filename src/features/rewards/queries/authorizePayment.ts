@@ -12,7 +12,7 @@ type Tell = (failure: unknown, about?: About) => void
 export const authorizePayment = (amount: string, tell: Tell) =>
   sendOnce({
     what: AUTHORIZING,
-    about: { place: getMessage('Points.Points.history.title') },
+    about: { place: getMessage('Wallet.Wallet.title') },
     call: () => filledOnly(apiPaypalPaymentAuthorize(amount)),
     tell,
   })

@@ -69,7 +69,7 @@ export function usePayment(amount: string, close: () => void) {
       title: getMessage('info.title'),
       message: text('again', { sums: sumsOf(possiblyPaid) }),
       optionalButton: {
-        cancelText: getMessage('Points.Points.history.title'),
+        cancelText: getMessage('Wallet.Wallet.title'),
         // It stands below the sheet.
         onCancel: close,
         confirmText: text('payAgain'),
