@@ -160,7 +160,13 @@ test('a payment that the service never answers for holds nobody up, and is looke
   await closeDialog(page, /A finished payment may still be missing there/, 'Wallet')
   await expect(deposits(page)).toHaveCount(1)
   await button(page, 'PayPal').click()
+  // The question waits for no check that hangs.
+  await page.route(`**${check}`, () => {})
+  const hanging = page.waitForRequest(`**${check}`)
+  await leaveAndReturn(page)
+  await hanging
   await button(page, 'Top-up').click()
+  await expect(button(page, 'Pay again')).toBeVisible()
   const opening = page.waitForEvent('popup')
   await button(page, 'Pay again').click()
   await opening

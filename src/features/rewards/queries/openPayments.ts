@@ -83,9 +83,7 @@ export const unansweredOf = (userId: string) =>
 
 /** The payments that may have been made, as far as anybody can tell. */
 export const possiblyPaidOf = (userId: string) =>
-  openPaymentsOf(userId).filter(
-    payment => ['asked', 'doubtful'].includes(payment.state) && isRecent(payment),
-  )
+  openPaymentsOf(userId).filter(payment => payment.state !== 'refused' && isRecent(payment))
 
 /**
  * Whether the answer may still come soon. For some payments the service fails each time, and nobody is to wait
@@ -93,6 +91,10 @@ export const possiblyPaidOf = (userId: string) =>
  */
 export const isSoonAnswered = ({ unansweredSince = Date.now() }: OpenPayment) =>
   !onlineManager.isOnline() || Math.abs(Date.now() - unansweredSince) < 5 * MINUTE
+
+/** Whether nobody may pay before the service has answered, or failed to. What else is open the user decides. */
+export const isAnswerNeeded = (payment: OpenPayment) =>
+  isRecent(payment) && (payment.state !== 'asked' || isSoonAnswered(payment))
 
 /** "$50", or "$50 + $40.50" */
 export const sumsOf = (payments: readonly OpenPayment[]) =>

@@ -15,6 +15,7 @@ import { authorizePayment, useIsAuthorizing } from '../queries/authorizePayment'
 import { bookings, checkOpenPayments } from '../queries/checkOpenPayments'
 import {
   forgetPayment,
+  isAnswerNeeded,
   isSoonAnswered,
   keepPayment,
   openPaymentsOf,
@@ -89,7 +90,9 @@ export function usePayment(amount: string, close: () => void) {
         return turns === before.turns
       }
 
-      await checkOpenPayments()
+      const check = checkOpenPayments()
+      const mayTakeLong = openPaymentsOf(userId).some(isAnswerNeeded)
+      await (mayTakeLong ? check : Promise.race([check, wait(5 * SECOND)]))
       if (!mayGoOn()) return
       if (unansweredOf(userId).some(isSoonAnswered))
         return tell(text('error.earlier'), () => unansweredOf(userId).length === 0)
