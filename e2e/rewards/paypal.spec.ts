@@ -170,6 +170,17 @@ test('a payment that the service never answers for holds nobody up, and is looke
   const opening = page.waitForEvent('popup')
   await button(page, 'Pay again').click()
   await opening
+
+  // Who has waited for a day may have paid all the same, and is asked once about each payment.
+  await page.clock.setSystemTime(Date.now() + 25 * 60 * 60_000)
+  await amount(page).fill('40')
+  await button(page, 'Top-up').click()
+  await expect(
+    page.getByRole('dialog').getByText(/^\$250 may already have been paid/),
+  ).toBeVisible()
+  const last = page.waitForEvent('popup')
+  await button(page, 'Pay again').click()
+  await last
 })
 
 test('who looks at another app while the page is being prepared is told that there is none', async ({

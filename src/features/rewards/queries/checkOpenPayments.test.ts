@@ -13,6 +13,7 @@ import {
   isSoonAnswered,
   keepPayment,
   openPaymentsOf,
+  possiblyPaidOf,
   unansweredOf,
 } from './openPayments'
 
@@ -54,6 +55,20 @@ test.each<[string, Answer[], string | undefined]>([
   }
   expect(stateOf('p1')).toBe(state)
   expect(lastNews()).toBe(state ? undefined : '$50 is in the wallet.')
+})
+
+test.each([
+  ['was never answered for', [failing, failing], true],
+  ['was refused after silence', [failing, unpaid], false],
+  ['was refused before silence', [unpaid, failing], false],
+])('a day later a payment that %s', async (_which, answers, isPossiblyPaid) => {
+  for (const answer of answers) {
+    fakeService({ [CHECK]: answer })
+    await checkOpenPayments()
+  }
+  expect(possiblyPaidOf(ann.id)).toHaveLength(1)
+  jest.setSystemTime(Date.now() + DAY)
+  expect(possiblyPaidOf(ann.id)).toHaveLength(isPossiblyPaid ? 1 : 0)
 })
 
 test('what was asked without a connection is no silence of the service', async () => {

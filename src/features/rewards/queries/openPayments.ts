@@ -21,6 +21,8 @@ export type OpenPayment = {
   unansweredSince?: number
   /** On how many days it was refused, and when the last of them began. */
   refusals?: { days: number; since: number }
+  /** The user was asked whether to pay again in spite of it, and has begun to. */
+  isQuestionClosed?: boolean
 }
 
 const OPEN_PAYMENTS = 'open_paypal_payments'
@@ -81,9 +83,21 @@ const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < DAY
 export const unansweredOf = (userId: string) =>
   openPaymentsOf(userId).filter(payment => payment.state === 'asked' && isRecent(payment))
 
-/** The payments that may have been made, as far as anybody can tell. */
+/**
+ * The payments that may have been made, as far as anybody can tell. After a day these are only those that the
+ * service has never answered for. It may never do so, and the user is asked about each until they pay again.
+ */
 export const possiblyPaidOf = (userId: string) =>
-  openPaymentsOf(userId).filter(payment => payment.state !== 'refused' && isRecent(payment))
+  openPaymentsOf(userId).filter(payment =>
+    isRecent(payment)
+      ? payment.state !== 'refused'
+      : !payment.refusals && !payment.isQuestionClosed,
+  )
+
+export const closeQuestion = (userId: string, payments: OpenPayment[]) =>
+  payments.forEach(({ id }) =>
+    changePayment(userId, id, payment => ({ ...payment, isQuestionClosed: true })),
+  )
 
 /**
  * Whether the answer may still come soon. For some payments the service fails each time, and nobody is to wait

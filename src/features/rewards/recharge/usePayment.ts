@@ -14,6 +14,7 @@ import { useQuestion } from '@/ui/shared/useQuestion'
 import { authorizePayment, useIsAuthorizing } from '../queries/authorizePayment'
 import { bookings, checkOpenPayments } from '../queries/checkOpenPayments'
 import {
+  closeQuestion,
   forgetPayment,
   isAnswerNeeded,
   isSoonAnswered,
@@ -109,6 +110,7 @@ export function usePayment(amount: string, close: () => void) {
       )
       if (!authorization?.id || !mayGoOn()) return
       const { id, approval_url = '' } = authorization
+      closeQuestion(userId, possiblyPaid)
       keepPayment(userId, id, amount)
       try {
         if (!/^https?:\/\//i.test(approval_url)) throw new Error('Not a web page')
