@@ -50,9 +50,10 @@ test('an account shows its own figures only, and who is not signed in here shows
   // The ranking below may have such a figure too.
   const result = (percent: string) => page.getByText(percent, { exact: true }).last()
   await expect(first!).toBeChecked()
-  // Of an unknown currency nobody knows what it is worth.
   await expect(result('0.84%')).toBeVisible()
-  await expect(page.getByText(/64[,.]2/)).toHaveCount(0)
+  // There is no such currency.
+  await expect(page.getByText('$64.2K')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Currency USD' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Appearance Auto' })).toBeVisible()
 
   const answer = await holdAnswer(page, '/widget/me')

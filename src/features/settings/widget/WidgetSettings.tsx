@@ -1,6 +1,8 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
+import { useAllCurrencies } from '@/core/display/currencies'
+import type { CurrencyRecord } from '@/core/display/currency'
 import { useAccounts } from '@/core/session/accounts'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -42,7 +44,7 @@ function OneWidget({ widgetId, navigation, route }: Props & { widgetId: string }
   const [chosenId, setChosenId] = useState(params.userId)
   // A link that names a screen gives all of them as texts.
   const [isDetailed, setIsDetailed] = useState(String(params.isDetailBalance) === 'true')
-  const [currency, setCurrency] = useState(params.currency || 'usd')
+  const [chosenCurrency, setCurrency] = useState(params.currency || 'usd')
   const [theme, setTheme] = useState(
     () => DISPLAY_THEMES.find(known => known === params.theme) ?? 'system',
   )
@@ -52,6 +54,11 @@ function OneWidget({ widgetId, navigation, route }: Props & { widgetId: string }
 
   // Whoever isn't signed in here any more has nothing to show.
   const account = accounts.find(({ id }) => id === chosenId) ?? accounts[0]
+  // A link may name any currency. Until it is known which there are, the widget keeps its own.
+  const { data: offered } = useAllCurrencies()
+  const isChosen = ({ symbol }: CurrencyRecord) =>
+    symbol.toUpperCase() === chosenCurrency.toUpperCase()
+  const currency = !offered || offered.some(isChosen) ? chosenCurrency : 'usd'
 
   const leave = () => {
     if (navigation.isFocused()) navigation.goBack()
