@@ -8,6 +8,7 @@ import android.content.ComponentName
 import android.content.Context
 import android.graphics.Bitmap
 import android.graphics.BitmapFactory
+import android.net.Uri
 import android.os.Build
 import android.util.Base64
 import java.io.ByteArrayOutputStream
@@ -34,42 +35,47 @@ class FiguresService : JobService() {
   override fun onStartJob(parameters: JobParameters): Boolean {
     thread {
       // What fails leaves the last figures, with their time.
-      runCatching { loadAll() }
+      val unknown = mutableSetOf<String>()
+      runCatching { loadAll(unknown) }
       runCatching { drawWidgets(this) }
-      jobFinished(parameters, runCatching { isAnyBlank() }.getOrDefault(false))
+      jobFinished(parameters, runCatching { isAnyBlank(unknown) }.getOrDefault(false))
     }
     return true
   }
 
   override fun onStopJob(parameters: JobParameters) = true
 
-  private fun loadAll() {
+  /** Notes the currencies that the service has no rate for. */
+  private fun loadAll(unknown: MutableSet<String>) {
     val store = WidgetStore.of(this)
     val server = store.server ?: return
     val widgets = widgetIds(this).map(store::settingsOf)
     widgets.map { it.currency }.distinct().forEach { symbol ->
-      runCatching { loadCurrency(store, server, symbol) }
+      runCatching { if (!loadCurrency(store, server, symbol)) unknown += symbol }
     }
     store.accounts.filter { account -> widgets.any { it.userId == account.id } }.forEach { account ->
       runCatching { loadFigures(store, server, account) }
     }
   }
 
-  /** What lacks its figures altogether can't wait for the next half hour. */
-  private fun isAnyBlank(): Boolean {
+  /** What lacks its figures altogether can't wait for the next half hour, unless they wouldn't come sooner. */
+  private fun isAnyBlank(unknown: Set<String>): Boolean {
     val store = WidgetStore.of(this)
     return widgetIds(this).map(store::settingsOf).any { settings ->
       val account = store.accounts.find { it.id == settings.userId && !it.isRefused }
-      account != null && (account.figures == null || store.currencyOf(settings.currency) == null)
+      val lacksRate = store.currencyOf(settings.currency) == null && settings.currency !in unknown
+      account != null && (account.figures == null || lacksRate)
     }
   }
 
-  private fun loadCurrency(store: WidgetStore, server: String, symbol: String) {
-    val answer = ask("$server/currency/$symbol", store.language)
+  /** Whether the service has told a rate. A refusal, and half a record, leave the last one. */
+  private fun loadCurrency(store: WidgetStore, server: String, symbol: String): Boolean {
+    val answer = ask("$server/currency/${Uri.encode(symbol)}", store.language)
     val data = answer.opt("data")
-    val record = (if (data is JSONArray) data.optJSONObject(0) else data as? JSONObject) ?: return
-    // A refusal, and half a record, leave the last rate.
-    if (currencyOf(record) != null) store.setCurrency(symbol, record)
+    val record = if (data is JSONArray) data.optJSONObject(0) else data as? JSONObject
+    if (record == null || currencyOf(record) == null) return false
+    store.setCurrency(symbol, record)
+    return true
   }
 
   private fun loadFigures(store: WidgetStore, server: String, account: Account) {
