@@ -37,7 +37,7 @@ const changes: Record<string, Change> = {
     },
     press: async () => {},
     pressAgain: page => button(page, 'Retry').click(),
-    end: 'The API key has been successfully connected!',
+    end: 'Successfully connected API key!',
   },
   'a copy': {
     signedInAs: 'bots@example.com',
