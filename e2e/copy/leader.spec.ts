@@ -8,8 +8,12 @@ const openLeader = (page: Page, id: string, name = '') =>
 
 test('a leader who stopped, and one who fails to load, show no figures', async ({ app }) => {
   const page = await app.open({ signedInAs: 'fan@example.com' })
-  await openLeader(page, 'k2121-1')
-  await expect(page.getByText('The user has stopped Copy Leading.')).toBeVisible()
+  for (const screen of ['CopyLeader&id=k2121-1', 'LeaderHistory&key_id=k2121-1']) {
+    await openScreen(page, screen)
+    const told = page.getByText('The user has stopped Copy Leading.')
+    await expect(told.locator('visible=true')).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  }
 
   await app.fault({ path: '/v3/copyleader/portfolio/k2123-1', http: 500, times: 0 })
   await openLeader(page, 'k2123-1')

@@ -1,7 +1,5 @@
 import { infiniteQueryOptions, type QueryKey } from '@tanstack/react-query'
 import { MINUTE } from '@/core/config/time'
-import type { ApiResult } from '@/core/http/api'
-import { dataOr } from '@/core/http/results'
 import { usePagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
@@ -10,14 +8,14 @@ import type { OrderHistoryItem } from '../api/history'
 type OrderPages = {
   /** Names the signed-in user too, who may see more of it than the next account on this phone. */
   queryKey: QueryKey
-  load: (offset: number) => Promise<ApiResult<OrderHistoryItem[]>>
+  load: (offset: number) => Promise<OrderHistoryItem[]>
   enabled: boolean
 }
 
 const pagesOf = (userId: string, { queryKey, load }: OrderPages) =>
   infiniteQueryOptions({
     queryKey,
-    queryFn: ({ pageParam }) => ofUser(userId, () => dataOr(load(pageParam), [])).queryFn(),
+    queryFn: ({ pageParam }) => ofUser(userId, () => load(pageParam)).queryFn(),
     initialPageParam: 0,
     // Only an empty page is the last one.
     getNextPageParam: (lastPage, pages) => (lastPage.length > 0 ? pages.flat().length : undefined),

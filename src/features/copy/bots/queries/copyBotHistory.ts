@@ -1,3 +1,4 @@
+import { dataOr } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useOrderPages } from '@/features/portfolio/queries/orderPages'
@@ -9,6 +10,6 @@ const PAGE = 30
 export const useQueryGetCopierHistory = (copyBotId = '') =>
   useOrderPages({
     queryKey: QueryCacheKeys.copyBot.getCopyBotHistory(useSignedInId(), copyBotId),
-    load: offset => apiFetchCopierHistory(copyBotId, PAGE, offset),
+    load: offset => dataOr(apiFetchCopierHistory(copyBotId, PAGE, offset), []),
     enabled: copyBotId !== '',
   })

@@ -2,6 +2,8 @@ import { useState } from 'react'
 import type { ScreenProps } from '@/app/routes'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useCacheGetLeaderDailyEarning } from '@/features/copy/leaders/queries/leaderEarnings'
+import { isLeaderGone } from '@/features/copy/leaders/queries/leaderPortfolio'
+import { StoppedLeader } from '@/features/copy/leaders/shared/StoppedLeader'
 import { EarningPeriods } from '@/features/copy/shared/api/earnings'
 import { KeyTitle } from '../shared/KeyTitle'
 import { EarningList } from './EarningList'
@@ -14,6 +16,7 @@ export function CopyLeaderEarning({ route }: ScreenProps<'CopyLeaderEarning'>) {
   const earnings = useCacheGetLeaderDailyEarning(key_id, period)
   useLogEnterPage('Leader Earnings')
 
+  if (isLeaderGone(earnings.failure ?? earnings.nextPageFailure)) return <StoppedLeader />
   return (
     <>
       <KeyTitle exchange={exchange} name={key_name}>

@@ -3,7 +3,11 @@ import { useUserKey } from '@/core/session/currentUser'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { HistoryType } from '@/features/copy/leaders/api/leaderInfo'
 import { useCacheGetLeaderHistory } from '@/features/copy/leaders/queries/leaderHistory'
-import { useCacheGetLeaderPortfolio } from '@/features/copy/leaders/queries/leaderPortfolio'
+import {
+  isLeaderGone,
+  useCacheGetLeaderPortfolio,
+} from '@/features/copy/leaders/queries/leaderPortfolio'
+import { StoppedLeader } from '@/features/copy/leaders/shared/StoppedLeader'
 import { getMessage } from '@/i18n/getMessage'
 import { KeyHistory } from './KeyHistory'
 
@@ -18,6 +22,7 @@ export function LeaderHistory({ route }: ScreenProps<'LeaderHistory'>) {
   const history = useCacheGetLeaderHistory(key_id, PAGE, HistoryType.All)
   useLogEnterPage('CopyLeader History')
 
+  if (isLeaderGone(history.failure ?? history.nextPageFailure)) return <StoppedLeader />
   return (
     <KeyHistory
       exchange={leader?.exchanges?.[0]}

@@ -1,8 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { SECOND } from '@/core/config/time'
+import type { ApiResult } from '@/core/http/api'
 import {
   ApiFailure,
+  dataOr,
   recordOrThrow,
   refusalOf,
   successOnly,
@@ -44,6 +46,19 @@ export const leaderPortfolioOf = (leaderId: string) =>
     staleTime: 5 * SECOND,
     gcTime: Infinity,
   })
+
+/** A list of a leader's. That they have stopped is for the pages to say, which learn it from the leader's record. */
+export async function rowsOfLeader<Row>(leaderId: string, call: Promise<ApiResult<Row[]>>) {
+  try {
+    return await dataOr(call, [])
+  } catch (failure) {
+    if (failure instanceof ApiFailure && isLeaderGone(failure)) {
+      failure.isForUser = false
+      void queryClient.invalidateQueries({ queryKey: leaderPortfolioOf(leaderId).queryKey })
+    }
+    throw failure
+  }
+}
 
 /**
  * A leader as everybody sees them. The screen of a leader passes `enabled` and so keeps the record loaded;

@@ -1,15 +1,14 @@
 import { useIsFocused } from '@react-navigation/native'
 import { queryOptions } from '@tanstack/react-query'
 import { MINUTE, SECOND } from '@/core/config/time'
-import { ApiFailure, dataOr, recordOrThrow } from '@/core/http/results'
+import { dataOr, recordOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
-import { queryClient } from '@/core/query/queryClient'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
 import { keysToChoose, untilRead } from '@/features/copy/shared/queries/unreadKeys'
 import { apiFetchCopiers, apiFetchLeaderKeysToLead, apiFetchLeaderSpecs } from '../api/leader'
-import { isLeaderGone, leaderPortfolioOf } from './leaderPortfolio'
+import { rowsOfLeader } from './leaderPortfolio'
 
 const leaderSpecs = queryOptions({
   queryKey: ['leaderSpecs'],
@@ -42,25 +41,11 @@ export function useKeysToLeadNow() {
   })
 }
 
-/** That a leader has stopped is for their page to say, which learns it from its own record. */
-function leaveToPage(leaderId: string, failure: unknown) {
-  if (!(failure instanceof ApiFailure) || !isLeaderGone(failure)) return
-  failure.isForUser = false
-  void queryClient.invalidateQueries({ queryKey: leaderPortfolioOf(leaderId).queryKey })
-}
-
 const copiersOf = (userId: string, leaderId: string, limit: number) =>
   queryOptions({
     // Who copies, and with how much, is for the leader alone.
     queryKey: ['leaderCopiers', leaderId, userId],
-    ...ofUser(userId, async () => {
-      try {
-        return await dataOr(apiFetchCopiers(leaderId, limit), [])
-      } catch (failure) {
-        leaveToPage(leaderId, failure)
-        throw failure
-      }
-    }),
+    ...ofUser(userId, () => rowsOfLeader(leaderId, apiFetchCopiers(leaderId, limit))),
     staleTime: 5 * SECOND,
     gcTime: Infinity,
   })

@@ -21,7 +21,7 @@ type Pages = {
   id: string
   /** What they are called in the cache. */
   name: QueryKey
-  load: (id: string, before: number) => Promise<ApiResult<EarningRecord[]>>
+  load: (before: number) => Promise<EarningRecord[]>
   /** Whether others may come behind a page. */
   hasNext: (page: EarningRecord[]) => boolean
   /** After how many milliseconds they are loaded again. */
@@ -37,7 +37,7 @@ export function useEarnings({ id, name, load, hasNext, maxAge }: Pages) {
   const earnings = usePagedLoad({
     // What one may see of another isn't for the next account on this phone.
     queryKey: [...name, viewerId],
-    queryFn: ({ pageParam }) => ofUser(viewerId, () => dataOr(load(id, pageParam), [])).queryFn(),
+    queryFn: ({ pageParam }) => ofUser(viewerId, () => load(pageParam)).queryFn(),
     initialPageParam: 0,
     getNextPageParam: (page: EarningRecord[]) => (hasNext(page) ? page.at(-1)?.day : undefined),
     select: joined,
@@ -60,12 +60,21 @@ export type Earnings = ReturnType<typeof useEarnings>
 
 const isFull = (page: EarningRecord[]) => page.length >= EARNINGS_PER_PAGE
 
-const useDays = (name: string, id: string, load: Pages['load']) =>
-  useEarnings({ id, name: [name, id], load, hasNext: isFull, maxAge: HOUR })
+type Call = (id: string, before: number) => Promise<ApiResult<EarningRecord[]>>
+
+const pagesOf = (name: string, id: string, call: Call) => ({
+  id,
+  name: [name, id],
+  load: (before: number) => dataOr(call(id, before), []),
+  maxAge: HOUR,
+})
+
+const useDays = (name: string, id: string, call: Call) =>
+  useEarnings({ ...pagesOf(name, id, call), hasNext: isFull })
 
 /** The latest ones only. */
-const useMonths = (name: string, id: string, load: Pages['load']) =>
-  useEarnings({ id, name: [name, id], load, hasNext: () => false, maxAge: HOUR })
+const useMonths = (name: string, id: string, call: Call) =>
+  useEarnings({ ...pagesOf(name, id, call), hasNext: () => false })
 
 const OF_USER = { days: 'userDailyEarning', months: 'userMonthlyEarning' }
 
