@@ -15,15 +15,15 @@ const timeOf = ({ created_at }: Order) => format(created_at * 1000, 'MMM dd, yyy
 test('the orders of a copy bot go on to the first one, however many there are', async ({ app }) => {
   test.slow()
   const page = await app.open({ signedInAs: 'bots@example.com' })
-  for (const [bot, count] of [
-    ['b2301-3', 0],
-    ['b2301-5', 30],
-    ['b2301-4', 35],
-    ['b2301-1', 3000],
+  for (const [bot, key, count] of [
+    ['b2301-3', 'Started today', 0],
+    ['b2301-5', 'Makes good a loss of 120.5', 30],
+    ['b2301-4', 'An hour late', 35],
+    ['b2301-1', 'Invoice in 2 days', 3000],
   ] as const) {
     const orders = servedPages<Order>(page, `/copier/history/${bot}`)
-    await openScreen(page, `CopierHistory&key_id=${bot}&exchange=binance&key_name=${bot}`)
-    await expect(page.getByText(bot, { exact: true })).toBeVisible()
+    await openScreen(page, `CopierHistory&key_id=${bot}`)
+    await expect(page.getByText(key, { exact: true })).toBeVisible()
     if (count === 0) {
       await expect(page.getByText('No data available.')).toBeVisible()
     } else {
@@ -41,7 +41,7 @@ test('a refused page of orders is told, and the rest comes with another try', as
   const path = '/copier/history/b2301-4'
   const page = await app.open({ signedInAs: 'bots@example.com' })
   const orders = servedPages<Order>(page, path)
-  await openScreen(page, 'CopierHistory&key_id=b2301-4&exchange=binance&key_name=longest')
+  await openScreen(page, 'CopierHistory&key_id=b2301-4')
   await rows(page).first().waitFor()
   await app.fault({ path: `/v3${path}`, times: 0, envelope: { status: 5000, error: 'Not now' } })
   const refusal = page.getByRole('dialog').filter({ hasText: 'Not now' })
@@ -58,12 +58,17 @@ test('a refused page of orders is told, and the rest comes with another try', as
   await expect.poll(() => orders.flat()).toHaveLength(35)
 })
 
-test('the orders of a leader stand under their own name, whatever a link says', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'fan@example.com' })
-  await openScreen(page, 'LeaderHistory&key_id=k2351-1&leader_name=AnybodyElse')
-  await rows(page).first().waitFor()
-  await expect(page.getByText('OrcaLeader').filter({ visible: true })).toBeVisible()
-  await expect(page.getByText('AnybodyElse')).toHaveCount(0)
+test('orders stand under the name of their own key, whatever a link says', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  for (const [screen, name] of [
+    ['LeaderHistory&key_id=k2351-1', 'OrcaLeader'],
+    ['CopierHistory&key_id=b2301-4', 'An hour late'],
+  ] as const) {
+    await openScreen(page, `${screen}&leader_name=AnyWords&key_name=AnyWords`)
+    await rows(page).first().waitFor()
+    await expect(page.getByText(name).filter({ visible: true })).toBeVisible()
+    await expect(page.getByText('AnyWords')).toHaveCount(0)
+  }
 })
 
 test('a copy that has ended opens in full, and only for the one who copied', async ({ app }) => {

@@ -69,7 +69,7 @@ type OwnParams = {
   StartCopyTermsConditions: { state?: CopyWizardState }
   CopyTrading: { type?: 'copy_trading' | 'copy_leading' }
   LeaderHistory: { key_id?: string }
-  CopierHistory: { key_id?: string; exchange?: string; key_name?: string }
+  CopierHistory: { key_id?: string }
   Invoice: { id?: string }
   UserEarning: { id?: string }
   CopyTradingEarning: { key?: KeyOfEarnings }

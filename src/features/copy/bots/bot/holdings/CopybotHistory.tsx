@@ -5,12 +5,10 @@ import { LatestRows } from '@/features/copy/shared/sections/LatestRows'
 import { SimpleHistory } from '@/features/copy/shared/sections/SimpleHistory'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
-import { useQueryGetCopier } from '../../queries/copyBot'
 import { useQueryGetCopierHistory } from '../../queries/copyBotHistory'
 
 /** The last orders and transfers of a bot. */
 export function CopybotHistory({ copyBotId }: { copyBotId: string }) {
-  const { exchange, copier_name } = useQueryGetCopier(copyBotId).data ?? {}
   const history = useQueryGetCopierHistory(copyBotId)
   return (
     <OpeningSection
@@ -23,9 +21,7 @@ export function CopybotHistory({ copyBotId }: { copyBotId: string }) {
         draw={row => <SimpleHistory {...row} />}
         emptyText={getMessage('Copybot.Copybot.trading.no.history')}
         more={getMessage('CopyLeader.CopyLeader.history.more')}
-        onMore={() =>
-          navigate(SCREEN.CopierHistory, { key_id: copyBotId, exchange, key_name: copier_name })
-        }
+        onMore={() => navigate(SCREEN.CopierHistory, { key_id: copyBotId })}
       />
     </OpeningSection>
   )
