@@ -69,6 +69,21 @@ test('a tooltip shows itself, goes when its time is up, and never comes back', a
   await expect(tips).toHaveCount(2)
 })
 
+test('a tooltip further down a page waits until it is scrolled into view', async ({ app }) => {
+  const page = await app.open({
+    path: '/gallery/ZelToolTipAutoWrapper',
+    width: 1000,
+    height: 400,
+  })
+  const ended = page.getByTestId('gallery-log').getByText('onDismiss once')
+  await expect(page.getByText('Daily points')).toBeVisible()
+  // Longer than it stays.
+  await page.waitForTimeout(5000)
+  await expect(ended).toHaveCount(0)
+  await page.getByText('once', { exact: true }).scrollIntoViewIfNeeded()
+  await expect(ended).toHaveCount(1)
+})
+
 test('a tooltip goes at a touch of its target, by its button and through its handle', async ({
   app,
 }) => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
+import { SECOND } from '@/core/config/time'
 import { isScreenCovered } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { useIsNoted } from '@/core/storage/notes'
@@ -111,6 +112,18 @@ export function ZelToolTipAutoWrapper({
     }
   }, [id, isDue, progress])
 
+  // What lies further down a page counts from when it is scrolled into view, which only measuring tells.
+  const { height } = useWindowDimensions()
+  const isMeasured = place.x !== 0 && place.y !== 0
+  const isInView = place.y > 0 && place.y < height
+  const isAwaited = isDue && isMeasured && !isInView
+  const look = useEffectEvent(measure)
+  useEffect(() => {
+    if (!isAwaited) return
+    const watch = setInterval(() => look(), SECOND)
+    return () => clearInterval(watch)
+  }, [isAwaited])
+
   // What runs out under a sheet has never been seen: it waits for the sheet's end.
   const isCovered = useCell(isScreenCovered)
   const isHeld = useRef(false)
@@ -127,8 +140,8 @@ export function ZelToolTipAutoWrapper({
     if (duration !== undefined) later(() => timeOut(), duration)
   })
   useEffect(() => {
-    if (isReady && content && place.x !== 0 && place.y !== 0) start()
-  }, [isReady, isDue, content, place])
+    if (isReady && content && isMeasured && isInView) start()
+  }, [isReady, isDue, content, place, isMeasured, isInView])
   useEffect(() => {
     if (!isCovered && isHeld.current) start()
   }, [isCovered])
