@@ -23,7 +23,7 @@ export function MyProfileFooter() {
         type="primary"
         text={getMessage('Profile.Footer.connect.exchange')}
         onPress={connect}
-        containerStyle={{ margin: spacing.spacing_20 }}
+        containerStyle={{ margin: spacing.spacing_20, marginBottom: spacing.spacing_30 }}
       />
     </View>
   )
