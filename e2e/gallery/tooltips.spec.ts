@@ -90,10 +90,11 @@ test('a tooltip goes at a touch of its target, by its button and through its han
   const page = await app.open({ path: '/gallery/ZelToolTipAutoWrapper', width: 1000 })
   const log = page.getByTestId('gallery-log')
   const target = page.getByText('edge', { exact: true })
-  await target.tap()
   await expect(page.getByText('Daily points')).toBeVisible()
   await target.tap()
   await expect(page.getByText('Daily points')).toHaveCount(0)
+  // Nothing is left that it could end.
+  await target.tap()
   await expect(log.getByText('onDismiss edge')).toHaveCount(1)
 
   await page.getByRole('button', { name: 'Close' }).first().click()
