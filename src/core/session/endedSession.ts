@@ -1,6 +1,7 @@
 import { SCREEN } from '@/app/routes'
 import { PRODUCTION_API_URL } from '@/core/config/constants'
 import { Alert } from '@/core/feedback/Alert'
+import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { ApiStatus, type ApiError } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
 import { isTokenRefused } from '@/core/http/results'
@@ -8,7 +9,7 @@ import { navigate } from '@/core/navigation/navigation'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { getMessage } from '@/i18n/getMessage'
-import { storedAccounts } from './accounts'
+import { accountOf } from './accounts'
 import { currentToken, signedInId } from './currentUser'
 import { logoutEndedUser } from './signInOut'
 
@@ -22,7 +23,7 @@ const hasEnded = (refusal?: ApiError, server?: string) =>
 export function leaveEndedSession(userId: string, refusal?: ApiError, server?: string) {
   if (!isDeleted(refusal) && !hasEnded(refusal, server)) return
   const isInFront = userId === signedInId()
-  const account = storedAccounts().find(({ id }) => id === userId)?.email || 'Quillorn'
+  const email = accountOf(userId)?.email
   logoutEndedUser(userId, isDeleted(refusal))
   if (!isInFront) return
   if (!isDeleted(refusal)) navigate(SCREEN.Login)
@@ -31,8 +32,9 @@ export function leaveEndedSession(userId: string, refusal?: ApiError, server?: s
       pageName: isDeleted(refusal) ? 'session_deleted' : 'session_ended',
       title: getMessage('info.title'),
       message: isDeleted(refusal)
-        ? getMessage('error.code.5013')
-        : getMessage('error.session.ended', { account }),
+        ? // The next account is in view by now.
+          textAbout(getMessage('error.code.5013'), email)
+        : getMessage('error.session.ended', { account: email || 'Quillorn' }),
     }),
   )
 }

@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { Alert } from '@/core/feedback/Alert'
 import { ApiStatus } from '@/core/http/api'
+import { updateAccount } from '@/core/session/accounts'
 import { signedInId } from '@/core/session/currentUser'
 import { logoutEndedUser } from '@/core/session/signInOut'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -68,9 +70,12 @@ test('the next account stays signed in when the deleted one has been signed out 
   expect(signedInId()).toBe('ben')
 })
 
-test('an account that is gone after its sheet was closed is signed out all the same', async () => {
+test('an account that is gone after its sheet was closed is signed out, and named to the next one', async () => {
+  const show = jest.fn()
+  Alert.setRef({ show, hide() {} })
   let answer = (_: object) => {}
   const { deletion } = start(() => new Promise(resolve => (answer = resolve)))
+  updateAccount('ann', { email: 'ann@example.com' })
   await act(async () => {
     const ending = deletion.current.deleteAccount()
     deletion.current.afterClosing()
@@ -80,4 +85,5 @@ test('an account that is gone after its sheet was closed is signed out all the s
   })
   expect(signedInId()).toBe('ben')
   expect(deletion.current.deleteStep).toBe(DeleteSTEP.STEP_1)
+  expect(show.mock.lastCall[0].message).toBe('ann@example.com: This account has been deleted.')
 })
