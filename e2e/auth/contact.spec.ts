@@ -56,6 +56,18 @@ test('an e-mail address is changed with the code that was sent to it', async ({ 
   await expect(page.getByText('fresh@example.com')).toBeVisible()
 })
 
+test('a code that comes though the service kept silent is good', async ({ app }) => {
+  const page = await open(app, 'SettingsChangeEmail')
+  await app.fault({ path: '/v3/confirm/email', loseAnswer: true })
+  const address = page.getByRole('textbox', { name: 'ex. name@example.com' })
+  await address.fill('fresh@example.com')
+  await press(page, 'Send')
+  await closeAlert(page, /^No answer came from Quillorn/)
+  await code(page).fill(await codeFor(app, 'fresh@example.com'))
+  await press(page, 'Confirm')
+  await expect(address).toBeHidden()
+})
+
 test('countries that are refused say why, and come with another try', async ({ app }) => {
   await app.fault({ path: '/v3/flags', envelope: { status: 5000, error: 'Not now' }, times: 0 })
   const page = await open(app, 'SettingsChangePhone')

@@ -3,7 +3,7 @@ import { SECOND } from '@/core/config/time'
 import { showToast } from '@/core/feedback/showToast'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import type { ApiResult } from '@/core/http/api'
-import { refusalOf, tellOfFailure, type About } from '@/core/http/results'
+import { refusalOf, tellOfFailure, UnknownEnd, type About } from '@/core/http/results'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage } from '@/i18n/getMessage'
 import { useIsContactUnderWay } from '../queries/contact'
@@ -54,7 +54,15 @@ export function useCodeStep(contact: string, navigation: { isFocused: () => bool
     },
     /** Has a code sent, and gives the answer to `onAnswer` unless something else is in the field by then. */
     async send<T>(call: () => Promise<ApiResult<T>>, onAnswer: (answer: Partial<T>) => void) {
-      const answer = await sendOnce({ what: sending, call })
+      const answer = await sendOnce({
+        what: sending,
+        call,
+        tell(failure) {
+          tellOfFailure(failure)
+          // The code may come all the same, and is typed here.
+          if (failure instanceof UnknownEnd && isInField()) setIsSent(true)
+        },
+      })
       if (answer && isInField()) onAnswer(answer)
     },
     openCodeField(text: string) {
