@@ -7,6 +7,7 @@ import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
 import { openAccountSettings } from '../steps/openAccountSettings'
 import { selectedTab } from '../steps/tabBar'
+import { tapTwice } from '../steps/tapTwice'
 
 test('whoever signed in with a code sets a first password, and changes it from then on', async ({
   app,
@@ -163,7 +164,8 @@ test('an account is deleted only after its word has been typed, and the app is l
     await expect(deletion).toBeDisabled()
   }
   await word.fill('DELETE')
-  await deletion.click()
+  // What closes the last word comes up under the finger.
+  await tapTwice(deletion)
   await expect(sheet.getByText('Account Deleted')).toBeVisible()
   expect(await app.requests('/v3/account')).toHaveLength(1)
   await page.keyboard.press('Escape')

@@ -7,6 +7,7 @@ import { apiDeleteAccount, apiFetchMe } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { logoutEndedUser } from '@/core/session/signInOut'
 import { getMessage } from '@/i18n/getMessage'
+import { breakTouches } from '@/ui/platform/TouchBreak'
 import { DeleteSTEP, useDeleteAccountControl } from './useDeleteAccountControl'
 
 const DELETION = 'delete account'
@@ -31,8 +32,10 @@ export function useAccountDeletion() {
     })
     if (!isGone) return
     if (isClosed.current || !isSameUser())
-      leaveEndedSession(userId, { status: ApiStatus.UserDeleted })
-    else onNextStep()
+      return leaveEndedSession(userId, { status: ApiStatus.UserDeleted })
+    // The button that closes the sheet comes up under the finger.
+    breakTouches()
+    onNextStep()
   }
 
   return {
