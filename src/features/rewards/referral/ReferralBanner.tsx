@@ -15,6 +15,7 @@ import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { BaseText } from '@/ui/platform/BaseText'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useCountdown } from '@/ui/shared/useCountdown'
@@ -87,11 +88,16 @@ export function ReferralBanner({ createdAt = 0, myReferralCode = '', usedReferra
               style={styles.row}
             >
               <Icon name="gift" size={26} color={colors.HeightLightPink} />
-              <Text font="bodySmall" color="White" numberOfLines={2} style={styles.text}>
+              {/* The time stands last, and would be cut first. */}
+              <Text
+                font="bodySmall"
+                color="White"
+                numberOfLines={2}
+                adjustsFontSizeToFit
+                style={styles.text}
+              >
                 {getMessage('Referral.ReferralBanner.content')}
-                <Text font="caption1" color="HeightLightPink" style={styles.time}>
-                  {time}
-                </Text>
+                <BaseText style={[styles.time, { color: colors.HeightLightPink }]}>{time}</BaseText>
               </Text>
               <Icon name="caret-right" size={14} color={colors.White} />
             </Pressable>
@@ -118,5 +124,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_20,
   },
   text: { flex: 1 },
+  // Without a size of its own it shrinks with the text around it.
   time: { fontWeight: '600', fontVariant: ['tabular-nums'] },
 })
