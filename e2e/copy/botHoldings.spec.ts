@@ -105,7 +105,7 @@ test('a change whose answer is lost counts when the service has made it', async 
   await page.context().setOffline(true)
   await closeAlert(page, /You’re offline/)
   await button(page, 'Save').click()
-  await closeAlert(page, /You’re offline/)
+  await closeAlert(page, /There was no internet connection/)
   await page.context().setOffline(false)
   await expect(percentage(page)).toHaveValue('12.5')
 

@@ -60,8 +60,11 @@ export function failureText(failure: unknown, about?: About) {
     return about
       ? getMessage('Network.unknown.end.place', { place: about.place })
       : getMessage('Network.unknown.end')
-  if (failure instanceof NoAnswerError)
-    return getMessage(failure.isOffline ? 'Network.check.alert.message' : 'Network.unreached')
+  if (failure instanceof NoAnswerError) {
+    if (!failure.isOffline) return getMessage('Network.unreached')
+    // The end of a press may be read when the connection is back. What an earlier press changed isn't known here.
+    return getMessage(about ? 'Network.unsent' : 'Network.check.alert.message')
+  }
   const refusal = refusalOf(failure)
   if (refusal?.error) return refusal.error
   // Where money or keys are at stake, nobody is advised to try again.
