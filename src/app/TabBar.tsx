@@ -75,7 +75,11 @@ export function TabBar({ state, navigation, looks }: Props) {
             ) : (
               <Drawing isFocused={isFocused} isAtStart={isAtStart} />
             )}
-            <BaseText numberOfLines={1} style={[typography.caption3, styles.label, { color }]}>
+            <BaseText
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[typography.caption3, styles.label, { color }]}
+            >
               {getMessage(`navigation.Main.${label}`)}
             </BaseText>
           </Pressable>
