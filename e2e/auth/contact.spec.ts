@@ -56,10 +56,18 @@ test('an e-mail address is changed with the code that was sent to it', async ({ 
   await expect(page.getByText('fresh@example.com')).toBeVisible()
 })
 
-test('a code that comes though the service kept silent is good', async ({ app }) => {
+test('after silence a code may be typed, until it is known that none comes', async ({ app }) => {
   const page = await open(app, 'SettingsChangeEmail')
   await app.fault({ path: '/v3/confirm/email', loseAnswer: true })
   const address = page.getByRole('textbox', { name: 'ex. name@example.com' })
+  await address.fill('second@example.com')
+  await press(page, 'Send')
+  await closeAlert(page, /^No answer came from Quillorn/)
+  await press(page, 'Resend')
+  await closeAlert(page, 'This email address is already in use.')
+  await expect(code(page)).toBeHidden()
+
+  await app.fault({ path: '/v3/confirm/email', loseAnswer: true })
   await address.fill('fresh@example.com')
   await press(page, 'Send')
   await closeAlert(page, /^No answer came from Quillorn/)

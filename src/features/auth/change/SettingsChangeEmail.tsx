@@ -39,8 +39,10 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
     void step.send(
       () => apiConfirmEmail(email),
       answer => {
-        if (answer.success) step.openCodeField(text('success.content'))
-        else tell(answer.user_exists ? 'error.duplicateEmail' : 'error.unknown')
+        if (answer.success) return step.openCodeField(text('success.content'))
+        // No code comes, though silence may have opened the field for one.
+        if (answer.user_exists) step.clear()
+        tell(answer.user_exists ? 'error.duplicateEmail' : 'error.unknown')
       },
     )
   }
