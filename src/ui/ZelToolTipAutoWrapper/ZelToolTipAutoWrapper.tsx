@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -86,6 +87,8 @@ export function ZelToolTipAutoWrapper({
 
   const measure = () =>
     target.current?.measureInWindow((x, y, width, height) => {
+      // Behind another tab it has no place, and keeps the one that it had.
+      if (width === 0) return
       setLayout(targetLayout, { width, height })
       setCoordinate(absoluteCoordinate, { x, y })
       setPlace(last => (last.x === x && last.y === y ? last : { x, y }))
@@ -116,7 +119,7 @@ export function ZelToolTipAutoWrapper({
   const { height } = useWindowDimensions()
   const isMeasured = place.x !== 0 && place.y !== 0
   const isInView = place.y > 0 && place.y < height
-  const isAwaited = isDue && isMeasured && !isInView
+  const isAwaited = useIsFocused() && isDue && isMeasured && !isInView
   const look = useEffectEvent(measure)
   useEffect(() => {
     if (!isAwaited) return
