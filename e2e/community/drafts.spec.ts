@@ -127,7 +127,10 @@ test('a post whose pictures arrive while another account is current isn’t lost
 
 test('what was sent when the app ended is looked for before it is sent again', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
-  const loseAnswer = (path: string) => page.route(`**/v3${path}`, route => void route.fetch())
+  const loseAnswer = (path: string) =>
+    page.route(`**/v3${path}`, async route => {
+      await route.fetch()
+    })
   await writeAnew(page)
   await title(page).fill('Only once')
   await loseAnswer('/post')

@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test'
+import { test as base, expect, type BrowserContext, type Page } from '@playwright/test'
 import type { Fault, LoggedRequest, PushRequest } from '../../sandbox/controls'
 import { createSandbox } from '../../sandbox/createSandbox'
 import { samplePassword as password } from '../../sandbox/world/samplePeople'
@@ -113,10 +113,17 @@ export const test = base.extend<{ app: App }, { servers: Servers }>({
       call: (method, path, body) => call(servers.sandbox, method, path, body),
     })
 
-    await Promise.all(browser.contexts().map(context => context.close()))
+    await Promise.all(browser.contexts().map(closeContext))
     expect(errors, 'errors that the page raised').toEqual([])
   },
 })
+
+/** Ends whatever a test left open. An answer that was still on its way to a page is no failure. */
+async function closeContext(context: BrowserContext) {
+  const ignoring = { behavior: 'ignoreErrors' } as const
+  await Promise.all([context, ...context.pages()].map(owner => owner.unrouteAll(ignoring)))
+  await context.close()
+}
 
 type Traced = { quillornTrace: { list: () => { call: string; values: unknown[] }[] } }
 
