@@ -64,13 +64,16 @@ test('the second tap of the finger that has raised a question neither answers no
   app,
 }) => {
   const page = await app.open({ path: '/gallery/ZelAlert', width: 1000 })
-  const opener = button(page, 'two buttons')
-  await opener.tap()
-  await page.waitForTimeout(400)
+  await expect(button(page, 'two buttons')).toBeVisible()
+  // The time between the two taps is the same on every machine.
+  await page.clock.pauseAt(Date.now() + 1000)
+  await button(page, 'two buttons').tap()
+  await page.clock.runFor(400)
   await page.touchscreen.tap(5, 5)
-  await page.waitForTimeout(400)
+  await page.clock.runFor(400)
   expect(await alertEvents(page)).toEqual(['[ALERT] gallery'])
   await page.touchscreen.tap(5, 5)
+  await page.clock.resume()
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
