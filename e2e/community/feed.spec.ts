@@ -2,6 +2,7 @@ import { callElsewhere } from '../steps/callElsewhere'
 import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { jumpToEnd } from '../steps/jumpToEnd'
 import { openSwitcher } from '../steps/openSwitcher'
@@ -111,6 +112,15 @@ test('a like shows in every list, and only to the one who gave it', async ({ app
   await openFeed(page)
   await expect(heart(page, hello)).toHaveText('Like 1')
   await expect(heart(page, hello)).toHaveAttribute('aria-pressed', 'false')
+})
+
+test('a count of likes is whole on a small phone, in wide letters too', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar, language: 'ko', width: 360 })
+  await openScreen(page, 'UserTimeline&id=5')
+  const likes = page.getByText('좋아요 1,234')
+  await expect(likes).toBeVisible()
+  const cutOff = () => likes.evaluate(text => text.scrollWidth - text.clientWidth)
+  await expect.poll(cutOff).toBe(0)
 })
 
 test('a quick second tap on a heart takes no like back', async ({ app }) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
-import { PUBLIC_WEB_URL } from '@/core/config/constants'
+import { IS_NARROW, PUBLIC_WEB_URL } from '@/core/config/constants'
 import { SECOND } from '@/core/config/time'
 import { share } from '@/core/device/share'
 import { formatComma } from '@/core/display/numbers'
@@ -19,7 +19,8 @@ import type { PostRecord } from '../api/posts'
 import { mutateLikePost } from '../queries/likes'
 
 const LIKE_MAY_MOVE = 2 * SECOND
-const ALWAYS_FITS = 9
+/** In letters, also in Korean ones, which are wider. */
+const ALWAYS_FITS = IS_NARROW ? 6 : 8
 
 type Props = {
   post: PostRecord
