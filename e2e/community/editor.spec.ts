@@ -122,11 +122,12 @@ test('an edit opens above a draft, changes the post everywhere, and cuts nothing
   await choose(page, 'Written elsewhere', 'Edit')
   await title(page).fill('Written here')
   await button(page, 'Save').click()
+  await expect(page.getByText('Written here: Your changes have been saved.')).toBeVisible()
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
   const [edit] = await sent(app, '/epost')
   expect(Object(edit?.body).content).toHaveLength(3000)
   await openPost(app, page, 'long')
-  await expect(page.getByText('Written here')).toBeVisible()
+  await expect(page.getByText('Written here', { exact: true })).toBeVisible()
   // Once to show it, and once more before each change.
   expect(await app.requests('/v3/post/long')).toHaveLength(3)
 })

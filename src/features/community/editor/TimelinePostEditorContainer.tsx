@@ -94,8 +94,8 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       if (!(await send().finally(letGo))) return
       isPosted.current = true
       const isInFront = isOpen() && navigation.isFocused()
-      // The feed of all, to which the editor leads back, doesn't hold what is for followers only.
-      if (!isInFront || (!edited && visibility === PostVisibility.private)) {
+      // The feed of all, to which the editor leads back, begins with a new post, unless that is for followers only.
+      if (!isInFront || edited || visibility === PostVisibility.private) {
         const text = getMessage(edited ? 'Common.text.saved' : 'Timeline.PostEditor.posted')
         tellOfSuccess(text, aboutText(title || content).name)
       }
