@@ -41,6 +41,21 @@ test('the guide can be closed on its first page', async ({ app }) => {
   await expect(tabBar(page)).toBeVisible()
 })
 
+test('whom a link takes past the guide finds no way back to it above the tabs', async ({ app }) => {
+  const page = await app.open({
+    link: 'qor://x?link=copy_leader&id=stopped',
+    isFirstLaunch: true,
+  })
+  const back = page.getByRole('link', { name: /back$/ })
+  await expect(back).toBeVisible()
+  await back.click()
+  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
+  await expect(back).toHaveCount(0)
+  await tabBar(page).getByText('Leaderboard').click()
+  await expect(page.getByRole('heading', { name: 'Leaderboard', exact: true })).toBeVisible()
+  await expect(back).toHaveCount(0)
+})
+
 test('every request names the device, which is the same at each start, the language and the app', async ({
   app,
 }) => {

@@ -96,14 +96,14 @@ export function navigateGoBack() {
   return canGoBack
 }
 
-/** Takes the log-in out from beneath what was opened above it: whoever goes back there has signed in since. */
-export const leaveLoginBeneath = () =>
-  dispatch(state => {
-    const routes = state.routes.filter(
-      ({ name }, at) => at === state.index || name !== SCREEN.Login,
-    )
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
-  })
+/** Takes a screen out from beneath what was opened above it: nobody goes back to what they are done with. */
+export function leaveBeneath(name: ScreenName) {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
+  if (!state) return
+  const routes = state.routes.filter((route, at) => at === state.index || route.name !== name)
+  if (routes.length < state.routes.length)
+    dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
+}
 
 export type State = NavigationState | PartialState<NavigationState>
 
