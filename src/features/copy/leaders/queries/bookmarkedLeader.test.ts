@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { Alert } from '@/core/feedback/Alert'
 import { currentToast } from '@/core/feedback/showToast'
 import { clearNavigationQueue, NavigationQueue } from '@/core/navigation/navigation'
 import { queryClient } from '@/core/query/queryClient'
@@ -60,10 +61,15 @@ test('with 50 favourites none can be added, but one can be removed', async () =>
   await waitFor(() => expect(hook.current.isBookmarkedLeader('0')).toBe(false))
 })
 
-test('a refused favourite is not shown as one', async () => {
+test('a refused favourite is not shown as one, and its refusal not taken for that of a copy', async () => {
+  const told = jest.spyOn(Alert, 'show').mockImplementation(() => {})
   const { hook } = await openWith([])
-  fakeService({ 'POST /leader/bookmark': () => refusal(5000, 'No') })
-  await act(() => hook.current.mutateBookmarkedLeader('7'))
-  expect(hook.current.isBookmarkedLeader('7')).toBe(false)
+  fakeService({
+    'GET /leader/bookmark/simple': () => [],
+    'POST /leader/bookmark': () => refusal(5000, 'No'),
+  })
+  await act(() => hook.current.mutateBookmarkedLeader('8'))
+  expect(hook.current.isBookmarkedLeader('8')).toBe(false)
   expect(toast()).toBeUndefined()
+  expect(told.mock.lastCall?.[0].message).toBe('Favorite: No')
 })

@@ -48,7 +48,8 @@ function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
 const bookmarkChange = (id: string) => ({
   what: `bookmark ${id}`,
   isToggle: true,
-  about: aboutCopy(),
+  // The user may be about to start a copy by then.
+  about: aboutCopy(getMessage('CopyLeaderboard.FilterHeader.favorite')),
   tell(failure: unknown, about?: About) {
     // The list may be from before the user has changed it elsewhere.
     void reload(bookmarksOf(signedInId()))
