@@ -152,15 +152,24 @@ test('a friend’s code is saved once, and the offer is gone for good', async ({
   await expect(offer).toHaveCount(0)
 })
 
-test('who has closed the sheet hears all the same that a code was refused', async ({ app }) => {
+test('who has closed the sheet hears all the same what became of the code', async ({ app }) => {
   const page = await app.open({ signedInAs: 'one-day@example.com' })
   await openScreen(page, 'ReferralList')
-  await button(page, /Enter a friend’s referral code/).click()
-  await page.getByRole('textbox', { name: 'Referral Code' }).fill('NOBODY')
-  await app.fault({ path: '/v3/edit', delayMs: 1500 })
-  await button(page, 'Confirm').click()
-  await page.keyboard.press('Escape')
+  const send = async () => {
+    await button(page, /Enter a friend’s referral code/).click()
+    await page.getByRole('textbox', { name: 'Referral Code' }).fill('NOBODY')
+    const letThrough = await holdAnswer(page, '/edit')
+    await button(page, 'Confirm').click()
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    letThrough()
+  }
+  await send()
   await closeAlert(page, 'Add a referral code: Invalid referral code.')
+
+  await app.fault({ path: '/v3/edit', http: 500 })
+  await send()
+  await closeAlert(page, /^Add a referral code: .* Nothing was changed\.$/)
 })
 
 test('the payments of friends load to their end', async ({ app }) => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { showToast } from '@/core/feedback/showToast'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
-import { refusalOf, tellOfFailure } from '@/core/http/results'
+import { refusalOf, tellOfFailure, type About } from '@/core/http/results'
 import { typedCode } from '@/core/session/credentials'
 import { sendEvent, sendEventError, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -64,10 +64,10 @@ function Entry({ myReferral, onSuccess, close, onState }: EntryProps) {
     show('')
   }
 
-  const tell = (failure: unknown) => {
+  const tell = (failure: unknown, about?: About) => {
     const refusal = refusalOf(failure)
     // A failed server and silence have no words about the code, which stays in the field.
-    if (refusal?.status === undefined) return tellOfFailure(failure)
+    if (refusal?.status === undefined) return tellOfFailure(failure, about)
     const fault = getMessageOr(`error.code.${refusal.status}`, getMessage('error.code.5000'))
     sendEventError('referral_add_modal__submit_result_failed', { error: fault })
     if (isMounted()) show(fault)
