@@ -287,6 +287,6 @@ test('only an amount is sent, and a refusal is told in the words of the service'
   expect(await app.requests(authorize)).toEqual([])
   await amount(page).fill('10001')
   await button(page, 'Top-up').click()
-  await closeAlert(page, 'At most $10000 can be paid at once.')
+  await closeAlert(page, 'PayPal: At most $10000 can be paid at once.')
   await expect(amount(page)).toHaveValue('10001')
 })

@@ -12,7 +12,10 @@ type Tell = (failure: unknown, about?: About) => void
 export const authorizePayment = (amount: string, tell: Tell) =>
   sendOnce({
     what: AUTHORIZING,
-    about: { place: getMessage('Wallet.Wallet.title') },
+    about: {
+      name: getMessage('Points.Points.recharge.paypal'),
+      place: getMessage('Wallet.Wallet.title'),
+    },
     call: () => filledOnly(apiPaypalPaymentAuthorize(amount)),
     tell,
   })
