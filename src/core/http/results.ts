@@ -35,8 +35,8 @@ export const isTokenRefused = ({ status }: ApiError = {}) =>
 /** What an event tells of a failure: the service's own words, where it had any. */
 export const reasonOf = (failure: unknown) => refusalOf(failure)?.error ?? String(failure)
 
-/** What a press was about, in the user's words: whose or which, and where its end can be seen. */
-export type About = { name?: string; place: string }
+/** What a press was about, in the user's words: whose or which, and where its end can be seen, if anywhere. */
+export type About = { name?: string; place?: string }
 
 /** The service was asked for a change and never said how that ended, and nothing shows it: nobody knows. */
 export class UnknownEnd extends NoAnswerError {
@@ -57,7 +57,7 @@ export const isUnexpected = ({ status, error }: ApiError) =>
 /** What kept something from being done or loaded: the service's own words, a failed server or silence. */
 export function failureText(failure: unknown, about?: About) {
   if (failure instanceof UnknownEnd)
-    return about
+    return about?.place
       ? getMessage('Network.unknown.end.place', { place: about.place })
       : getMessage('Network.unknown.end')
   if (failure instanceof NoAnswerError) {

@@ -12,13 +12,14 @@ export const useIsReportUnderWay = (id: string) => useIsUnderWay(reportOf(id))
 export const mutateReportContent = (id: string, reason: string) =>
   sendOnce({
     what: reportOf(id),
+    about: { name: getMessage('Report.ReportModal.title') },
     async call() {
       const [data, error, httpStatus] = await apiReportContent(id, reason)
       if (error || httpStatus) return [undefined, error, httpStatus]
       return data === undefined ? [undefined, {}] : [{}, undefined]
     },
-    tell(failure) {
+    tell(failure, about) {
       if (isRefusedAsGone(failure)) infoAlert('report_gone', getMessage('Report.ReportModal.gone'))
-      else tellOfFailure(failure)
+      else tellOfFailure(failure, about)
     },
   })
