@@ -41,13 +41,12 @@ test('the guide can be closed on its first page', async ({ app }) => {
   await expect(tabBar(page)).toBeVisible()
 })
 
-test('whom a link takes past the guide finds no way back to it above the tabs', async ({ app }) => {
-  const page = await app.open({
-    link: 'qor://x?link=copy_leader&id=stopped',
-    isFirstLaunch: true,
-  })
+test('whom links take past the guide to the tabs finds nothing beneath them', async ({ app }) => {
+  const page = await app.open({ link: 'qor://x?link=profile&id=2', isFirstLaunch: true })
   const back = page.getByRole('link', { name: /back$/ })
   await expect(back).toBeVisible()
+  await app.follow(page, 'qor://x?link=copy_leader&id=stopped')
+  await expect(page.getByText('The user has stopped Copy Leading.')).toBeVisible()
   await back.click()
   await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
   await expect(back).toHaveCount(0)

@@ -283,7 +283,7 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
   await page.getByPlaceholder('Tell us why').fill('Spam')
   await app.fault({ path: '/v3/report', http: 500 })
   await button(page, 'Submit').click()
-  await closeAlert(page, /^Report: An unexpected server error/)
+  await closeAlert(page, /^Report: .* Please try again\.$/)
   await expect(page.getByPlaceholder('Tell us why')).toHaveValue('Spam')
   await button(page, 'Submit').click()
   await expect(page.getByText('Thank you for your report!')).toBeVisible()

@@ -2,7 +2,11 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { useEffect, useRef, useState } from 'react'
 import { monitoring } from '@/core/device/monitoring'
 import { supportMessenger } from '@/core/device/supportMessenger'
-import { carryOutHeldNavigation, leaveBeneath, navigationRef } from '@/core/navigation/navigation'
+import {
+  carryOutHeldNavigation,
+  clearBeneathTabs,
+  navigationRef,
+} from '@/core/navigation/navigation'
 import { cellStore, supportAlertCountKey } from '@/core/state/cells'
 import { isNoted, note } from '@/core/storage/notes'
 import { stopViews, trackView } from '@/core/telemetry/monitoring'
@@ -94,8 +98,7 @@ export function AppNav({ initialParams }: { initialParams: object }) {
     const isTurned = last?.tab && now.tab && last.tab !== now.tab
     if (!isTurned && last?.screen !== now.screen) breakTouches(SHORT_PAUSE)
     inFront.current = now
-    // A link may lead past the guide, and the tabs have no way back to it.
-    if (now.tab) leaveBeneath(SCREEN.Guide)
+    clearBeneathTabs()
   }
 
   const onReady = () => {

@@ -68,7 +68,7 @@ export function failureText(failure: unknown, about?: About) {
   const refusal = refusalOf(failure)
   if (refusal?.error) return refusal.error
   // Where money or keys are at stake, nobody is advised to try again.
-  return getMessage(about ? 'error.unchanged' : 'error.code.5000')
+  return getMessage(about?.place ? 'error.unchanged' : 'error.code.5000')
 }
 
 /** Shows what kept something from being done or loaded. */

@@ -96,13 +96,21 @@ export function navigateGoBack() {
   return canGoBack
 }
 
-/** Takes a screen out from beneath what was opened above it: nobody goes back to what they are done with. */
-export function leaveBeneath(name: ScreenName) {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined
-  if (!state) return
-  const routes = state.routes.filter((route, at) => at === state.index || route.name !== name)
-  if (routes.length < state.routes.length)
-    dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }))
+/** Takes the log-in out from beneath what was opened above it: whoever goes back there has signed in since. */
+export const leaveLoginBeneath = () =>
+  dispatch(state => {
+    const routes = state.routes.filter(
+      ({ name }, at) => at === state.index || name !== SCREEN.Login,
+    )
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+  })
+
+/** The tabs lie at the bottom: a first start by a link may have opened them above the guide, or above more. */
+export function clearBeneathTabs() {
+  const state = navigationRef.getRootState()
+  const top = state?.routes.at(-1)
+  if (state && state.index > 0 && top?.name === SCREEN.Main && top.state)
+    dispatch(CommonActions.reset({ ...state, routes: [top], index: 0 }))
 }
 
 export type State = NavigationState | PartialState<NavigationState>

@@ -1,9 +1,8 @@
-import { SCREEN } from '@/app/routes'
 import { SECOND, wait } from '@/core/config/time'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { quietDataOrThrow } from '@/core/http/results'
-import { leaveBeneath } from '@/core/navigation/navigation'
+import { leaveLoginBeneath } from '@/core/navigation/navigation'
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { clearNotifications } from '@/core/push/messages'
 import { queryClient } from '@/core/query/queryClient'
@@ -55,7 +54,7 @@ export function signInUnseen(account: UserKey, text = getMessage('Auth.Login.suc
   const current = signedInId()
   if (current && current !== account.id) listSignIn(account)
   else onLogin(account)
-  leaveBeneath(SCREEN.Login)
+  leaveLoginBeneath()
   void tellOfAccount(text, account)
 }
 
