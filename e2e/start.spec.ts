@@ -1,5 +1,7 @@
 import { drag } from './steps/drag'
-import { expect, test } from './steps/fixtures'
+import { button } from './steps/find'
+import { expect, password, test } from './steps/fixtures'
+import { enterEmail, expectLeaderboardOf } from './steps/login'
 import { tabBar } from './steps/tabBar'
 import { tapTwice } from './steps/tapTwice'
 
@@ -41,18 +43,16 @@ test('the guide can be closed on its first page', async ({ app }) => {
   await expect(tabBar(page)).toBeVisible()
 })
 
-test('whom links take past the guide to the tabs finds nothing beneath them', async ({ app }) => {
-  const page = await app.open({ link: 'qor://x?link=profile&id=2', isFirstLaunch: true })
-  const back = page.getByRole('link', { name: /back$/ })
-  await expect(back).toBeVisible()
-  await app.follow(page, 'qor://x?link=copy_leader&id=stopped')
-  await expect(page.getByText('The user has stopped Copy Leading.')).toBeVisible()
-  await back.click()
-  await expect(page.getByRole('tab', { name: 'Copy Trading', selected: true })).toBeVisible()
-  await expect(back).toHaveCount(0)
-  await tabBar(page).getByText('Leaderboard').click()
+test('whom a link takes past the guide finds the tabs, also after signing in', async ({ app }) => {
+  const page = await app.open({ link: 'qor://x?link=post&id=7', isFirstLaunch: true })
+  await expect(tabBar(page)).toBeVisible()
+  await page.getByRole('button', { name: /^Like/ }).last().click()
+  await enterEmail(page, 'trader@example.com')
+  await page.getByRole('textbox', { name: 'Password' }).fill(password)
+  await button(page, 'Sign in').click()
+  await expectLeaderboardOf(app, page, '1')
   await expect(page.getByRole('heading', { name: 'Leaderboard', exact: true })).toBeVisible()
-  await expect(back).toHaveCount(0)
+  await expect(page.getByRole('link', { name: /back$/ })).toHaveCount(0)
 })
 
 test('every request names the device, which is the same at each start, the language and the app', async ({

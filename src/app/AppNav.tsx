@@ -2,11 +2,7 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { useEffect, useRef, useState } from 'react'
 import { monitoring } from '@/core/device/monitoring'
 import { supportMessenger } from '@/core/device/supportMessenger'
-import {
-  carryOutHeldNavigation,
-  clearBeneathTabs,
-  navigationRef,
-} from '@/core/navigation/navigation'
+import { carryOutHeldNavigation, navigationRef } from '@/core/navigation/navigation'
 import { cellStore, supportAlertCountKey } from '@/core/state/cells'
 import { isNoted, note } from '@/core/storage/notes'
 import { stopViews, trackView } from '@/core/telemetry/monitoring'
@@ -98,7 +94,6 @@ export function AppNav({ initialParams }: { initialParams: object }) {
     const isTurned = last?.tab && now.tab && last.tab !== now.tab
     if (!isTurned && last?.screen !== now.screen) breakTouches(SHORT_PAUSE)
     inFront.current = now
-    clearBeneathTabs()
   }
 
   const onReady = () => {

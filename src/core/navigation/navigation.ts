@@ -31,6 +31,9 @@ export function clearNavigationQueue() {
 export function navigate<Name extends keyof AppParams>(name: Name, params?: AppParams[Name]) {
   // Sheets lie above the navigator and would cover the screen.
   closeSheets()
+  // On the first start the guide stands where the tabs belong. Whoever is led past it finds them beneath.
+  if (navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.name === SCREEN.Guide)
+    navigationReset()
   if (hasNavigators()) navigationRef.dispatch(actionTo(name, params))
   else NavigationQueue.held = { name, params }
 }
@@ -104,14 +107,6 @@ export const leaveLoginBeneath = () =>
     )
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 })
   })
-
-/** The tabs lie at the bottom: a first start by a link may have opened them above the guide, or above more. */
-export function clearBeneathTabs() {
-  const state = navigationRef.getRootState()
-  const top = state?.routes.at(-1)
-  if (state && state.index > 0 && top?.name === SCREEN.Main && top.state)
-    dispatch(CommonActions.reset({ ...state, routes: [top], index: 0 }))
-}
 
 export type State = NavigationState | PartialState<NavigationState>
 
