@@ -1,4 +1,5 @@
 import { environment } from '@/core/config/environment'
+import { fetchWithoutCookies } from '@/core/http/fetchWithoutCookies'
 
 export type Translation = {
   text: string
@@ -10,7 +11,7 @@ export const translator = {
   isAvailable: environment.translationUrl !== '',
   /** Only the text goes out, with nothing that tells whose it is. */
   async translate(text: string, target: string, signal?: AbortSignal): Promise<Translation> {
-    const response = await fetch(environment.translationUrl, {
+    const response = await fetchWithoutCookies(environment.translationUrl, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ text, target }),

@@ -80,6 +80,15 @@ test.each([
   jest.useRealTimers()
 })
 
+test('no cookies go with a request: a phone may still have those of a former account', async () => {
+  answerAll(() => null)
+  await apiGet('/x')
+  expect(fetch).toHaveBeenCalledWith(
+    expect.any(String),
+    expect.objectContaining({ credentials: 'omit' }),
+  )
+})
+
 test("a request carries the app's headers, and its own in place of them", async () => {
   const { seen } = answerAll(() => null)
   let token: string | undefined = 'mine'

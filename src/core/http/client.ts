@@ -1,4 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
+import { fetchWithoutCookies } from './fetchWithoutCookies'
 
 /** A request that got no answer: no network, or nothing within the time-out. */
 export class NoAnswerError extends Error {
@@ -47,7 +48,7 @@ async function send({
   const abort = new AbortController()
   const timer = timeOut ? setTimeout(() => abort.abort(), timeOut) : undefined
   try {
-    const response = await fetch(url, {
+    const response = await fetchWithoutCookies(url, {
       method,
       headers,
       body: body === undefined ? undefined : JSON.stringify(body),

@@ -3,6 +3,7 @@ import { localFile } from '@/core/device/localFile'
 import { Alert } from '@/core/feedback/Alert'
 import { apiGet } from '@/core/http/api'
 import { apiErrorAlert } from '@/core/http/apiErrorAlert'
+import { fetchWithoutCookies } from '@/core/http/fetchWithoutCookies'
 import { tellOfFailure } from '@/core/http/results'
 import { getMessage } from '@/i18n/getMessage'
 
@@ -19,7 +20,7 @@ export async function apiUploadImage(uploadUrl: string, fileUri: string) {
   try {
     const body = await localFile.read(fileUri)
     const signal = AbortSignal.timeout(TIME_OUT)
-    const answer = await fetch(uploadUrl, { method: 'PUT', body, signal })
+    const answer = await fetchWithoutCookies(uploadUrl, { method: 'PUT', body, signal })
     if (!answer.ok) throw new Error(`error status: ${answer.status} - ${answer.statusText}`)
     return answer
   } catch (failure) {

@@ -4,6 +4,7 @@ import { SECOND } from '@/core/config/time'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
+import { fetchWithoutCookies } from '@/core/http/fetchWithoutCookies'
 import { getMessage } from '@/i18n/getMessage'
 import { compareVersions } from './versions'
 
@@ -16,7 +17,7 @@ const TIME_OUT = 10 * SECOND
 export async function fetchStoreVersionAndroid() {
   try {
     const page = `${environment.storePageUrl}?id=${ANDROID_APP_ID}&hl=en`
-    const response = await fetch(page, { signal: AbortSignal.timeout(TIME_OUT) })
+    const response = await fetchWithoutCookies(page, { signal: AbortSignal.timeout(TIME_OUT) })
     // Whatever other number stands behind that word would keep everybody from copying.
     const version = /Version\D+(\d+\.\d+\.\d+)(?![.\d])/
     return response.ok ? version.exec(await response.text())?.[1] : undefined

@@ -1,5 +1,6 @@
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
 import { MINUTE, SECOND } from '@/core/config/time'
+import { fetchWithoutCookies } from '@/core/http/fetchWithoutCookies'
 import { kvGetList, kvGetString, kvRemove, kvSetObj } from '@/core/storage/store'
 import { appState } from '../appState'
 import { shortId } from '../randomId'
@@ -29,7 +30,7 @@ const mayPass = (status?: number) => !status || status === 429 || status >= 500
 
 const send = (events: AnalyticsEvent[]) =>
   // The app's own client would add the token of the user.
-  fetch(process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '', {
+  fetchWithoutCookies(process.env.EXPO_PUBLIC_ANALYTICS_URL ?? '', {
     method: 'POST',
     signal: AbortSignal.timeout(LONGEST_WAIT),
     headers: { 'content-type': 'application/json' },
