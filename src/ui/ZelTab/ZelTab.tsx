@@ -1,10 +1,11 @@
 import { memo, useEffect, useRef, useState, type Ref } from 'react'
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { withOpacity } from '@/core/theme/withOpacity'
 import { useArrowKeys } from '../platform/useArrowKeys'
 import { HorizontalGradient } from '../shared/HorizontalGradient'
+import { SidewaysScroll } from '../shared/SidewaysScroll'
 import { TabItem, type TabOption, type TabType } from './TabItem'
 
 export type { TabOption, TabType }
@@ -76,16 +77,14 @@ function Strip<Option extends TabOption>(props: RowProps<Option>) {
 
   return (
     <View>
-      <ScrollView
+      <SidewaysScroll
         ref={strip}
-        horizontal
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         contentContainerStyle={{ paddingRight: FADE }}
       >
         <Row {...props} chosen={chosen} />
-      </ScrollView>
+      </SidewaysScroll>
       <HorizontalGradient
         colors={[withOpacity(colors.Background, '00'), colors.Background]}
         style={fade}

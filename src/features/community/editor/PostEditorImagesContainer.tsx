@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { getImageUrl } from '@/core/images/addresses'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -9,6 +9,7 @@ import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
 import { Loading } from '@/ui/Loading/Loading'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
+import { SidewaysScroll } from '@/ui/shared/SidewaysScroll'
 
 type Props = {
   images: UploadingImage[]
@@ -25,17 +26,11 @@ const widthFor = (picture: { width: number; height: number }) =>
 /** The pictures of a post that is being written. */
 export const PostEditorImagesContainer = ({ images, removeImage }: Props) =>
   images.length > 0 && (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.strip}
-      style={styles.place}
-    >
+    <SidewaysScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.strip}>
       {images.map(image => (
         <PostEditorImageItem key={image.fileUri} image={image} removeImage={removeImage} />
       ))}
-    </ScrollView>
+    </SidewaysScroll>
   )
 
 function PostEditorImageItem({
@@ -87,7 +82,6 @@ function PostEditorImageItem({
 }
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 0 },
   strip: { gap: spacing.spacing_10, paddingHorizontal: spacing.spacing_20 },
   tile: {
     height: TILE.height,

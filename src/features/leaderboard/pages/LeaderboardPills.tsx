@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, type Ref } from 'react'
 import {
-  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
   type LayoutRectangle,
+  type ScrollView,
 } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
@@ -18,6 +18,7 @@ import { GlowingBorder } from '@/ui/GlowingBorder/GlowingBorder'
 import { Icon } from '@/ui/Icon/Icon'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useArrowKeys } from '@/ui/platform/useArrowKeys'
+import { SidewaysScroll } from '@/ui/shared/SidewaysScroll'
 import { Text } from '@/ui/Text/Text'
 import { useScrollList } from '../shared/leaderboardPage'
 import type { LeaderboardTab, LeaderboardTabType } from '../shared/tabs'
@@ -61,10 +62,8 @@ export function LeaderboardPills({ tabs, currentTab, onPressEdit }: Props) {
   }
 
   return (
-    <ScrollView
+    <SidewaysScroll
       ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       style={[styles.row, { width }]}
       contentContainerStyle={styles.content}
     >
@@ -88,7 +87,7 @@ export function LeaderboardPills({ tabs, currentTab, onPressEdit }: Props) {
       >
         <Icon name="sliders-horizontal" size={16} color={colors.Gray02} />
       </Pressable>
-    </ScrollView>
+    </SidewaysScroll>
   )
 }
 
@@ -155,7 +154,7 @@ function Glow({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 50, flexGrow: 0 },
+  row: { height: 50 },
   content: { alignItems: 'center', gap: 4, paddingHorizontal: SIDE },
   pills: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   pill: {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { getImageUrlSized } from '@/core/images/addresses'
 import { openWeb } from '@/core/links/openWeb'
@@ -13,6 +13,7 @@ import { TurningStrip } from '@/features/news/shared/TurningStrip'
 import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
+import { SidewaysScroll } from '@/ui/shared/SidewaysScroll'
 import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 
@@ -78,14 +79,9 @@ function Banner({ event }: { event: EventRecord }) {
 }
 
 const Row = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.row}
-  >
+  <SidewaysScroll style={styles.strip} contentContainerStyle={styles.row}>
     {children}
-  </ScrollView>
+  </SidewaysScroll>
 )
 
 const styles = StyleSheet.create({

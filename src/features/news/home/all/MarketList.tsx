@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { isSomething } from '@/core/display/decimals'
 import { displayPercent } from '@/core/display/numbers'
 import type { Load } from '@/core/query/useLoad'
@@ -7,6 +7,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
+import { SidewaysScroll } from '@/ui/shared/SidewaysScroll'
 import type { CoinPriceRecord } from '../../api/prices'
 import { MarketListItem } from './MarketListItem'
 import { MarketListItemHolder } from './MarketListItemHolder'
@@ -46,14 +47,9 @@ export const MarketList = ({ coinPrices }: { coinPrices: Load<CoinPriceRecord[]>
 )
 
 const Tiles = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    horizontal
-    nestedScrollEnabled
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={styles.tiles}
-  >
+  <SidewaysScroll nestedScrollEnabled contentContainerStyle={styles.tiles}>
     {children}
-  </ScrollView>
+  </SidewaysScroll>
 )
 
 const styles = StyleSheet.create({

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { openWeb } from '@/core/links/openWeb'
 import type { Load } from '@/core/query/useLoad'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { Loaded } from '@/ui/Loaded/Loaded'
+import { SidewaysScroll } from '@/ui/shared/SidewaysScroll'
 import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import type { EventRecord } from '../../api/events'
@@ -87,14 +88,12 @@ function Holders() {
 }
 
 const Row = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    horizontal
+  <SidewaysScroll
     nestedScrollEnabled
-    showsHorizontalScrollIndicator={false}
     contentContainerStyle={[styles.row, { paddingHorizontal: 0.05 * usePhoneWidth() }]}
   >
     {children}
-  </ScrollView>
+  </SidewaysScroll>
 )
 
 const styles = StyleSheet.create({
