@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
-import { View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
@@ -26,7 +26,7 @@ export function Collapsible({ isOpen, closedHeight = 0, children }: Props) {
 
   const style = useAnimatedStyle(() => ({ height: height.get() }))
   return (
-    <Animated.View style={[{ overflow: 'hidden' }, style]}>
+    <Animated.View style={[styles.box, style]}>
       {!isGone && (
         <View onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
           {children}
@@ -35,3 +35,9 @@ export function Collapsible({ isOpen, closedHeight = 0, children }: Props) {
     </Animated.View>
   )
 }
+
+const styles = StyleSheet.create({
+  // On Android nothing scrolls by that, but the content keeps its own height: it is never higher than a
+  // box that hides what is too much.
+  box: { overflow: Platform.OS === 'web' ? 'hidden' : 'scroll' },
+})
