@@ -9,7 +9,7 @@ const workletsForWeb = [
   { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
 ]
 
-// Components drop what the React Compiler keeps for them when the language changes.
+// Components drop what the React Compiler keeps for them when the language or the time zone changes.
 const memoCacheOfOurs = () => ({
   visitor: {
     Program: {

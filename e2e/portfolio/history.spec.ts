@@ -2,6 +2,7 @@ import { tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { tryAgain } from '../steps/tryAgain'
 
 test('the history follows the last choice of key and kind, whatever answers first', async ({
@@ -29,6 +30,23 @@ test('the history follows the last choice of key and kind, whatever answers firs
   await page.waitForLoadState('networkidle')
   expect(new Set(await kinds.allTextContents())).toEqual(new Set(['Sell']))
   await expect(tab(page, 'Sell')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('after a flight the open screen has its times in the new time zone', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'history@example.com' })
+  const system = await page.context().newCDPSession(page)
+  const flyTo = (timezoneId: string) => system.send('Emulation.setTimezoneOverride', { timezoneId })
+  await flyTo('Asia/Seoul')
+  await openScreen(page, 'HistoryList&id=2061&type=user')
+  const time = page.getByText(/\d\d:\d\d/).first()
+  const [hour, minute] = /(\d\d):(\d\d)/
+    .exec((await time.textContent())!)!
+    .slice(1)
+    .map(Number)
+  await flyTo('Asia/Dubai')
+  await leaveAndReturn(page)
+  const there = [(hour! + 19) % 24, minute!].map(part => String(part).padStart(2, '0'))
+  await expect(time).toContainText(there.join(':'))
 })
 
 test('a summary that can not be loaded says so, and never reads as an empty one', async ({

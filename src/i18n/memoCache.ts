@@ -4,21 +4,22 @@ import { createContext, use } from 'react'
 // eslint-disable-next-line @typescript-eslint/no-require-imports
 const { c: memoCache } = require('react/compiler-runtime') as { c: (size: number) => unknown[] }
 
-/** The language in which everything below is drawn. */
-export const DrawnLanguage = createContext('')
+/** The language and the time zone in which everything below is drawn. */
+export const DrawnLocale = createContext('')
 
 const EMPTY = Symbol.for('react.memo_cache_sentinel')
 
 /**
- * What the React Compiler keeps of a component between two drawings. Texts are looked up while drawing
- * and kept with the rest, so another language draws every component anew, from nothing kept.
+ * What the React Compiler keeps of a component between two drawings. Texts are looked up and times written
+ * while drawing, and kept with the rest, so another language or time zone draws every component anew, from
+ * nothing kept.
  */
 function useMemoCache(size: number) {
   const cache = memoCache(size + 1)
-  const language = use(DrawnLanguage)
-  if (cache[size] !== language) {
+  const locale = use(DrawnLocale)
+  if (cache[size] !== locale) {
     cache.fill(EMPTY, 0, size)
-    cache[size] = language
+    cache[size] = locale
   }
   return cache
 }

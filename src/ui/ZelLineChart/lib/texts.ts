@@ -2,6 +2,7 @@ import { formatDate } from '@/core/display/dates'
 import { displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { displayBalancePureFn, format } from '@/core/display/renderThread'
+import { askForTimeZone } from '@/core/display/timeZone'
 import { getMessage } from '@/i18n/getMessage'
 import type { Plot } from '../../LinePlot/plotValues'
 import { GraphType, type Chart, type ChartPoint } from '../types'
@@ -42,6 +43,7 @@ const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ')
 /** The day of a point, written on the render thread, where no date library is at hand. */
 export function cursorDate(timestamp: number, language: string) {
   'worklet'
+  askForTimeZone()
   const date = new Date(timestamp)
   const day = String(date.getDate()).padStart(2, '0')
   const month = date.getMonth()
