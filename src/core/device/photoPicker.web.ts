@@ -13,18 +13,20 @@ const pickFile = () =>
     input.click()
   })
 
+async function draw(file: File) {
+  const photo = await createImageBitmap(file)
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(photo.width, photo.height))
+  const width = Math.round(photo.width * scale)
+  const height = Math.round(photo.height * scale)
+  const canvas = new OffscreenCanvas(width, height)
+  canvas.getContext('2d')?.drawImage(photo, 0, 0, width, height)
+  const type = file.type === 'image/png' ? file.type : 'image/jpeg'
+  return URL.createObjectURL(await canvas.convertToBlob({ type, quality: QUALITY }))
+}
+
 export const photoPicker: typeof native = {
   async pick() {
     const file = await pickFile()
-    if (!file) return null
-    const photo = await createImageBitmap(file)
-    const scale = Math.min(1, LONGEST_SIDE / Math.max(photo.width, photo.height))
-    const width = Math.round(photo.width * scale)
-    const height = Math.round(photo.height * scale)
-    const canvas = new OffscreenCanvas(width, height)
-    canvas.getContext('2d')?.drawImage(photo, 0, 0, width, height)
-    const type = file.type === 'image/png' ? file.type : 'image/jpeg'
-    const picked = await canvas.convertToBlob({ type, quality: QUALITY })
-    return { uri: URL.createObjectURL(picked), mimeType: picked.type, width, height }
+    return file ? { uri: URL.createObjectURL(file), draw: () => draw(file) } : null
   },
 }

@@ -12,7 +12,9 @@ export const viewPicture = {
    */
   async take(view: View, size?: Size): Promise<string> {
     const { captureRef } = await import('react-native-view-shot')
-    return captureRef(view, { format: 'png', quality: 1, result: 'tmpfile', ...size })
+    // The gallery shows the name, which goes on with a number.
+    const fileName = 'Quillorn-'
+    return captureRef(view, { format: 'png', quality: 1, result: 'tmpfile', fileName, ...size })
   },
   /** Deletes the file of a picture that nobody needs any more. */
   async drop(uri: string): Promise<void> {

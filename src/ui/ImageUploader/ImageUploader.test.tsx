@@ -10,7 +10,8 @@ jest.mock('@/core/device/localFile', () => ({
   localFile: { read: async () => new ArrayBuffer(5) },
 }))
 
-const photo = { uri: 'file:///photo.jpg', mimeType: 'image/jpeg', width: 100, height: 100 }
+const draw = jest.fn(async () => 'file:///small.jpg')
+const photo = { uri: 'file:///photo.jpg', draw }
 const pick = jest.spyOn(photoPicker, 'pick')
 const slot = {
   image_url: 'https://images.example/1',
@@ -64,11 +65,19 @@ test.each<[string, Answer, Answer, string[], string | undefined]>([
 
 test('a file that is no picture is told as such, and asks nothing of the service', async () => {
   const { seen } = fakeService()
-  pick.mockRejectedValue(new Error('InvalidStateError'))
+  draw.mockRejectedValueOnce(new Error('InvalidStateError'))
   render(uploader())
   await press()
+  expect(states()).toEqual(['uploading', 'error'])
   expect(onError).toHaveBeenCalledWith(expect.stringMatching(/^This picture can’t be opened/))
   expect(seen).toEqual([])
+})
+
+test('a photo is awaited as soon as it is picked, while the phone still draws it anew', async () => {
+  draw.mockReturnValueOnce(new Promise(() => {}))
+  render(uploader())
+  await press()
+  expect(states()).toEqual(['uploading'])
 })
 
 test('two quick taps open the picker once, and choosing nothing reports nothing', async () => {

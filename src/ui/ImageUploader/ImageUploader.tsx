@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react'
 import { SECOND } from '@/core/config/time'
-import { photoPicker } from '@/core/device/photoPicker'
+import { photoPicker, type PickedPhoto } from '@/core/device/photoPicker'
 import { showToast } from '@/core/feedback/showToast'
 import { ApiFailure, failureText } from '@/core/http/results'
 import { apiFetchImageUploadURL, apiUploadImage } from '@/core/images/upload'
@@ -51,10 +51,15 @@ export function ImageUploader({
   const [isLimitTold, setIsLimitTold] = useState(false)
   if (isLimitTold && !isDisabledUploadImages) setIsLimitTold(false)
 
-  const upload = async (fileUri: string) => {
-    const image = { fileUri, imageUri: '', uploadUri: '' }
+  const upload = async (photo: PickedPhoto) => {
+    const image = { fileUri: photo.uri, imageUri: '', uploadUri: '' }
     // From here on the picture is awaited, also while it has no place yet.
     onStateChange?.({ ...image, state: 'uploading' })
+    const file = await photo.draw().catch(() => undefined)
+    if (!file) {
+      onStateChange?.({ ...image, state: 'error' })
+      return onError?.(getMessage('error.picture'))
+    }
     try {
       const [slots, refusal] = await apiFetchImageUploadURL()
       const slot = slots?.[0]
@@ -65,7 +70,7 @@ export function ImageUploader({
       onStateChange?.({ ...image, state: 'error' })
       return onError?.(failureText(failure))
     }
-    const hasArrived = await apiUploadImage(image.uploadUri, fileUri).then(
+    const hasArrived = await apiUploadImage(image.uploadUri, file).then(
       () => true,
       () => false,
     )
@@ -81,7 +86,7 @@ export function ImageUploader({
     setIsPaused(true)
     setTimeout(() => setIsPaused(false), PAUSE)
     const photo = await photoPicker.pick().catch(() => onError?.(getMessage('error.picture')))
-    if (photo) await upload(photo.uri)
+    if (photo) await upload(photo)
   }
   useImperativeHandle(ref, () => ({ onUploadPicture }))
 
