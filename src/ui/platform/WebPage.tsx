@@ -1,6 +1,7 @@
-import { useRef } from 'react'
+import { useReducer, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { inFront } from '@/core/device/nextInFront'
 import { NoAnswerError } from '@/core/http/client'
 import { openPage } from '@/core/links/openPage'
 import { isServicePage } from '@/core/links/servicePages'
@@ -19,14 +20,22 @@ function staysHere(address: string) {
 export function WebPage({ url }: { url: string }) {
   const { colors } = useAppTheme()
   const page = useRef<WebView>(null)
+  const [drawing, drawAnew] = useReducer((count: number) => count + 1, 0)
   const cover = [StyleSheet.absoluteFill, styles.cover, { backgroundColor: colors.Background }]
   return (
     <WebView
+      key={drawing}
       ref={page}
       source={{ uri: url }}
       // What isn't listed would go to the system unasked.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: next }) => staysHere(next)}
+      // Android doesn't wait long for that answer, and then opens whatever it is.
+      onLoadStart={({ nativeEvent }) => {
+        if (!isServicePage(nativeEvent.url)) drawAnew()
+      }}
+      // Android ends the page when it lacks memory, mostly while another app is in front.
+      onRenderProcessGone={() => void inFront().then(drawAnew)}
       onOpenWindow={({ nativeEvent }) => void openPage(nativeEvent.targetUrl)}
       allowFileAccess={false}
       javaScriptEnabled
