@@ -1,6 +1,7 @@
 import { closeAlert } from '../steps/closeAlert'
 import { button, tab } from '../steps/find'
 import { expect, test, traceOf, type App } from '../steps/fixtures'
+import { composeSyllables, pressQuickly } from '../steps/quickKeys'
 
 test('a message comes once its screen is open and free, and one a day', async ({ app }) => {
   const page = await app.open({ signedInAs: 'messages@example.com' })
@@ -39,8 +40,12 @@ test('chosen users are asked for a rating once on a phone', async ({ app }) => {
   expect(await requests(page)).toBe(1)
 })
 
-test('feedback says how it ended', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'trader@example.com', path: '/gallery/Rating' })
+test('feedback is what was typed, and says how it ended', async ({ app }) => {
+  const page = await app.open({
+    signedInAs: 'trader@example.com',
+    path: '/gallery/Rating',
+    width: 1000,
+  })
   await page.evaluate(() =>
     (window as unknown as { quillornDevice: { set: (values: object) => void } }).quillornDevice.set(
       {
@@ -51,7 +56,11 @@ test('feedback says how it ended', async ({ app }) => {
   await button(page, 'Ask').click()
   await page.getByRole('button', { name: 'Not really' }).click()
   const field = page.getByPlaceholder(/Please describe any inconveniences/)
-  await field.fill('More charts')
+  await field.click()
+  await composeSyllables(page, ['ㅇ', '아', '안'], ['ㄴ', '녀', '녕'])
+  await expect(field).toHaveValue('안녕')
+  await pressQuickly(page, ['Home', ...'100 '])
+  await expect(field).toHaveValue('100 안녕')
   await app.fault({ path: '/v3/review', http: 500 })
   const submit = page.getByRole('button', { name: 'Submit' })
   await submit.click()
@@ -60,7 +69,7 @@ test('feedback says how it ended', async ({ app }) => {
   await expect(field).toBeHidden()
   await button(page, 'Ask').click()
   await page.getByRole('button', { name: 'Not really' }).click()
-  await expect(field).toHaveValue('More charts')
+  await expect(field).toHaveValue('100 안녕')
   await submit.dblclick()
   await expect(page.getByText('Thank you for your feedback!', { exact: true })).toBeVisible()
   await expect(field).toBeHidden()

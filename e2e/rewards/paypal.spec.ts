@@ -5,6 +5,7 @@ import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
+import { pressQuickly } from '../steps/quickKeys'
 import { tapTwice } from '../steps/tapTwice'
 
 const authorize = '/v3/payment/authorize/paypal'
@@ -58,6 +59,18 @@ test('what was paid is in the wallet, once, and a look back too early loses noth
   await button(page, 'PayPal').click()
   await expect(amount(page)).toHaveValue('')
   expect(await app.requests(check)).toHaveLength(checks)
+})
+
+test('an amount is what was typed, however quickly and wherever in it', async ({ app }) => {
+  const page = await openSheet(app)
+  await amount(page).click()
+  await pressQuickly(page, '1250')
+  await expect(amount(page)).toHaveValue('1250')
+  await pressQuickly(page, ['Home', 'Delete', '1', '0'])
+  await expect(amount(page)).toHaveValue('10250')
+  await amount(page).selectText()
+  await pressQuickly(page, '40.5')
+  await expect(amount(page)).toHaveValue('40.5')
 })
 
 test('of two open pages the first is paid, and a sum that was typed meanwhile stays', async ({

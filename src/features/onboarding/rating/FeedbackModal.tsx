@@ -1,9 +1,11 @@
-import { useState } from 'react'
+import { atom } from 'jotai'
 import { StyleSheet } from 'react-native'
 import { showToast } from '@/core/feedback/showToast'
 import { filledOnly } from '@/core/http/results'
 import { useSignedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
+import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
@@ -21,40 +23,28 @@ const sendFeedback = (content: string, trigger: ReviewTrigger) =>
     call: () => filledOnly(apiFeedbackContent('android', content, trigger)),
   })
 
+/** A tap beside the sheet closes it, and what it has sent may fail later: the text stays until it was sent. */
+const draft = atom({ userId: '', content: '' })
+
 type Props = { sheet: Sheet<ReviewTrigger> }
 
 /** Takes what somebody would have liked better. */
-export function FeedbackModal({ sheet }: Props) {
+export const FeedbackModal = ({ sheet }: Props) => (
+  <ZelBottomSheetModal
+    sheet={sheet}
+    name="Feedback"
+    title={getMessage('Report.FeedbackModal.title')}
+    enablePanDownToClose={false}
+    contentStyle={styles.content}
+  >
+    {triggerDate => <FeedbackForm triggerDate={triggerDate} sheet={sheet} />}
+  </ZelBottomSheetModal>
+)
+
+function FeedbackForm({ triggerDate, sheet }: Props & { triggerDate: ReviewTrigger }) {
   const userId = useSignedInId()
-  // A tap beside the sheet closes it, and what it has sent may fail later: the text stays until it was sent.
-  const [draft, setDraft] = useState({ userId, content: '' })
-  return (
-    <ZelBottomSheetModal
-      sheet={sheet}
-      name="Feedback"
-      title={getMessage('Report.FeedbackModal.title')}
-      enablePanDownToClose={false}
-      contentStyle={styles.content}
-    >
-      {triggerDate => (
-        <FeedbackForm
-          triggerDate={triggerDate}
-          sheet={sheet}
-          content={draft.userId === userId ? draft.content : ''}
-          setContent={content => setDraft({ userId, content })}
-        />
-      )}
-    </ZelBottomSheetModal>
-  )
-}
-
-type FormProps = Props & {
-  triggerDate: ReviewTrigger
-  content: string
-  setContent: (content: string) => void
-}
-
-function FeedbackForm({ triggerDate, sheet, content, setContent }: FormProps) {
+  const content = useCell(draft, kept => (kept.userId === userId ? kept.content : ''))
+  const setContent = (next: string) => cellStore.set(draft, { userId, content: next })
   const isSending = useIsUnderWay(SENDING)
 
   const submit = async () => {

@@ -1,6 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { atom, type PrimitiveAtom } from 'jotai'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { decimalOf } from '@/core/display/decimals'
+import { cellStore } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage, textsOf } from '@/i18n/getMessage'
@@ -11,7 +14,7 @@ import { Text } from '@/ui/Text/Text'
 import { SheetScrollView, SheetTextInput } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { bookings } from '../queries/checkOpenPayments'
-import { sumsOf, useOpenPayments, type OpenPayment } from '../queries/openPayments'
+import { sumsOf, useOpenPayments } from '../queries/openPayments'
 import { usePayment } from './usePayment'
 import { WalletRuleContainer } from './WalletRuleContainer'
 
@@ -20,15 +23,20 @@ const text = textsOf('Recharge.RechargePaypal')
 /** Fills the wallet from PayPal, on a page outside the app. */
 export function RechargePaypal({ sheet }: { sheet: Sheet }) {
   const [openedAt] = useState(Date.now)
-  const [amount, setAmount] = useState('')
+  // It outlives the sheet's content, and is read only there: what is handed in comes a key late.
+  const [amount] = useState(() => atom(''))
 
-  // Any other sum is one that the user still wants to pay.
-  const leaveOver = useEffectEvent((booked: OpenPayment[]) => {
-    if (!booked.some(payment => decimalOf(payment.amount).eq(decimalOf(amount)))) return
-    setAmount('')
-    sheet.close()
-  })
-  useEffect(() => bookings.listen(booked => leaveOver(booked)), [])
+  useEffect(
+    () =>
+      bookings.listen(booked => {
+        // Any other sum is one that the user still wants to pay.
+        const typed = decimalOf(cellStore.get(amount))
+        if (!booked.some(payment => decimalOf(payment.amount).eq(typed))) return
+        cellStore.set(amount, '')
+        sheet.close()
+      }),
+    [amount, sheet],
+  )
 
   return (
     <ZelBottomSheetModal
@@ -38,7 +46,7 @@ export function RechargePaypal({ sheet }: { sheet: Sheet }) {
       snapPoints={['50%', '90%']}
     >
       <SheetScrollView contentContainerStyle={content}>
-        <Payment amount={amount} setAmount={setAmount} close={sheet.close} />
+        <Payment draft={amount} close={sheet.close} />
         <Begun since={openedAt} />
         <WalletRuleContainer />
       </SheetScrollView>
@@ -46,10 +54,9 @@ export function RechargePaypal({ sheet }: { sheet: Sheet }) {
   )
 }
 
-type PaymentProps = { amount: string; setAmount: (amount: string) => void; close: () => void }
-
-function Payment({ amount, setAmount, close }: PaymentProps) {
+function Payment({ draft, close }: { draft: PrimitiveAtom<string>; close: () => void }) {
   const theme = useAppTheme()
+  const amount = useCell(draft)
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { isBusy, pay } = usePayment(amount, close)
 
@@ -62,7 +69,7 @@ function Payment({ amount, setAmount, close }: PaymentProps) {
       <SheetTextInput
         aria-label={text('enterPoint.title')}
         value={amount}
-        onChangeText={setAmount}
+        onChangeText={typed => cellStore.set(draft, typed)}
         editable={!isBusy}
         placeholder="0"
         placeholderTextColor="#666666"
