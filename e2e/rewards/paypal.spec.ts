@@ -236,6 +236,33 @@ test('nobody is asked any more about a payment that has arrived', async ({ app }
   await leaveAndReturn(page)
   await hasArrived(page)
   await expect(doubt).toHaveCount(0)
+test('a wallet that fails to load after a payment shows nothing from before it', async ({
+  app,
+}) => {
+  const page = await openSheet(app)
+  const site = await begin(page)
+  const wallet = /\/(user\/wallets|payment\/transactions)$/
+  await page.route(wallet, route => route.fulfill({ status: 500 }))
+  await choose(site, 'Pay')
+  await leaveAndReturn(page)
+  await hasArrived(page)
+  await expect(page.getByText('Balance', { exact: true })).toHaveCount(0)
+  await expect(button(page, 'Try Again')).toBeVisible()
+
+  await button(page, 'PayPal').click()
+  await amount(page).fill('250')
+  await button(page, 'Top-up').click()
+  await closeDialog(page, '$250 is in the wallet.', 'Wallet')
+  await expect(amount(page)).toHaveCount(0)
+  expect(await app.requests(authorize)).toHaveLength(1)
+
+  await page.unroute(wallet)
+  await button(page, 'Try Again').click()
+  await expect(deposits(page)).toHaveCount(1)
+  await button(page, 'PayPal').click()
+  await begin(page)
+})
+
   await expect(amount(page)).toHaveValue('300')
 })
 

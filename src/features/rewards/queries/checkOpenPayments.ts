@@ -18,7 +18,7 @@ import {
   unansweredOf,
   type OpenPayment,
 } from './openPayments'
-import { reloadWallet } from './wallet'
+import { reloadWallet, resetWallet } from './wallet'
 
 /** What the user has just heard of: it is in the wallet. */
 export const bookings = createEmitter<OpenPayment[]>()
@@ -47,7 +47,8 @@ async function check(userId: string, payment: OpenPayment) {
 async function checkAll(userId: string, payments: OpenPayment[]) {
   const answers = await Promise.all(payments.map(payment => check(userId, payment)))
   if (!answers.some(Boolean)) return
-  void reloadWallet(userId)
+  const booked = payments.filter((_payment, at) => answers[at] === 'booked')
+  void (booked.length > 0 ? resetWallet(userId, booked) : reloadWallet(userId))
   if (userId === signedInId()) void reloadMe()
 }
 

@@ -10,6 +10,7 @@ import {
   apiFetchPointPayMethods,
   apiFetchWallets,
 } from '../api/wallet'
+import type { OpenPayment } from './openPayments'
 
 // What was refused stands in its own place; only the history, which keeps its rows, has no room for that.
 const walletsOf = (userId: string) =>
@@ -18,10 +19,20 @@ const walletsOf = (userId: string) =>
     ...ofUser(userId, () => quietRecordOrThrow(apiFetchWallets())),
   })
 
+/** What has arrived in each user's wallet since its history was loaded: nobody can see it there yet. */
+const unseen = new Map<string, readonly OpenPayment[]>()
+export const unseenOf = (userId: string) => unseen.get(userId) ?? []
+
 const historyOf = (userId: string) =>
   queryOptions({
     queryKey: ['paymentTransaction', userId],
-    ...ofUser(userId, () => dataOr(apiFetchPaymentTransactions(), [])),
+    ...ofUser(userId, async () => {
+      const arrived = unseen.get(userId)
+      const history = await dataOr(apiFetchPaymentTransactions(), [])
+      // What has arrived in the meantime may be missing.
+      if (unseen.get(userId) === arrived) unseen.delete(userId)
+      return history
+    }),
   })
 
 /** How much lies in the wallet, and in which coins. */
@@ -48,10 +59,20 @@ export function useDepositAddresses() {
   })
 }
 
-/** After a payment: what shows the wallet loads it again. */
+/** What shows the wallet loads it again. */
 export const reloadWallet = (userId: string) =>
   Promise.all(
     [walletsOf(userId), historyOf(userId)].map(({ queryKey }) =>
       queryClient.invalidateQueries({ queryKey }),
     ),
   )
+
+/** After payments have arrived: a wallet without them would be wrong for as long as the reload fails. */
+export function resetWallet(userId: string, arrived: readonly OpenPayment[]) {
+  unseen.set(userId, [...unseenOf(userId), ...arrived])
+  return Promise.all(
+    [walletsOf(userId), historyOf(userId)].map(({ queryKey }) =>
+      queryClient.resetQueries({ queryKey }),
+    ),
+  )
+}

@@ -24,9 +24,8 @@ import {
   sumsOf,
   unansweredOf,
   useOpenPayments,
-  type OpenPayment,
 } from '../queries/openPayments'
-import { reloadWallet } from '../queries/wallet'
+import { reloadWallet, unseenOf } from '../queries/wallet'
 
 const text = textsOf('Recharge.RechargePaypal')
 
@@ -65,11 +64,11 @@ export function usePayment(amount: string, close: () => void) {
   // One of them may arrive while the question is open.
   const ask = useQuestion(sumsOf(useOpenPayments()))
 
-  const askWhetherToPayAgain = (possiblyPaid: OpenPayment[]) =>
+  const askWhetherToPayAgain = (message: string) =>
     ask({
       pageName: 'recharge_paypal_again',
       title: getMessage('info.title'),
-      message: text('again', { sums: sumsOf(possiblyPaid) }),
+      message,
       optionalButton: {
         cancelText: getMessage('Wallet.Wallet.title'),
         // It stands below the sheet.
@@ -101,9 +100,12 @@ export function usePayment(amount: string, close: () => void) {
       if (possiblyPaid.length > 0 && !hasLooked) {
         // The user is about to look there.
         await Promise.race([reloadWallet(userId), wait(5 * SECOND)])
-        if (mayGoOn()) askWhetherToPayAgain(possiblyPaid)
+        if (mayGoOn()) askWhetherToPayAgain(text('again', { sums: sumsOf(possiblyPaid) }))
         return
       }
+      const unseen = unseenOf(userId)
+      if (unseen.length > 0 && !hasLooked)
+        return askWhetherToPayAgain(text('booked', { sums: sumsOf(unseen) }))
 
       const authorization = await authorizePayment(amount, (failure, about) =>
         failure instanceof UnknownEnd ? tellOfNoPage(userId) : tellOfFailure(failure, about),
