@@ -330,3 +330,14 @@ test('only an amount is sent, and a refusal is told in the words of the service'
   await closeAlert(page, 'PayPal: At most $10000 can be paid at once.')
   await expect(amount(page)).toHaveValue('10001')
 })
+
+test('on a small phone the sheet goes up to tell how a payment stands', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'second@example.com', width: 320, height: 620 })
+  await openScreen(page, 'Wallet')
+  await button(page, 'PayPal').click()
+  await begin(page)
+  await leaveAndReturn(page)
+  await expect(page.getByText("$250 hasn't arrived in the wallet yet.")).toBeInViewport({
+    ratio: 1,
+  })
+})

@@ -24,6 +24,7 @@ import {
   type FlatListProps,
   type FocusEvent,
 } from 'react-native'
+import { LiveArea } from '../platform/LiveArea'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
 import { useListFromTop } from '../shared/useListFromTop'
 
@@ -64,6 +65,16 @@ export function RisingContent({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
+
+/** News in a sheet that rests at several heights: it goes up for them, since they may lie below its edge. */
+export function SheetNews({ children }: PropsWithChildren) {
+  const { expand } = useBottomSheet()
+  return (
+    <LiveArea onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && expand()}>
+      {children}
+    </LiveArea>
+  )
+}
 
 type ScrollViewProps = ComponentProps<typeof BottomSheetScrollView> & {
   ref?: Ref<BottomSheetScrollViewMethods>

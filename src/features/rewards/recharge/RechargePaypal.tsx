@@ -8,10 +8,9 @@ import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage, textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
-import { LiveArea } from '@/ui/platform/LiveArea'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
-import { SheetScrollView, SheetTextInput } from '@/ui/ZelBottomSheetModal/SheetParts'
+import { SheetNews, SheetScrollView, SheetTextInput } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { bookings } from '../queries/checkOpenPayments'
 import { sumsOf, useOpenPayments } from '../queries/openPayments'
@@ -56,8 +55,8 @@ export function RechargePaypal({ sheet }: { sheet: Sheet }) {
 
 function Payment({ draft, close }: { draft: PrimitiveAtom<string>; close: () => void }) {
   const theme = useAppTheme()
-  const amount = useCell(draft)
   const styles = useThemeStyleSheetProvided(theme, createStyles)
+  const amount = useCell(draft)
   const { isBusy, pay } = usePayment(amount, close)
 
   return (
@@ -95,7 +94,7 @@ function Payment({ draft, close }: { draft: PrimitiveAtom<string>; close: () => 
 function Begun({ since }: { since: number }) {
   const payments = useOpenPayments().filter(({ begunAt }) => begunAt >= since)
   return (
-    <LiveArea>
+    <SheetNews>
       {(['asked', 'refused', 'doubtful'] as const).map(state => {
         const alike = payments.filter(payment => payment.state === state)
         if (alike.length === 0) return null
@@ -105,7 +104,7 @@ function Begun({ since }: { since: number }) {
           </Text>
         )
       })}
-    </LiveArea>
+    </SheetNews>
   )
 }
 
