@@ -104,6 +104,21 @@ test('who has paid and presses again pays no second time, not even when nobody c
   expect(await app.requests(authorize)).toHaveLength(1)
 })
 
+test('a press waits 15 seconds at most for a service that says nothing', async ({ app }) => {
+  const page = await openSheet(app)
+  await page.clock.install()
+  await begin(page)
+  await page.route(`**${check}`, () => {})
+  const hanging = page.waitForRequest(`**${check}`)
+  await leaveAndReturn(page)
+  await hanging
+  await button(page, 'Top-up').click()
+  await page.clock.runFor(15_000)
+  await expect(page.getByText(/An earlier payment couldn't be checked/)).toBeVisible({
+    timeout: 5000,
+  })
+})
+
 test('an answer from before the payment leads to no second one', async ({ app }) => {
   const page = await openSheet(app)
   const site = await begin(page)
@@ -221,21 +236,6 @@ test('who looks at another app while the page is being prepared is told that the
   expect(page.context().pages()).toEqual([page, site])
 })
 
-test('nobody is asked any more about a payment that has arrived', async ({ app }) => {
-  const page = await openSheet(app)
-  const site = await begin(page)
-  await app.fault({ path: check, drop: true })
-  await leaveAndReturn(page)
-  const doubt = page.getByText(/^\$250 may already have been paid/)
-  await expect(doubt).toBeVisible()
-  await amount(page).fill('300')
-  await button(page, 'Top-up').click()
-  await expect(button(page, 'Pay again')).toBeVisible()
-
-  await choose(site, 'Pay')
-  await leaveAndReturn(page)
-  await hasArrived(page)
-  await expect(doubt).toHaveCount(0)
 test('a wallet that fails to load after a payment shows nothing from before it', async ({
   app,
 }) => {
@@ -263,6 +263,21 @@ test('a wallet that fails to load after a payment shows nothing from before it',
   await begin(page)
 })
 
+test('nobody is asked any more about a payment that has arrived', async ({ app }) => {
+  const page = await openSheet(app)
+  const site = await begin(page)
+  await app.fault({ path: check, drop: true })
+  await leaveAndReturn(page)
+  const doubt = page.getByText(/^\$250 may already have been paid/)
+  await expect(doubt).toBeVisible()
+  await amount(page).fill('300')
+  await button(page, 'Top-up').click()
+  await expect(button(page, 'Pay again')).toBeVisible()
+
+  await choose(site, 'Pay')
+  await leaveAndReturn(page)
+  await hasArrived(page)
+  await expect(doubt).toHaveCount(0)
   await expect(amount(page)).toHaveValue('300')
 })
 

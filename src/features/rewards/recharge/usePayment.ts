@@ -90,12 +90,12 @@ export function usePayment(amount: string, close: () => void) {
         return turns === before.turns
       }
 
-      const check = checkOpenPayments()
-      const mayTakeLong = openPaymentsOf(userId).some(isAnswerNeeded)
-      await (mayTakeLong ? check : Promise.race([check, wait(5 * SECOND)]))
+      const check = checkOpenPayments().then(() => true)
+      const isNeeded = openPaymentsOf(userId).some(isAnswerNeeded)
+      const hasEnded = await Promise.race([check, wait((isNeeded ? 14 : 5) * SECOND)])
       if (!mayGoOn()) return
-      if (unansweredOf(userId).some(isSoonAnswered))
-        return tell(text('error.earlier'), () => unansweredOf(userId).length === 0)
+      if ((isNeeded && !hasEnded) || unansweredOf(userId).some(isSoonAnswered))
+        return tell(text('error.earlier'), () => arrivals !== before.arrivals)
       const possiblyPaid = possiblyPaidOf(userId)
       if (possiblyPaid.length > 0 && !hasLooked) {
         // The user is about to look there.
