@@ -5,10 +5,12 @@ import { httpClient } from './client'
 const AGREE = 2 * MINUTE
 
 let ahead = 0
+let lastTold = 0
 
 httpClient.intercept(({ response, startedAt }) => {
   const now = Date.now()
   const told = Date.parse(response?.date ?? '')
+  if (told) lastTold = told
   // The answer may have waited for an app that was put away.
   if (Number.isNaN(told) || Math.abs(now - startedAt) > MINUTE) return
   ahead = Math.abs(told - now) > AGREE ? told - now : 0
@@ -19,6 +21,12 @@ httpClient.intercept(({ response, startedAt }) => {
  * hand, and be hours wrong.
  */
 export const serviceTime = () => Date.now() + ahead
+
+/**
+ * What the service's clock showed at its last answer, or 0. It shows more by now, whatever the phone's does: for what
+ * mustn't end too early.
+ */
+export const lastServiceTime = () => lastTold
 
 /** Whether the service has made something since then, as far as clocks agree. It dates in seconds. */
 export const isMadeSince = (time: number, { created_at }: { created_at: number }) =>

@@ -7,6 +7,7 @@ import { setCurrentUser } from '@/core/session/currentUser'
 import { cellStore } from '@/core/state/cells'
 import { fakeService, httpStatus, refusal, type Answer } from '@/testing/fakeService'
 import { ann, ben } from '@/testing/people'
+import { apiPaypalPaymentAuthorize } from '../api/wallet'
 import { checkOpenPayments } from './checkOpenPayments'
 import {
   forgetPayment,
@@ -26,11 +27,14 @@ const ended: Answer = () => refusal(5001, 'Session ended')
 const stateOf = (id: string) => openPaymentsOf(ann.id).find(payment => payment.id === id)?.state
 const lastNews = () => cellStore.get(currentToast)?.options.text
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers()
   AppState.currentState = 'active'
   setCurrentUser(ann)
   cellStore.set(currentToast, undefined)
+  // The service has just given the page of the payment.
+  fakeService()
+  await apiPaypalPaymentAuthorize('50')
   keepPayment(ann.id, 'p1', '50')
 })
 afterEach(() => {
@@ -162,6 +166,25 @@ test('who has paid hears of it once they are there, and nobody else', async () =
   expect(lastNews()).toBe('$50 is in the wallet.')
   expect(sent(CHECK)).toHaveLength(1)
 })
+
+test.each([
+  ['is right', 0],
+  ['was put back by a year', -365 * DAY],
+  ['was put forward by a year', 365 * DAY],
+])(
+  'a payment is looked after for 30 days, also on a phone whose clock %s',
+  async (_how, change) => {
+    const isKeptAfter = async (days: number) => {
+      jest.setSystemTime(begun + days * DAY + change)
+      fakeService({ [CHECK]: failing }, -change)
+      await checkOpenPayments()
+      return stateOf('p1') !== undefined
+    }
+    const begun = Date.now()
+    expect(await isKeptAfter(29)).toBe(true)
+    expect(await isKeptAfter(31)).toBe(false)
+  },
+)
 
 test('a payment is given up after refusals on several days, not after a late one', async () => {
   fakeService({ [CHECK]: unpaid })

@@ -12,6 +12,7 @@ import {
   asked,
   changePayment,
   forgetPayment,
+  isOver,
   openPaymentsOf,
   refused,
   sumsOf,
@@ -38,9 +39,11 @@ async function answerTo({ id }: OpenPayment) {
 async function check(userId: string, payment: OpenPayment) {
   changePayment(userId, payment.id, asked)
   const answer = await answerTo(payment)
-  changePayment(userId, payment.id, known =>
-    answer === 'refused' ? refused(known) : { ...known, state: answer ?? 'asked' },
-  )
+  changePayment(userId, payment.id, known => {
+    if (answer === 'booked') return { ...known, state: 'booked' }
+    if (isOver(known)) return undefined
+    return answer === 'refused' ? refused(known) : { ...known, state: 'asked' }
+  })
   return answer
 }
 

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query'
 import { DAY, MINUTE } from '@/core/config/time'
 import { decimalOf, writeDecimal } from '@/core/display/decimals'
+import { lastServiceTime, serviceTime } from '@/core/http/serviceTime'
 import { useSignedInId } from '@/core/session/currentUser'
 import { useStoredList } from '@/core/storage/bindings'
 import { kvGetList, kvSetObj, userStore } from '@/core/storage/store'
@@ -11,6 +12,8 @@ export type OpenPayment = {
   /** In US dollars, as it was typed. */
   amount: string
   begunAt: number
+  /** How long it is looked after, by the service's clock: the phone's may be set anew meanwhile. */
+  until: number
   /**
    * What is known of it. "asked" stays for as long as the service doesn't answer. It may have booked the payment
    * all the same, so a refusal proves nothing from then on, and is "doubtful".
@@ -36,9 +39,15 @@ export const useOpenPayments = () =>
 const keep = (userId: string, payments: OpenPayment[]) =>
   kvSetObj(OPEN_PAYMENTS, payments, userStore(userId))
 
+/** PayPal takes back what was approved and not collected within 29 days. */
+const LIFE = 30 * DAY
+
 /** Android often ends an app behind the browser: only what is stored before the page opens is found again. */
 export const keepPayment = (userId: string, id: string, amount: string) =>
-  keep(userId, [...openPaymentsOf(userId), { id, amount, begunAt: Date.now(), state: 'begun' }])
+  keep(userId, [
+    ...openPaymentsOf(userId),
+    { id, amount, begunAt: Date.now(), until: serviceTime() + LIFE, state: 'begun' },
+  ])
 
 /** Changes what is known of a payment, or forgets it. */
 export const changePayment = (
@@ -75,6 +84,9 @@ export function refused(payment: OpenPayment): OpenPayment | undefined {
   const state = payment.wasSilent ? 'doubtful' : 'refused'
   return { ...payment, state, unansweredSince: undefined, refusals }
 }
+
+/** Whether nobody can finish it any more. */
+export const isOver = ({ until }: OpenPayment) => lastServiceTime() > until
 
 /** Whether it was begun within the last day: after that nobody is likely to finish it. */
 const isRecent = ({ begunAt }: OpenPayment) => Date.now() - begunAt < DAY
