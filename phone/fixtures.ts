@@ -44,6 +44,8 @@ export const test = base.extend<Fixtures>({
       const account = signedInAs && (await signIn(signedInAs))
       const held = {
         OPENED_GUIDE: true,
+        // The tip beside a tab would be part of the tab's name.
+        timeline_promotion: true,
         ...(await heardPrompts(sandbox, account ? [account.id] : [])),
         ...(account && {
           UserStore: JSON.stringify(account),
@@ -51,7 +53,7 @@ export const test = base.extend<Fixtures>({
         }),
         ...stored,
       }
-      const phone = openPhone(sandbox, after?.stores ?? createStores(held), message)
+      const phone = await openPhone(sandbox, after?.stores ?? createStores(held), { message })
       phones.push(phone)
       return phone
     })

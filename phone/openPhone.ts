@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { Script } from 'node:vm'
+import { loadYoga } from 'yoga-layout/load'
 import { createDrawingThread } from './device/drawingThread'
 import {
   createClock,
@@ -11,12 +12,14 @@ import {
 import { createExpo } from './device/expo'
 import { createGestures } from './device/gestures'
 import { createKeyboard } from './device/keyboard'
+import { createLayout } from './device/layout'
 import { lostWords } from './device/lostWords'
 import type { Push } from './device/notifications'
 import { createModules } from './device/reactNative'
 import { createService } from './device/service'
 import type { Stores } from './device/store'
-import { allOf, createViews, screenSize, textOf, type View } from './device/views'
+import type { Size } from './device/texts'
+import { allOf, createViews, textOf, type View } from './device/views'
 
 let bundle: Script | undefined
 
@@ -33,11 +36,19 @@ const labelOf = (view: View) => view.props.accessibilityLabel || textOf(view)
 /** Whatever follows from an answer or from what was drawn has begun well before, in milliseconds. */
 const settledFor = 200
 
-/**
- * A phone on which the app has just been started, by its user or else by a push message, which draws nothing.
- * Every request goes to the stand-in of the service.
- */
-export function openPhone(sandbox: string, stores: Stores, message?: object) {
+type Options = {
+  /** The push message that has started the app, in place of its user. Nothing is drawn then. */
+  message?: object
+  /** In density-independent pixels. */
+  screen?: Size
+}
+
+/** A phone on which the app has just been started. Every request goes to the stand-in of the service. */
+export async function openPhone(
+  sandbox: string,
+  stores: Stores,
+  { message, screen = { width: 412, height: 915 } }: Options = {},
+) {
   const errors: string[] = []
   let lastStep = { name: 'When it started', time: performance.now() }
   const takeStep = (name: string) => void (lastStep = { name, time: performance.now() })
@@ -48,7 +59,8 @@ export function openPhone(sandbox: string, stores: Stores, message?: object) {
 
   const language = createLanguage()
   const clock = createClock(report)
-  const views = createViews(language, clock)
+  const layout = createLayout(await loadYoga(), screen)
+  const views = createViews(language, clock, layout)
   const service = createService(sandbox)
   let isLeft = false
 
@@ -57,7 +69,7 @@ export function openPhone(sandbox: string, stores: Stores, message?: object) {
   const expo = createExpo(language, service, report, () => isInFront)
 
   const modules: Native = {
-    ...createModules(language, clock, !message),
+    ...createModules(language, clock, screen, !message),
     RNGestureHandlerModule: gestures.module,
     ...createDrawingThread(language, views, clock),
     NativeDOMCxx: views.places,
@@ -101,7 +113,7 @@ export function openPhone(sandbox: string, stores: Stores, message?: object) {
     emit('appStateDidChange', { app_state: place })
   }
 
-  const keyboard = createKeyboard(views, clock, emit)
+  const keyboard = createKeyboard(views, screen, clock, emit)
 
   /** A dialog has a window of its own, which gets all touches and the back button. */
   const windowInFront = () => views.all().findLast(({ name }) => name === 'RCTModalHostView')
@@ -124,6 +136,8 @@ export function openPhone(sandbox: string, stores: Stores, message?: object) {
 
   return {
     stores,
+    /** What is drawn, in each window, and where it stands. */
+    views: { all: views.all, ...layout },
     /** Fails with whatever the app has raised or logged, and with what it asked for in vain. */
     check,
     /** Nothing is awaited from the service, and what has come of the last step is drawn. */
@@ -185,11 +199,11 @@ export function openPhone(sandbox: string, stores: Stores, message?: object) {
     /** Moves a finger over all that scrolls or can be dragged, there and back. */
     strokeAll() {
       takeStep('After a finger moved over everything')
-      const { width } = screenSize
+      const { width } = screen
       for (const view of views.all()) {
         if (view.name.endsWith('ScrollView')) {
-          views.scroll(view, { x: width, y: width })
-          views.scroll(view, { x: 0, y: 0 })
+          views.drag(view, { x: width, y: width })
+          views.drag(view, { x: 0, y: 0 })
         }
         if (view.name === 'AndroidSwipeRefreshLayout') views.send(view, 'topRefresh')
         gestures.drag(view.id, { x: width, y: width })
@@ -246,7 +260,7 @@ export function openPhone(sandbox: string, stores: Stores, message?: object) {
   }
 }
 
-export type Phone = ReturnType<typeof openPhone>
+export type Phone = Awaited<ReturnType<typeof openPhone>>
 
 const isText = ({ name }: View) => name === 'RCTText'
 /** A page of the web and a field are native, and show something without a text of ours. */

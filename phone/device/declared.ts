@@ -3,7 +3,7 @@ import path from 'node:path'
 
 const root = path.join(__dirname, '../..')
 
-export type Kind = 'Function' | 'AsyncFunction' | 'Property' | 'Constant' | 'Class'
+export type Kind = 'Function' | 'AsyncFunction' | 'Property' | 'Constant' | 'Class' | 'Prop'
 
 const foldersIn = (folder: string) =>
   readdirSync(path.join(root, folder))
@@ -28,7 +28,7 @@ function nameOf(text: string) {
 }
 
 const member =
-  /\b(?:Static)?(AsyncFunction|Function|Property|Constant|Class)(?:<[^(]*>)?\(\s*(?:"(\w+)"|(\w+)::class\))/g
+  /\b(?:Static)?(AsyncFunction|Function|Property|Prop|Constant|Class)(?:<[^(]*>)?\(\s*(?:"(\w+)"|(\w+)::class\))/g
 
 /** What the Kotlin of the Expo modules in a folder declares for the app: each module's members by their names. */
 export function readDeclared(folder: 'node_modules' | 'modules') {

@@ -1,4 +1,4 @@
-import { createLanguage, type Clock, type Language } from './engine'
+import { createLanguage, type Clock, type Language, type Native } from './engine'
 import { createParcels, type Side } from './parcels'
 import { quiet } from './reactNative'
 import type { Views } from './views'
@@ -70,9 +70,12 @@ export function createDrawingThread(app: Language, views: Views, clock: Clock) {
     _scheduleTimeoutCallback: (delay: number, id: number) =>
       clock.later(() => drawing.global.__runTimeoutCallback(id), delay),
     _getAnimationTimestamp: () => performance.now(),
-    _updateProps: () => {},
+    _updateProps: (changes: { shadowNodeWrapper: object; updates: Native }[]) => {
+      for (const { shadowNodeWrapper, updates } of changes)
+        views.animate(shadowNodeWrapper, updates)
+    },
     _maybeFlushUIUpdatesQueue: () => {},
-    _dispatchCommand: () => {},
+    _dispatchCommand: views.command,
     _setGestureState: () => {},
   })
 

@@ -64,7 +64,7 @@ export function createExpo(
   isInFront: () => boolean,
 ) {
   const ours = readDeclared('modules')
-  const declared = [...readDeclared('node_modules'), ...ours]
+  const declared = new Map([...readDeclared('node_modules'), ...ours])
   const classes: Native = {
     ...service.classesFor(SharedObject),
     ...photoClasses(SharedObject),
@@ -88,7 +88,8 @@ export function createExpo(
     const module: Native = new NativeModule()
     module.__expo_module_name__ = name
     for (const [member, kind] of members)
-      module[member] = classes[member] ?? memberOf(kind, allAnswers[name]?.[member])
+      if (kind !== 'Prop')
+        module[member] = classes[member] ?? memberOf(kind, allAnswers[name]?.[member])
     // Packages also look for constants of other systems. Ours only ask for what has to be there.
     const mustHave = (member: string) =>
       (ours.has(name) && !expoLooksFor.test(member)) || member.endsWith('Async')
@@ -102,7 +103,7 @@ export function createExpo(
   }
 
   const modules = Object.fromEntries(
-    declared.map(([name, members]) => [name, createModule(name, members)]),
+    [...declared].map(([name, members]) => [name, createModule(name, members)]),
   )
   return {
     notifications,
@@ -112,6 +113,11 @@ export function createExpo(
     NativeModule,
     modules,
     uuidv4: randomUUID,
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    // React Native hands a view only the properties that are named here.
+    getViewConfig: (module: string) => {
+      const members = [...(declared.get(module) ?? [])]
+      const names = members.filter(([, kind]) => kind === 'Prop').map(([name]) => [name, true])
+      return copy({ validAttributes: Object.fromEntries(names), directEventTypes: {} })
+    },
   }
 }

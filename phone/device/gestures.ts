@@ -1,6 +1,7 @@
 import type { Native } from './engine'
+import type { Way } from './layout'
 import { quiet } from './reactNative'
-import type { Views, Way } from './views'
+import type { Views } from './views'
 
 type Gesture = { wantsTouches?: boolean; view: number; isOnDrawingThread: boolean }
 

@@ -1,11 +1,13 @@
 import type { Clock } from './engine'
-import { screenSize, type View, type Views } from './views'
+import type { Size } from './texts'
+import type { View, Views } from './views'
 
 const HEIGHT = 300
 
 /** The phone's keyboard, which is up while a field has the focus. */
 export function createKeyboard(
   views: Views,
+  screen: Size,
   { later }: Clock,
   tell: (name: string, event: object) => void,
 ) {
@@ -25,8 +27,8 @@ export function createKeyboard(
       easing: 'keyboard',
       endCoordinates: {
         screenX: 0,
-        screenY: screenSize.height - height,
-        width: screenSize.width,
+        screenY: screen.height - height,
+        width: screen.width,
         height,
       },
     })

@@ -1,7 +1,6 @@
 import type { Clock, Language, Native } from './engine'
-import { screenSize } from './views'
-
-const metrics = { ...screenSize, scale: 2.625, fontScale: 1, densityDpi: 420 }
+import { bars } from './nativeViews'
+import { density, type Size } from './texts'
 
 /** Does nothing for all that it is asked but the functions that are given. */
 export const quiet = (functions: Native = {}) =>
@@ -13,8 +12,10 @@ export const quiet = (functions: Native = {}) =>
 export function createModules(
   { copy }: Language,
   { guard, later, cancel }: Clock,
+  screen: Size,
   isInFront: boolean,
 ) {
+  const metrics = { ...screen, scale: density, fontScale: 1, densityDpi: 160 * density }
   const app_state = isInFront ? 'active' : 'background'
   const constants = (values: Native, functions: Native = {}) =>
     quiet({ getConstants: () => copy(values), ...functions })
@@ -58,15 +59,15 @@ export function createModules(
     }),
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
-        frame: { x: 0, y: 0, ...screenSize },
-        insets: { top: 24, left: 0, right: 0, bottom: 48 },
+        frame: { x: 0, y: 0, ...screen },
+        insets: { top: bars.top, left: 0, right: 0, bottom: bars.bottom },
       },
     }),
     RNCWebViewModule: quiet(),
     RNViewShot: quiet({ captureRef: async () => 'file:///cache/picture.png' }),
     ShareModule: quiet({ share: async () => copy({ action: 'sharedAction' }) }),
     SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
-    StatusBarManager: constants({ HEIGHT: 24 }),
+    StatusBarManager: constants({ HEIGHT: bars.top }),
     UIManager: constants({}),
   }
 }

@@ -1,4 +1,5 @@
 import type { Clock, Language, Native } from './engine'
+import type { Layout, Way } from './layout'
 
 export type View = {
   id: number
@@ -12,11 +13,6 @@ export type View = {
 
 type Listener = (view: number, name: string, event: object) => void
 
-/** In density-independent pixels. */
-export type Way = { x: number; y: number }
-
-export const screenSize = { width: 412, height: 915 }
-
 /** `DOCUMENT_POSITION_CONTAINED_BY` */
 const containedBy = 16
 
@@ -29,19 +25,11 @@ export const textOf = (view: View): string =>
 /** A view and all in it, in the order in which they are drawn. */
 export const allOf = (view: View): View[] => [view, ...view.children.flatMap(allOf)]
 
-/** Nobody lays out here: as wide as the screen, and as high as its own style says or its texts need. */
-function sizeOf({ props, ...view }: View) {
-  const fills = props.flex || props.position === 'absolute'
-  const texts = allOf({ props, ...view }).filter(isText).length
-  const height = props.height > 0 ? props.height : fills ? 800 : 30 * texts
-  return { width: screenSize.width, height: Math.min(800, Math.max(24, height)) }
-}
-
 const withoutEmpty = (props: Native | null) =>
   Object.fromEntries(Object.entries(props ?? {}).filter(([, value]) => value != null))
 
 /** Where React puts its views: a tree of which each change makes a new one, as React Native's Fabric has it. */
-export function createViews({ evaluate, copy }: Language, { guard, later }: Clock) {
+export function createViews({ evaluate, copy }: Language, { guard, later }: Clock, layout: Layout) {
   // React holds an object of its own world for each view.
   const views = new WeakMap<object, View>()
   const newObject: () => object = evaluate('() => ({})')
@@ -60,7 +48,6 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
   const all = () => [...roots.values()].flat().flatMap(allOf)
   let lastDrawn = 0
   let underReader: View | undefined
-  const measured = new Set<number>()
   let dispatch: (handle: unknown, type: string, event: object) => void
 
   let obey: (view: View, command: string) => void = () => {}
@@ -95,34 +82,68 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     send(view, 'topTouchEnd', { ...up, touches: [], changedTouches: [up], targetTouches: [] })
   }
 
-  /** Draws a list or a page to a place, lets go, and it comes to rest there. */
-  const scroll = (view: View, { x, y }: Way) => {
-    const { width, height } = sizeOf(view)
-    const isHorizontal = view.name.includes('Horizontal')
+  /** Brings a list or a page to a place, as far as it goes. */
+  const scroll = (view: View, way: Way, steps = ['Scroll', 'MomentumScrollEnd']) => {
+    layout.scroll(view, way)
     const event = {
-      contentOffset: isHorizontal ? { x, y: 0 } : { x: 0, y },
-      contentSize: isHorizontal ? { width: 10 * width, height } : { width, height: 10 * height },
+      contentOffset: layout.scrolledTo(view),
+      contentSize: layout.contentOf(view),
       contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
-      layoutMeasurement: { width, height },
+      layoutMeasurement: sizeOf(view),
       velocity: { x: 0, y: 0 },
     }
-    for (const type of ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollEnd'])
-      send(view, `top${type}`, event)
+    for (const step of steps) send(view, `top${step}`, event)
+  }
+  /** Draws it there with a finger. */
+  const drag = (view: View, way: Way) =>
+    scroll(view, way, ['ScrollBeginDrag', 'Scroll', 'ScrollEndDrag', 'MomentumScrollEnd'])
+
+  const sizeOf = (view: View) => {
+    const { width = 0, height = 0 } = layout.frameOf(view) ?? {}
+    return { width, height }
   }
 
-  /** Tells each view that asks for its size, once. */
+  /** What each view has last been told of itself. */
+  const told = new Map<string, string>()
+  const tellOnce = (view: View, type: string, event: object) => {
+    const [key, news] = [`${view.id} ${type}`, JSON.stringify(event)]
+    if (told.get(key) === news) return
+    told.set(key, news)
+    send(view, type, event)
+  }
+  /** Tells each view that asks for it how large it is, or which lines it has. */
   const tellSizes = () => {
+    isDue = false
     for (const view of all()) {
-      if (!view.props.onLayout || measured.has(view.id)) continue
-      measured.add(view.id)
-      send(view, 'topLayout', { layout: { x: 0, y: 0, ...sizeOf(view) } })
+      if (view.props.onLayout) tellOnce(view, 'topLayout', { layout: layout.frameOf(view) })
+      if (view.props.onTextLayout) tellOnce(view, 'topTextLayout', { lines: linesOf(view) })
     }
+  }
+  const linesOf = (view: View) => {
+    const { lines = [], height = 0 } = layout.fitOf(view) ?? {}
+    const each = height / lines.length
+    return lines
+      .slice(0, view.props.numberOfLines || undefined)
+      .map((line, at) => ({ ...line, x: 0, y: at * each, height: each }))
+  }
+  let isDue = false
+  const tellSoon = () => {
+    if (!isDue) later(tellSizes)
+    isDue = true
   }
 
   const placeOf = (held: object) => {
-    const { width, height } = sizeOf(viewOf(held))
-    return [0, 0, width, height] as const
+    const view = viewOf(held)
+    const [{ x, y }, { width, height }] = [layout.placeOf(view), sizeOf(view)]
+    return [x, y, width, height] as const
   }
+  const command = (held: object, name: string, [x, y]: number[] = []) => {
+    const view = viewOf(held)
+    if (name === 'scrollTo') later(() => scroll(view, { x: x ?? 0, y: y ?? 0 }))
+    else if (name === 'scrollToEnd') later(() => scroll(view, { x: Infinity, y: Infinity }))
+    else obey(view, name)
+  }
+
   type Measured = (...place: number[]) => void
   /** The view as it was last drawn, if it is still there. */
   const now = (held: object) => all().find(({ id }) => id === viewOf(held).id)
@@ -148,10 +169,11 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     completeRoot: (root: number, set: View[]) => {
       roots.set(root, set)
       lastDrawn = performance.now()
-      later(tellSizes)
+      layout.draw(root, set)
+      tellSoon()
     },
     registerEventHandler: (listener: typeof dispatch) => void (dispatch = listener),
-    dispatchCommand: (held: object, command: string) => obey(viewOf(held), command),
+    dispatchCommand: command,
     sendAccessibilityEvent: (held: object, type: string) => {
       if (type === 'viewHoverEnter') underReader = viewOf(held)
     },
@@ -167,10 +189,16 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
   /** Where things are, for those who ask an element. */
   const places = {
     linkRootNode: () => newObject(),
-    measure: (held: object, tell: Measured) => tell(...placeOf(held), 0, 0),
+    measure: (held: object, tell: Measured) => {
+      const { x, y } = layout.frameOf(viewOf(held)) ?? { x: 0, y: 0 }
+      const [pageX, pageY, ...size] = placeOf(held)
+      tell(x, y, ...size, pageX, pageY)
+    },
     measureInWindow: (held: object, tell: Measured) => tell(...placeOf(held)),
-    measureLayout: (held: object, _from: object, _fail: () => void, tell: Measured) =>
-      tell(...placeOf(held)),
+    measureLayout: (held: object, from: object, _fail: () => void, tell: Measured) => {
+      const [[x, y, ...size], [fromX, fromY]] = [placeOf(held), placeOf(from)]
+      tell(x - fromX, y - fromY, ...size)
+    },
     getBoundingClientRect: placeOf,
     isConnected: (held: object) => now(held) !== undefined,
     /** As far as `contains` asks for it. */
@@ -196,9 +224,14 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     /** What a library holds of a view, to hand it to the thread that draws. */
     isHeld: (value: object) => views.has(value),
     pass: (from: object, to: object) => void views.set(to, viewOf(from)),
+    /** What the drawing thread changes of a view, without the app's code. */
+    animate: (held: object, changes: Native) => {
+      if (layout.animate(viewOf(held), changes)) tellSoon()
+    },
+    command,
     send,
     tap,
-    scroll,
+    drag,
   }
 }
 
