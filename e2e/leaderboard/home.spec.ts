@@ -94,6 +94,18 @@ test('whoever joins a league stands in its ranking at once', async ({ app }) => 
   await expect(place).toBeVisible()
 })
 
+test('a league that has been joined says so also while nothing newer can be read', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: trader })
+  await page.getByRole('button', { name: 'Next' }).first().click()
+  await expect(page.getByText('Open Cup').first()).toBeVisible()
+  await app.fault({ path: '/v3/league', http: 500, times: 0 })
+  await page.getByRole('button', { name: 'Join now' }).first().click()
+  await expect(page.getByText('You will now be participating in the Open Cup.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Joined' }).first()).toBeVisible()
+})
+
 test('a league that has been joined from its banner stays in view and says so until its end', async ({
   app,
 }) => {

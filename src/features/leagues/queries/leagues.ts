@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { infiniteQueryOptions, queryOptions, useQuery } from '@tanstack/react-query'
 import { MINUTE, SECOND } from '@/core/config/time'
 import { dataOr } from '@/core/http/results'
+import { inPages, patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { together, useLoad, usePagedLoad } from '@/core/query/useLoad'
@@ -61,11 +62,26 @@ const previousLeaguesOf = () =>
     gcTime: Infinity,
   })
 
-/** After the user has joined a league, or left some: whatever shows the leagues or their rankings says so. */
+/** After the user has left some leagues, or joined one: whatever shows the leagues or their rankings says so. */
 export function reloadLeagues() {
   const { league, rank } = QueryCacheKeys
   for (const queryKey of [league.keyId, [...rank.keyId, 'getLeagueRank']])
     void queryClient.invalidateQueries({ queryKey })
+}
+
+/** After the user has joined a league: it offers that no more, even if nothing newer comes. */
+export function takeAsJoined(userId: string, leagueId: string) {
+  const join = (league: LeagueRecord) =>
+    league.id === leagueId ? { ...league, is_joined: true } : league
+  const joinIn = (leagues: LeagueRecord[]) => leagues.map(join)
+  const { getAllLeagues, getLeague } = QueryCacheKeys.league
+  patch<LeagueRecord[]>(
+    getAllLeagues(userId, currentLanguageCode(), true),
+    leagues => leagues && joinIn(leagues),
+  )
+  patch(leaguePagesOf(userId).queryKey, inPages(joinIn))
+  patch<LeagueRecord>(getLeague(leagueId, userId), league => league && join(league))
+  reloadLeagues()
 }
 
 /** The active leagues: the first page by itself, and the list that grows as it is read on. */

@@ -17,7 +17,7 @@ import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { apiGetLeague, apiJoinLeague } from '../../api/leagues'
-import { reloadLeagues } from '../../queries/leagues'
+import { takeAsJoined } from '../../queries/leagues'
 
 export type LeagueJoinProps = {
   league_id?: string
@@ -87,7 +87,7 @@ export function useLeagueJoin(props: LeagueJoinProps) {
       about: { name, place: getMessage('navigation.Main.leaderboard') },
       call: () => successOnly(apiJoinLeague(leagueId)),
       look: async () => (await quietDataOrThrow(apiGetLeague(leagueId)))?.is_joined,
-      apply: reloadLeagues,
+      apply: userId => takeAsJoined(userId, leagueId),
       tell: explain,
     })
     if (!isJoined) return
