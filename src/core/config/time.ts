@@ -9,3 +9,12 @@ export const TWO_TAPS = 550
 
 export const wait = (milliseconds: number) =>
   new Promise<void>(resolve => setTimeout(resolve, milliseconds))
+
+/**
+ * Starts now, and tells how many milliseconds have passed. The clock alone doesn't know: it may be put back
+ * meanwhile. What counts on without it stands still while the phone sleeps.
+ */
+export function startWatch() {
+  const [time, awake] = [Date.now(), performance.now()]
+  return () => Math.max(Date.now() - time, performance.now() - awake)
+}

@@ -91,8 +91,8 @@ async function displayed() {
 
 /** The system shows a notification a moment after it took it; who counts them next must find it. */
 async function untilDisplayed(id: string) {
-  const latest = Date.now() + SHOWN_WITHIN
-  while (Date.now() < latest && !(await displayed()).some(shown => shown.id === id))
+  const latest = performance.now() + SHOWN_WITHIN
+  while (performance.now() < latest && !(await displayed()).some(shown => shown.id === id))
     await wait(CHECK_INTERVAL)
 }
 

@@ -27,9 +27,10 @@ const taken: { uri: string; at: number }[] = []
 
 /** Makes a picture, and deletes those that have served. */
 async function take(...picture: Parameters<typeof viewPicture.take>) {
-  while (taken[0] && Date.now() - taken[0].at > IN_USE) void viewPicture.drop(taken.shift()!.uri)
+  while (taken[0] && performance.now() - taken[0].at > IN_USE)
+    void viewPicture.drop(taken.shift()!.uri)
   const uri = await viewPicture.take(...picture)
-  taken.push({ uri, at: Date.now() })
+  taken.push({ uri, at: performance.now() })
   return uri
 }
 

@@ -15,13 +15,13 @@ export function useInTurn(count: number, first: number, pauseMs: number, awaited
   const isFocused = useIsFocused()
   const queryClient = useQueryClient()
   const [queryKey] = useState(awaited)
-  const [start] = useState(() => Date.now())
+  const [start] = useState(() => performance.now())
   const [shown, setShown] = useState(first)
   useEffect(() => {
     if (!isFocused || shown >= count) return
     const timer = setInterval(() => {
       const isLoading = queryClient.isFetching({ queryKey }) > 0
-      if (isLoading && Date.now() - start < LONGEST_WAIT) return
+      if (isLoading && performance.now() - start < LONGEST_WAIT) return
       clearInterval(timer)
       startTransition(() => setShown(shown + 1))
     }, pauseMs)

@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ScreenParams } from '@/app/routes'
+import { HOUR } from '@/core/config/time'
 import { trace } from '@/core/device/trace'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -61,6 +62,8 @@ test('another code can be asked for 181 seconds after each, at once if none was 
   for (const asked of [1, 2]) {
     expect(service.sent('POST /signin/code')).toHaveLength(asked)
     expect(screen.getByText('Resend in 180 seconds')).toBeTruthy()
+    // The phone's clock may be put back meanwhile.
+    jest.setSystemTime(Date.now() - HOUR)
     await pass(180)
     expect(screen.getByText('Resend in 0 seconds')).toBeTruthy()
     await pass(1)

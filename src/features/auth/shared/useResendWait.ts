@@ -1,30 +1,30 @@
 import { useEffect, useState } from 'react'
-import { SECOND } from '@/core/config/time'
+import { SECOND, startWatch } from '@/core/config/time'
 
 /** The seconds until another code may be asked for; none, and it may be. */
 export function useResendWait() {
-  // Taken from the clock, since a phone that sleeps stops the timers.
-  const [end, setEnd] = useState(0)
+  // Timers alone would stand still while the phone sleeps.
+  const [wait, setWait] = useState<{ seconds: number; passed: () => number }>()
   const [secondsLeft, setSecondsLeft] = useState(0)
 
   useEffect(() => {
-    if (!end) return
+    if (!wait) return
     const timer = setInterval(() => {
-      const left = Math.max(0, Math.round((end - Date.now()) / SECOND))
+      const left = Math.max(0, Math.round(wait.seconds - wait.passed() / SECOND))
       setSecondsLeft(left)
-      if (!left) setEnd(0)
+      if (!left) setWait(undefined)
     }, SECOND)
     return () => clearInterval(timer)
-  }, [end])
+  }, [wait])
 
   return {
     secondsLeft,
     startWait(seconds: number) {
-      setEnd(Date.now() + seconds * SECOND)
+      setWait({ seconds, passed: startWatch() })
       setSecondsLeft(seconds)
     },
     endWait() {
-      setEnd(0)
+      setWait(undefined)
       setSecondsLeft(0)
     },
   }

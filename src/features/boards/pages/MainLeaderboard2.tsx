@@ -74,16 +74,16 @@ export function MainLeaderboard2({ route }: ScreenProps<'MainLeaderboard2'>) {
     if (leaguesData.length > 0) haptics.tick()
   }
 
-  const sentUpAt = useRef(0)
+  const sentUpAt = useRef(-Infinity)
   // By itself, the navigator would close the screen.
   useTabPress(event => {
     const isScrolled = scrollY.get() > 0
     const isElsewhere = Math.round(scrollX.get()) !== 0
     if (isScrolled || isElsewhere) event.preventDefault()
     // A list on its way to the top counts as being there.
-    const isOnItsWay = Date.now() - sentUpAt.current < ON_ITS_WAY
+    const isOnItsWay = performance.now() - sentUpAt.current < ON_ITS_WAY
     if (isElsewhere && (!isScrolled || isOnItsWay)) flatListRef.current?.scrollToPage(0)
-    else if (isScrolled) sentUpAt.current = Date.now()
+    else if (isScrolled) sentUpAt.current = performance.now()
   })
 
   return (

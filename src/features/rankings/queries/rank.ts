@@ -51,7 +51,7 @@ export function useRanking<Row>(options: ReturnType<typeof pagedRanking<Row>>, e
     // A section reloads when it is first shown, also when the start has just loaded it.
     refetch: async () => {
       const { dataUpdatedAt = 0 } = queryClient.getQueryState(options.queryKey) ?? {}
-      if (enabled && Date.now() - dataUpdatedAt > SECOND) await load.refetch()
+      if (enabled && Math.abs(Date.now() - dataUpdatedAt) > SECOND) await load.refetch()
     },
     fetchNextPage: load.loadNextPage,
   }

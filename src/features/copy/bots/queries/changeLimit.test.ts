@@ -1,3 +1,4 @@
+import { HOUR } from '@/core/config/time'
 import { askOnce } from '@/core/query/reload'
 import { setCurrentUser } from '@/core/session/currentUser'
 import { LAG } from '@/features/copy/shared/queries/lateRows'
@@ -28,6 +29,7 @@ test('a saved limit holds until the service shows it, or for five minutes', asyn
 
   await changeLimit(bot, 'stop_loss', 30)
   expect(await limitWhileServiceShows(40)).toBe(30)
+  jest.setSystemTime(Date.now() - HOUR)
   jest.advanceTimersByTime(LAG)
   expect(await limitWhileServiceShows(40)).toBe(40)
   jest.useRealTimers()

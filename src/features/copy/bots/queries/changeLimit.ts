@@ -1,3 +1,4 @@
+import { startWatch } from '@/core/config/time'
 import { infoAlert } from '@/core/feedback/infoAlert'
 import { textAbout } from '@/core/feedback/tellOfSuccess'
 import { filledOnly, tellOfFailure } from '@/core/http/results'
@@ -41,7 +42,7 @@ export function changeLimit(bot: Bot, name: LimitName, percentage: number) {
       return !isStopped && settings?.[name] === percentage
     },
     apply(userId) {
-      noteOrder(bot, name, { percentage, savedAt: Date.now() })
+      noteOrder(bot, name, { percentage, age: startWatch() })
       const queryKey = everyCopyBotOf(userId)
       patch<CopyBotDetail>(
         queryKey,

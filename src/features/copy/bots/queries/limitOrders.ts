@@ -5,7 +5,8 @@ import { LAG } from '@/features/copy/shared/queries/lateRows'
 import type { CopyBotDetail, CopyBotSettings } from '../api/copyBots'
 import { limitNames, type LimitName } from '../shared/limits'
 
-type Order = { percentage: number; savedAt?: number }
+/** One without an age isn't saved yet. */
+type Order = { percentage: number; age?: () => number }
 
 // Not of a page: a message may have opened a second one of the same bot.
 const lastOrders = atom<Readonly<Record<string, Order | undefined>>>({})
@@ -23,8 +24,8 @@ export const useSentLimit = (bot: Bot, limit: LimitName) =>
   useCell(lastOrders, all => all[nameOf(bot, limit)]?.percentage)
 
 function savedLimit(bot: Bot, limit: LimitName) {
-  const { percentage, savedAt = 0 } = cellStore.get(lastOrders)[nameOf(bot, limit)] ?? {}
-  return Date.now() < savedAt + LAG ? percentage : undefined
+  const { percentage, age = () => LAG } = cellStore.get(lastOrders)[nameOf(bot, limit)] ?? {}
+  return age() < LAG ? percentage : undefined
 }
 
 /** The settings of a bot as they hold, also while the service still shows older ones. */

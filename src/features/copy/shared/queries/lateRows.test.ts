@@ -1,6 +1,7 @@
+import { HOUR } from '@/core/config/time'
 import { LAG, noteLateRow, takeRows } from './lateRows'
 
-test('what an answer has told of a row holds until its list shows it, or for five minutes', () => {
+test('what an answer has told of a row holds until its list shows it, or for five minutes by any clock', () => {
   jest.useFakeTimers()
   const [list, other] = [
     ['bots', 'ann'],
@@ -17,6 +18,7 @@ test('what an answer has told of a row holds until its list shows it, or for fiv
   expect(takeRows(list, old)).toEqual(old)
 
   noteLateRow(list, 'b')
+  jest.setSystemTime(Date.now() - HOUR)
   jest.advanceTimersByTime(LAG)
   expect(takeRows(list, old)).toEqual(old)
   jest.useRealTimers()

@@ -1,6 +1,6 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query'
 import { atom } from 'jotai'
-import { MINUTE } from '@/core/config/time'
+import { MINUTE, startWatch } from '@/core/config/time'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
@@ -10,7 +10,7 @@ import { useCell } from '@/core/state/useCell'
 export const LAG = 5 * MINUTE
 
 /** A row as an answer has left it; one without a change is gone. */
-type LateRow = { id: string; change?: object; since: number }
+type LateRow = { id: string; change?: object; age: () => number }
 
 /** By the hash of their list's key. */
 const lateRows = atom<Readonly<Partial<Record<string, readonly LateRow[]>>>>({})
@@ -34,7 +34,7 @@ export const forgetLateRow = (list: QueryKey, id: string) =>
 
 export function noteLateRow(list: QueryKey, id: string, change?: object) {
   forgetLateRow(list, id)
-  keep(list, [...lateIn(list), { id, change, since: Date.now() }])
+  keep(list, [...lateIn(list), { id, change, age: startWatch() }])
 }
 
 /** The rows of a list as they hold. */
@@ -55,7 +55,7 @@ function shows(rows: readonly { id: string }[], { id, change }: LateRow) {
 export function takeRows<Row extends { id: string }>(list: QueryKey, rows: readonly Row[]) {
   keep(
     list,
-    lateIn(list).filter(late => !shows(rows, late) && Date.now() < late.since + LAG),
+    lateIn(list).filter(late => !shows(rows, late) && late.age() < LAG),
   )
   return rowsNow(list, rows)
 }
