@@ -119,7 +119,16 @@ export async function openPhone(
   const windowInFront = () => views.all().findLast(({ name }) => name === 'RCTModalHostView')
 
   const reached = () => windowInFront()?.children.flatMap(allOf) ?? views.all()
-  let textChanges = 0
+
+  /** The field with this label, or else with this placeholder. */
+  const fieldCalled = (label: string) => {
+    const field = reached().findLast(
+      ({ name, props }) =>
+        name === 'AndroidTextInput' && (props.accessibilityLabel ?? props.placeholder) === label,
+    )
+    if (!field) throw new Error(`There is no field that is called "${label}".`)
+    return field
+  }
 
   /** Whoever looks at the app learns at once that it has failed, and of what. */
   const check = () => {
@@ -143,8 +152,9 @@ export async function openPhone(
     /** Nothing is awaited from the service, and what has come of the last step is drawn. */
     isAtRest: look(
       () =>
+        !keyboard.isTyping() &&
         Math.min(service.quietFor(), views.quietFor(), performance.now() - lastStep.time) >
-        settledFor,
+          settledFor,
     ),
     /** Whether going back has led out of the app. */
     isLeft: look(() => isLeft),
@@ -185,17 +195,13 @@ export async function openPhone(
       takeStep(`After a press on "${label}"`)
       views.tap(view)
     },
-    /** Writes into the field with this label, or else with this placeholder. */
-    type(label: string, text: string) {
-      const field = reached().findLast(
-        ({ name, props }) =>
-          name === 'AndroidTextInput' && (props.accessibilityLabel ?? props.placeholder) === label,
-      )
-      if (!field) throw new Error(`There is no field that is called "${label}".`)
+    /** Types keys in place of what stands in a field: "⌫" takes a character, "←" moves the caret. */
+    type(label: string, keys: string) {
       takeStep(`After writing into "${label}"`)
-      keyboard.focus(field)
-      views.send(field, 'topChange', { text, eventCount: (textChanges += 1) })
+      keyboard.type(fieldCalled(label), keys)
     },
+    /** What stands in a field. */
+    typedInto: (label: string) => keyboard.textIn(fieldCalled(label)),
     /** Moves a finger over all that scrolls or can be dragged, there and back. */
     strokeAll() {
       takeStep('After a finger moved over everything')

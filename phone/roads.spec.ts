@@ -44,6 +44,22 @@ test('a copy starts', async ({ start }) => {
   await expectText(phone, 'Congratulations!')
 })
 
+test('a price keeps all digits that are typed', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(`${SCREEN.PriceAlarmList}&exchange=binance&symbol=SOLUSDT`))
+  const typed: Record<string, string> = {}
+  for (const keys of ['2000', '67412.5', '1500←←⌫2']) {
+    await type(phone, { 'Enter Target Price': keys })
+    typed[keys] = phone.typedInto('Enter Target Price')
+  }
+  expect(typed).toEqual({
+    2000: '2,000.00',
+    67412.5: '67,412.5',
+    '1500←←⌫2': '1,200.00',
+  })
+})
+
 test('a form outlives a lost connection and a while in the background', async ({ start }) => {
   const phone = await start({ signedInAs: 'trader@example.com' })
   const connect = (isConnected: boolean) =>

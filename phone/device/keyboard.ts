@@ -1,8 +1,12 @@
 import type { Clock } from './engine'
+import { createFields, type Written } from './fields'
 import type { Size } from './texts'
 import type { View, Views } from './views'
 
 const HEIGHT = 300
+
+/** In milliseconds. What the app writes takes as long to its field, so that the next key comes first. */
+const TYPING_PACE = 40
 
 /** The phone's keyboard, which is up while a field has the focus. */
 export function createKeyboard(
@@ -33,9 +37,30 @@ export function createKeyboard(
       },
     })
   }
-  views.obey((view, command) => {
+  const { textIn, selectAll, press, write } = createFields(views)
+  views.obey((view, command, orders) => {
     if (command === 'focus') later(() => focus(view))
     if (command === 'blur' && view.id === field?.id) later(() => focus())
+    if (command === 'setTextAndSelection') later(() => write(view, orders as Written), TYPING_PACE)
   })
-  return { focus }
+
+  let isTyping = false
+  const typeOn = (view: View, [key, ...rest]: string[]) => {
+    isTyping = key !== undefined
+    if (key === undefined) return
+    press(view, key)
+    // Nobody moves the caret before the field has come to rest.
+    later(() => typeOn(view, rest), rest[0] === '←' ? 5 * TYPING_PACE : TYPING_PACE)
+  }
+  return {
+    focus,
+    textIn,
+    isTyping: () => isTyping,
+    /** Types in place of all that stands in a field. */
+    type(view: View, keys: string) {
+      focus(view)
+      selectAll(view)
+      typeOn(view, [...keys])
+    },
+  }
 }

@@ -50,7 +50,7 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
   let underReader: View | undefined
   let dispatch: (handle: unknown, type: string, event: object) => void
 
-  let obey: (view: View, command: string) => void = () => {}
+  let obey: (view: View, command: string, orders: unknown[]) => void = () => {}
 
   // The thread that draws hears of each event before the app does.
   let tellFollower: Listener = () => {}
@@ -137,11 +137,12 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
     const [{ x, y }, { width, height }] = [layout.placeOf(view), sizeOf(view)]
     return [x, y, width, height] as const
   }
-  const command = (held: object, name: string, [x, y]: number[] = []) => {
+  const command = (held: object, name: string, orders: unknown[] = []) => {
     const view = viewOf(held)
+    const [x, y] = orders as number[]
     if (name === 'scrollTo') later(() => scroll(view, { x: x ?? 0, y: y ?? 0 }))
     else if (name === 'scrollToEnd') later(() => scroll(view, { x: Infinity, y: Infinity }))
-    else obey(view, name)
+    else obey(view, name, orders)
   }
 
   type Measured = (...place: number[]) => void

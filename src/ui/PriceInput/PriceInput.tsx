@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentProps } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState, type ComponentProps } from 'react'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import type { CurrencyRecord } from '@/core/display/currency'
 import { convertDollarsToCurrency } from '@/core/display/money'
@@ -26,7 +26,8 @@ const isFromItsEnd = (text: string, typed: string) =>
  * selected, so that the next key begins a new one.
  */
 export function PriceInput({ currency, near, price, onChangePrice, ...field }: Props) {
-  const [written, setWritten] = useState<WrittenPrice>({ text: price })
+  // Several keys may come before the field is drawn anew.
+  const written = useRef<WrittenPrice>({ text: price })
   // Only a text that was written anew needs its caret set; held on, nobody could move it.
   const [selection, setSelection] = useState<{ start: number; end: number }>()
   useEffect(() => {
@@ -34,15 +35,16 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
     const frame = requestAnimationFrame(() => setSelection(undefined))
     return () => cancelAnimationFrame(frame)
   }, [selection])
-  if (price !== written.text) {
-    setWritten({ text: price })
+  useLayoutEffect(() => {
+    if (price === written.current.text) return
+    written.current = { text: price }
     setSelection({ start: 0, end: price.length })
-  }
+  }, [price])
 
-  const isSelected = useRef(false)
   const type = (typed: string) => {
-    const { caret, ...next } = typePrice(
-      { ...written, isSelected: isSelected.current && !isFromItsEnd(price, typed) },
+    const { text, isSelected } = written.current
+    const next = typePrice(
+      { ...written.current, isSelected: isSelected && !isFromItsEnd(text, typed) },
       typed,
       currency,
       {
@@ -50,9 +52,8 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
         near: convertDollarsToCurrency(near, currency.value),
       },
     )
-    isSelected.current = false
-    setWritten(next)
-    setSelection(next.text === typed ? undefined : { start: caret, end: caret })
+    written.current = { ...next, told: typed }
+    setSelection(next.text === typed ? undefined : { start: next.caret, end: next.caret })
     onChangePrice(next.text)
   }
 
@@ -68,8 +69,9 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
           selection: { start, end },
         },
       }) => {
+        const { length } = written.current.text
         // Android puts the caret behind what is selected before it puts the typed text in its place.
-        if (start < price.length) isSelected.current = end - start === price.length
+        if (start < length) written.current.isSelected = end - start === length
       }}
       onChangeText={type}
     />

@@ -11,26 +11,44 @@ const KRW: CurrencyRecord = {
 }
 const BTC: CurrencyRecord = { ...USD, symbol: 'BTC', value: 67_412, price_decimals: decimals(8) }
 
+type Hand = {
+  isCommaPoint?: boolean
+  /** Each key comes before the answer to the one before it, which the phone then drops. */
+  isQuick?: boolean
+}
+
 /**
- * Presses each key as a text field would take it; "⌫" takes a character, "←" moves, others are pasted.
- * Without a caret everything is selected.
+ * Presses each key in a text field; "⌫" takes a character, "←" moves, others are pasted. Without a caret
+ * everything is selected.
  */
-function press(keys: string, from: string, currency: CurrencyRecord, isCommaPoint = false) {
-  let caret = from.indexOf('|')
+function press(keys: string, from: string, currency: CurrencyRecord, hand: Hand = {}) {
+  const { isCommaPoint = false, isQuick = false } = hand
+  const at = from.indexOf('|')
   const text = from.replace('|', '')
-  let price: WrittenPrice = { text, isSelected: caret < 0 }
+  let price: WrittenPrice = { text, isSelected: at < 0 }
+  let field = { text, start: Math.max(at, 0), end: at < 0 ? text.length : at }
   const near = Number(text.replaceAll(',', ''))
+  const takeAnswer = () => {
+    const { text, caret = field.start } = price
+    field = { text, start: caret, end: caret }
+  }
   const pressOne = (key: string) => {
-    if (key === '←') return void (caret -= 1)
-    const { text, isSelected } = price
-    const start = isSelected ? 0 : key === '⌫' ? caret - 1 : caret
-    const end = isSelected ? text.length : caret
-    const typed = text.slice(0, start) + (key === '⌫' ? '' : key) + text.slice(end)
-    ;({ caret, ...price } = typePrice(price, typed, currency, { isCommaPoint, near }))
+    if (key === '←') {
+      if (isQuick) takeAnswer()
+      field.start = field.end = field.start - 1
+      return
+    }
+    const added = key === '⌫' ? '' : key
+    const start = key === '⌫' && field.start === field.end ? field.start - 1 : field.start
+    const typed = field.text.slice(0, start) + added + field.text.slice(field.end)
+    field = { text: typed, start: start + added.length, end: start + added.length }
+    price = { ...typePrice(price, typed, currency, { isCommaPoint, near }), told: typed }
+    if (!isQuick) takeAnswer()
   }
   if (keys.startsWith('paste ')) pressOne(keys.slice(6))
   else [...keys].forEach(pressOne)
-  return `${price.text.slice(0, caret)}|${price.text.slice(caret)}`
+  takeAnswer()
+  return `${field.text.slice(0, field.start)}|${field.text.slice(field.start)}`
 }
 
 test.each([
@@ -85,7 +103,7 @@ test.each([
   ['|', '1.2.3', '1.23|'],
   ['|', 'paste 1.2.3', '1.2|'],
 ])('%s with %s becomes %s', (from, keys, result) => {
-  expect(press(keys, from, USD)).toBe(result)
+  for (const isQuick of [false, true]) expect(press(keys, from, USD, { isQuick })).toBe(result)
 })
 
 test('each currency has decimals of its own', () => {
@@ -108,7 +126,8 @@ test.each([
 ])('%s becomes %s on every phone', (typed, result) => {
   for (const isCommaPoint of [false, true])
     for (const keys of [typed, `paste ${typed}`])
-      expect(press(keys, '|', USD, isCommaPoint)).toBe(result)
+      for (const isQuick of [false, true])
+        expect(press(keys, '|', USD, { isCommaPoint, isQuick })).toBe(result)
 })
 
 test.each([
@@ -134,13 +153,15 @@ test.each([
   ['|', '12,34.5', '12.345|'],
   ['|', 'paste 12,34.5', '|'],
 ])('on a phone that writes 1,5 %s with %s becomes %s', (from, keys, result) => {
-  expect(press(keys, from, USD, true)).toBe(result)
+  for (const isQuick of [false, true])
+    expect(press(keys, from, USD, { isCommaPoint: true, isQuick })).toBe(result)
 })
 
 test('a phone that is slower than its user tells of keys that were pressed before its answer', () => {
   const typeAll = (texts: string[], isCommaPoint: boolean) => {
     let price: WrittenPrice = { text: '' }
-    for (const typed of texts) price = typePrice(price, typed, USD, { isCommaPoint, near: 0 })
+    for (const typed of texts)
+      price = { ...typePrice(price, typed, USD, { isCommaPoint, near: 0 }), told: typed }
     return price.text
   }
   const texts = ['2', '25', '25,', '25,5']

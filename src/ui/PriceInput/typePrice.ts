@@ -7,8 +7,11 @@ import { readSigns, type Habits } from './readSigns'
 /** A price as its field shows it. */
 export type WrittenPrice = {
   text: string
+  caret?: number
   /** What was typed before the caret, with its own points and commas. */
   typed?: string
+  /** What the field itself said when this was written in answer. */
+  told?: string
   /** All of it is selected: what is typed takes its place. */
   isSelected?: boolean
 }
@@ -33,6 +36,21 @@ function changeOf(before: string, after: string) {
     removed: before.slice(start, before.length - behind),
     rest: after.slice(end),
   }
+}
+
+/**
+ * What the field would say if it had taken the written price in time. Android drops a text that comes after the
+ * next key, which then stands in what was there before.
+ */
+function inWritten(before: WrittenPrice, input: string) {
+  const { text, told = text, caret = text.length, isSelected } = before
+  const withKeyOf = (before: string) => {
+    const { added, removed } = changeOf(before, input)
+    if (added.length + removed.length !== 1) return undefined
+    return text.slice(0, Math.max(0, caret - removed.length)) + added + text.slice(caret)
+  }
+  if (isSelected || told === text || withKeyOf(text) === input) return input
+  return withKeyOf(told) ?? input
 }
 
 /** What a field holds after a change: the user's part up to the caret, and the rest without its commas. */
@@ -78,7 +96,7 @@ export function typePrice(
   currency: CurrencyRecord,
   habits: Omit<Habits, 'isCopied'>,
 ): WrittenPrice & { caret: number } {
-  const text = bareNumber(input)
+  const text = bareNumber(inWritten(before, input))
   const change = changeOf(before.isSelected ? '' : before.text, text)
   const isCopied = isInThousands(change.added)
   const read = (typed: string) => readSigns(typed, { ...habits, isCopied })
