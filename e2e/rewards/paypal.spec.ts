@@ -352,7 +352,10 @@ test('on a small phone the sheet goes up to tell how a payment stands', async ({
   await button(page, 'PayPal').click()
   await begin(page)
   await leaveAndReturn(page)
-  await expect(page.getByText("$250 hasn't arrived in the wallet yet.")).toBeInViewport({
-    ratio: 1,
-  })
+  const line = page.getByText("$250 hasn't arrived in the wallet yet.")
+  await expect(line).toBeInViewport({ ratio: 1 })
+  await button(page, 'Cancel').click()
+  await expect(line).toHaveCount(0)
+  await button(page, 'PayPal').click()
+  await expect(line).toBeInViewport({ ratio: 1 })
 })

@@ -23,6 +23,7 @@ import {
   View,
   type FlatListProps,
   type FocusEvent,
+  type LayoutChangeEvent,
 } from 'react-native'
 import { LiveArea } from '../platform/LiveArea'
 import { useKeyboardHeight } from '../platform/useKeyboardHeight'
@@ -69,11 +70,11 @@ const styles = StyleSheet.create({ fill: { flex: 1 } })
 /** News in a sheet that rests at several heights: it goes up for them, since they may lie below its edge. */
 export function SheetNews({ children }: PropsWithChildren) {
   const { expand } = useBottomSheet()
-  return (
-    <LiveArea onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && expand()}>
-      {children}
-    </LiveArea>
-  )
+  const rise = ({ nativeEvent }: LayoutChangeEvent) => {
+    // A sheet that has only just been opened isn't measured yet, and would stay where it is.
+    if (nativeEvent.layout.height > 0) setTimeout(expand, 100)
+  }
+  return <LiveArea onLayout={rise}>{children}</LiveArea>
 }
 
 type ScrollViewProps = ComponentProps<typeof BottomSheetScrollView> & {
