@@ -75,6 +75,18 @@ test.each([
   expect(possiblyPaidOf(ann.id)).toHaveLength(isPossiblyPaid ? 1 : 0)
 })
 
+test('what the wallet has paid meanwhile is asked for again once money has arrived', async () => {
+  const invoices = ['pendingInvoiceList', ann.id]
+  queryClient.setQueryData(invoices, [{ id: 'i1' }])
+  const isOutdated = () => queryClient.getQueryState(invoices)?.isInvalidated
+  fakeService({ [CHECK]: unpaid })
+  await checkOpenPayments()
+  expect(isOutdated()).toBe(false)
+  fakeService({ [CHECK]: booked })
+  await checkOpenPayments()
+  expect(isOutdated()).toBe(true)
+})
+
 test('what was asked without a connection is no silence of the service', async () => {
   fakeService({ [CHECK]: failing })
   onlineManager.setOnline(false)

@@ -6,6 +6,7 @@ import { isTokenRefused, quietDataOrThrow, refusalOf } from '@/core/http/results
 import { pauseAfter } from '@/core/query/failedLoads'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
 import { reloadMe } from '@/core/session/useMe'
+import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { apiPaypalPaymentCheck } from '../api/wallet'
 import {
@@ -52,6 +53,8 @@ async function checkAll(userId: string, payments: OpenPayment[]) {
   if (!answers.some(Boolean)) return
   const booked = payments.filter((_payment, at) => answers[at] === 'booked')
   void (booked.length > 0 ? resetWallet(userId, booked) : reloadWallet(userId))
+  // The wallet pays them by itself, and nobody is to be held up by what they don't owe any more.
+  if (booked.length > 0) reloadInvoices(userId)
   if (userId === signedInId()) void reloadMe()
 }
 
