@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native'
+import { IS_NARROW } from '@/core/config/constants'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { BaseText } from '@/ui/platform/BaseText'
 import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
@@ -18,9 +19,12 @@ export function HeaderTitle({ children, tintColor, style }: Props) {
       role={children ? 'heading' : undefined}
       aria-level={1}
       numberOfLines={1}
-      adjustsFontSizeToFit
-      minimumFontScale={0.7}
-      style={[typography.headline, { maxWidth }, style, { color: tintColor }]}
+      style={[
+        typography[IS_NARROW ? 'bodyTitle' : 'headline'],
+        { maxWidth },
+        style,
+        { color: tintColor },
+      ]}
     >
       {children}
     </BaseText>

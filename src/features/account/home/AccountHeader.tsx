@@ -50,7 +50,7 @@ function OwnProfile({ id, name, thumbnail, flags }: Profile) {
       />
       <View style={styles.texts}>
         {name ? (
-          <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} font="bodyTitle">
+          <Text numberOfLines={1} font="bodyTitle">
             {name}
           </Text>
         ) : (

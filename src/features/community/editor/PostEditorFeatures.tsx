@@ -89,7 +89,6 @@ function Label({ icon, text }: { icon: IconName; text: string }) {
         color="Gray02"
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.8}
         style={styles.text}
       >
         {text}

@@ -24,7 +24,7 @@ export function SuggestedTraderHeader({
     <View style={styles.header}>
       <ZelThumbnail uri={thumbnail} style={styles.picture} />
       <View style={styles.line}>
-        <Text adjustsFontSizeToFit numberOfLines={1} font="bodyTitle" style={styles.name}>
+        <Text numberOfLines={1} font="bodyTitle" style={styles.name}>
           {username}
         </Text>
         {copy_allowed && (

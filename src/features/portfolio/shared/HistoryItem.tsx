@@ -37,13 +37,7 @@ export const HistoryItem = memo(function HistoryItem({ item, keys, isSelectedKey
               {getMessageOr(`constants.order.type.${item.type}`)}
             </Text>
           </View>
-          <Text
-            adjustsFontSizeToFit
-            minimumFontScale={0.5}
-            numberOfLines={1}
-            font="bodyMedium2_Bold"
-            style={styles.name}
-          >
+          <Text adjustsFontSizeToFit numberOfLines={1} font="bodyMedium2_Bold" style={styles.name}>
             {item.normalized_symbol}
           </Text>
         </View>

@@ -47,7 +47,7 @@ export function WidgetCard({ profile, currency, isDetailBalance }: Props) {
         <Icon name="gear" size={16} color={colors.Gray03} />
       </View>
       <View style={styles.row}>
-        <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.5} style={styles.balance}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
           {typeof balance === 'number' ? currency && display(currency, balance) : '-'}
         </Text>
         {typeof daily_profit === 'number' && (

@@ -26,9 +26,6 @@ type Props = {
   disableTouch?: boolean
 }
 
-// What is smaller than that can't be read, and is cut instead.
-const SMALLEST_SCALE = 0.75
-
 /** A row of the user's settings: what it is about, how it is set, and the way to change it. */
 export function AccountListItem({
   title,
@@ -47,11 +44,6 @@ export function AccountListItem({
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const help = useHelpPress(onPress)
   const isBusy = isLoading || help.isOpening
-  const valueProps = {
-    numberOfLines: 1,
-    adjustsFontSizeToFit: true,
-    minimumFontScale: SMALLEST_SCALE,
-  }
   const content = (
     <>
       <View style={styles.title}>
@@ -62,12 +54,12 @@ export function AccountListItem({
       </View>
       <View style={styles.right}>
         {value ? (
-          <Text {...valueProps} style={styles.value}>
+          <Text numberOfLines={1} style={styles.value}>
             {value}
           </Text>
         ) : null}
         {subValue ? (
-          <Text {...valueProps} style={styles.subValue}>
+          <Text numberOfLines={1} style={styles.subValue}>
             {subValue}
           </Text>
         ) : null}

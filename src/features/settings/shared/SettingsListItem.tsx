@@ -47,14 +47,13 @@ export function SettingsListItem({
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.85}
         font="bodyMedium1"
         style={[styles.title, textStyle]}
       >
         {title}
       </Text>
       {value ? (
-        <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.75} style={styles.value}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
           {value}
         </Text>
       ) : (

@@ -116,7 +116,7 @@ const Side = ({ id, picture, role, color, name, detail }: SideProps) => (
         textStyle={styles.roleText}
       />
     </View>
-    <Text font="bodyMedium2_Bold" numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
+    <Text font="bodyMedium2_Bold" numberOfLines={2} style={styles.name}>
       {name}
     </Text>
     {detail ? (

@@ -49,7 +49,7 @@ export function InvoiceShare({ invoice }: { invoice: PaymentInvoice }) {
           </Text>
         </View>
         <View style={styles.row}>
-          <Text font="bodyTitle" numberOfLines={1} adjustsFontSizeToFit style={styles.wide}>
+          <Text font="bodyTitle" numberOfLines={1} style={styles.wide}>
             {leader_name}
           </Text>
           <InvoiceId id={id} width={width / 4} />

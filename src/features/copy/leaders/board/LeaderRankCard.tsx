@@ -38,7 +38,7 @@ export function LeaderRankCard({ leader, isFavorite, onPress, onPressStar }: Pro
       >
         <ZelThumbnail id={id} uri={thumbnail} style={styles.picture} />
         <View style={styles.texts}>
-          <Text font="bodyMedium2_Bold" numberOfLines={1} adjustsFontSizeToFit>
+          <Text font="bodyMedium2_Bold" numberOfLines={1}>
             {name}
           </Text>
           <View style={styles.facts}>

@@ -26,7 +26,6 @@ export const FigureText = ({ text, style, ...props }: FigureProps) => (
     numberOfLines={1}
     // Measuring costs, and dozens of figures move at once.
     adjustsFontSizeToFit={text.length > SHORT}
-    minimumFontScale={0.5}
     {...props}
     style={[styles.figure, style]}
   >

@@ -30,7 +30,7 @@ export function AccountItem({ name, email, network, thumbnail, isSelected, onSel
         </View>
       </View>
       <View style={styles.texts}>
-        <Text adjustsFontSizeToFit numberOfLines={1} font="bodyLarge">
+        <Text numberOfLines={1} font="bodyLarge">
           {name || getMessage('navigation.Main.account')}
         </Text>
         <Text numberOfLines={1} font="caption1" color="Gray02">

@@ -39,7 +39,7 @@ export function TradingStyle({ copyLeaderId }: { copyLeaderId: string }) {
         <Text font="caption1" color="Gray03">
           {getMessage('CopyLeader.CopyLeader.progressChart.traderPerDay.title')}
         </Text>
-        <Text font="bodyMedium2_Bold" numberOfLines={1} adjustsFontSizeToFit>
+        <Text font="bodyMedium2_Bold" numberOfLines={1}>
           {leader?.tf}
         </Text>
       </View>
