@@ -1,8 +1,15 @@
 import { use, type Ref } from 'react'
-import { Text, type TextProps } from 'react-native'
+import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native'
 import { SheetHeading } from './SheetHeading'
+import { sizeKeptByFit } from './sizeKeptByFit'
 
-export type BaseTextProps = TextProps & { ref?: Ref<Text> }
+/** Without the smallest size of a text that shrinks: Android knows none. */
+export type BaseTextProps = Omit<TextProps, 'minimumFontScale'> & { ref?: Ref<Text> }
+
+function fitted(style: StyleProp<TextStyle>) {
+  const { fontSize } = StyleSheet.flatten(style) ?? {}
+  return fontSize === undefined ? style : [style, { fontSize: sizeKeptByFit(fontSize) }]
+}
 
 /** The text under every other one. It ignores the system's font size, since the app's sizes are fixed. */
 export const BaseText = (props: BaseTextProps) => (
@@ -13,5 +20,6 @@ export const BaseText = (props: BaseTextProps) => (
     // A text doesn't know the other name of it, as a view does.
     accessibilityLiveRegion={props['aria-live'] === 'polite' ? 'polite' : undefined}
     {...props}
+    style={props.adjustsFontSizeToFit ? fitted(props.style) : props.style}
   />
 )

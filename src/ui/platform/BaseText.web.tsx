@@ -21,13 +21,7 @@ export function BaseText(props: BaseTextProps) {
   return <Drawn {...keyboardProps} {...props} />
 }
 
-function MeasuredText({
-  ref,
-  adjustsFontSizeToFit,
-  minimumFontScale = 0,
-  onTextLayout,
-  ...props
-}: BaseTextProps) {
+function MeasuredText({ ref, adjustsFontSizeToFit, onTextLayout, ...props }: BaseTextProps) {
   const text = useRef<Text>(null)
   const lastLines = useRef('')
   const { numberOfLines, style } = props
@@ -36,7 +30,7 @@ function MeasuredText({
   const layOut = useEffectEvent((node: HTMLElement) => {
     if (adjustsFontSizeToFit && numberOfLines) {
       const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(style) ?? {}
-      fitText(node, numberOfLines, fontSize, fontSize * minimumFontScale)
+      fitText(node, numberOfLines, fontSize)
     }
     if (!onTextLayout) return
     const lines = linesOf(node)

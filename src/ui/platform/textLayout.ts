@@ -6,7 +6,7 @@ const SMALLEST_SIZE = 4
 const STEP = 0.25
 
 /** Sets the largest font size up to `largest` at which the text keeps to its lines. */
-export function fitText(node: HTMLElement, lines: number, largest: number, smallest: number) {
+export function fitText(node: HTMLElement, lines: number, largest: number) {
   const content = document.createRange()
   content.selectNodeContents(node)
   const fits = (size: number) => {
@@ -19,7 +19,7 @@ export function fitText(node: HTMLElement, lines: number, largest: number, small
       : taken.height < given.height + given.height / lines / 2
   }
   if (fits(largest)) return
-  let low = Math.max(smallest, SMALLEST_SIZE)
+  let low = SMALLEST_SIZE
   let high = largest
   while (high - low > STEP) {
     const middle = (low + high) / 2
