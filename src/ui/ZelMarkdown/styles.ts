@@ -1,5 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native'
 import { rounded, spacing, type AppTheme } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 
 type TextElement =
   | 'body'
@@ -35,7 +36,7 @@ const baseStyles = ({ colors, typography }: AppTheme): MarkdownStyles => {
     heading4: bold,
     heading5: bold,
     heading6: bold,
-    strong: { fontWeight: '600' },
+    strong: { fontWeight: boldWeight },
     em: { fontStyle: 'italic' },
     s: { textDecorationLine: 'line-through' },
     link: { color: colors.Blue_Shade, textDecorationLine: 'underline' },

@@ -1,6 +1,7 @@
 import { createContext, use, type ReactNode } from 'react'
 import { Platform, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { Pressable, type PressableProps } from '../platform/Pressable'
 import { Text } from '../Text/Text'
@@ -75,6 +76,6 @@ const createStyles = ({ colors }: AppTheme) =>
       gap: spacing.spacing_10,
     },
     label: { flexShrink: 1 },
-    selected: { fontWeight: '600', color: colors.Primary_Shade },
+    selected: { fontWeight: boldWeight, color: colors.Primary_Shade },
     disabled: { color: colors.Gray04 },
   })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { ToastOptions } from '@/core/feedback/showToast'
 import { rounded, spacing } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '../Text/Text'
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: rounded.radius_full,
     boxShadow: '0px 4px 12px #00000029',
   },
-  text: { fontWeight: '600' },
+  text: { fontWeight: boldWeight },
 })

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MAX_POST_CONTENT_LENGTH } from '@/core/config/constants'
 import { spacing } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 import { getMessage } from '@/i18n/getMessage'
 import type { UploadingImage } from '@/ui/ImageUploader/ImageUploader'
 import { phoneWide } from '@/ui/shared/phoneWide'
@@ -76,7 +77,7 @@ export function PostEditorInputContainer({
 const styles = StyleSheet.create({
   page: { ...phoneWide, flexGrow: 1, paddingVertical: spacing.spacing_10 },
   frame: { borderWidth: 0, backgroundColor: 'transparent', paddingHorizontal: spacing.spacing_20 },
-  title: { fontWeight: '600' },
+  title: { fontWeight: boldWeight },
   content: { minHeight: 250 },
   counter: {
     ...phoneWide,
@@ -84,5 +85,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_20,
     paddingVertical: spacing.spacing_05,
   },
-  count: { fontWeight: '600' },
+  count: { fontWeight: boldWeight },
 })

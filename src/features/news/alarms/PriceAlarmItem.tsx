@@ -5,6 +5,7 @@ import { displayExactPrice } from '@/core/display/money'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { BaseText } from '@/ui/platform/BaseText'
@@ -153,7 +154,7 @@ const styles = StyleSheet.create({
     paddingLeft: EDGE,
   },
   // Without a size of its own it shrinks with the text around it.
-  symbol: { fontWeight: '600' },
+  symbol: { fontWeight: boldWeight },
   switch: { alignItems: 'flex-end' },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

@@ -8,6 +8,7 @@ import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { boldWeight } from '@/core/theme/typography'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { MarketSymbol } from '@/ui/MarketSymbol/MarketSymbol'
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
   row: { height: MARKET_ROW_HEIGHT },
   logo: { width: 16, height: 16, borderRadius: 8 },
   name: { flex: 1 },
-  symbol: { fontWeight: '600' },
+  symbol: { fontWeight: boldWeight },
   price: { alignItems: 'flex-end' },
   number: { fontVariant: ['tabular-nums'] },
   // A figure that is cut short would be another one: a long one reaches into the room between the columns.

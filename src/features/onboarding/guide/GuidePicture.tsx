@@ -1,5 +1,6 @@
 import { useId, type ReactNode } from 'react'
 import Svg, { Defs, G, LinearGradient, Path, Rect, Stop, Text as SvgText } from 'react-native-svg'
+import { boldWeight } from '@/core/theme/typography'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 
 const WIDTH = 360
@@ -60,7 +61,7 @@ export function Words({ size, bold = false, color, anchor = 'start', ...text }: 
     <SvgText
       {...text}
       fontSize={size}
-      fontWeight={bold ? '600' : '400'}
+      fontWeight={bold ? boldWeight : '400'}
       fill={color ?? colors.Gray01}
       textAnchor={anchor}
     />

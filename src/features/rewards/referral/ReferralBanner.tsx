@@ -12,6 +12,7 @@ import { getIsOverTimeDays } from '@/core/display/dates'
 import { serviceTime } from '@/core/http/serviceTime'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
@@ -125,5 +126,5 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   // Without a size of its own it shrinks with the text around it.
-  time: { fontWeight: '600', fontVariant: ['tabular-nums'] },
+  time: { fontWeight: boldWeight, fontVariant: ['tabular-nums'] },
 })

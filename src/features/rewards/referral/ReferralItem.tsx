@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/display/dates'
 import { displayUSDBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -80,6 +81,6 @@ const styles = StyleSheet.create({
   figure: { fontVariant: ['tabular-nums'] },
   date: { textAlign: 'right' },
   end: { alignSelf: 'flex-end' },
-  title: { fontWeight: '600' },
+  title: { fontWeight: boldWeight },
   titles: { borderTopWidth: 1, borderBottomWidth: 1 },
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacing, type AppTheme } from '@/core/theme/theme'
+import { boldWeight } from '@/core/theme/typography'
 import { useThemeStyleSheet } from '@/core/theme/useAppTheme'
 import { Text } from '@/ui/Text/Text'
 
@@ -27,7 +28,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     },
     title: {
       ...typography.caption1,
-      fontWeight: '600',
+      fontWeight: boldWeight,
       color: colors.Gray02,
       paddingBottom: spacing.spacing_05,
     },
