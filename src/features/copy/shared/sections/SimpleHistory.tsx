@@ -38,7 +38,7 @@ export const SimpleHistory = memo(function SimpleHistory({
       <View style={styles.kind}>
         <TokenLogo logo={logo} width={16} height={16} />
         <Text numberOfLines={1} adjustsFontSizeToFit color={kind.color} style={styles.type}>
-          {kind.text}
+          {kind.text.toUpperCase()}
         </Text>
       </View>
       <View style={styles.coin}>
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacing_03,
   },
-  type: { flexShrink: 1, textTransform: 'uppercase' },
+  type: { flexShrink: 1 },
   coin: { flex: 1 },
   size: { alignItems: 'flex-end' },
   figure: { fontVariant: ['tabular-nums'] },
