@@ -53,6 +53,6 @@ export function LiText({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   marker: { marginHorizontal: spacing.spacing_05 },
-  text: { flex: 1 },
+  text: { flexShrink: 1 },
   action: { textDecorationLine: 'underline' },
 })
