@@ -95,7 +95,7 @@ test('a limit changes with one request, and stays what it was when that is refus
   await page.getByRole('checkbox', { name: 'Stop-Loss' }).click()
   await expect(percentage(page)).not.toBeEditable()
   await button(page, 'Save').click()
-  await expectStopLoss(page, '0.00%')
+  await expectStopLoss(page, '-')
 })
 
 test('a change whose answer is lost counts when the service has made it', async ({ app }) => {

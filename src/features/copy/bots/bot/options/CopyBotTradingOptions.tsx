@@ -34,8 +34,8 @@ export function CopyBotTradingOptions({ copyBotId, sheet }: Props) {
     sendEvent(`copyTrading_detail__option_${place === 'icon' ? 'edit_icon' : 'view'}_clicked`)
     sheet.open()
   }
-  const percentText = (percentage?: number) =>
-    percentage === undefined ? '-' : `${displayPercent(percentage)}%`
+  // A limit that is off stands at 0.
+  const percentText = (percentage?: number) => (percentage ? `${displayPercent(percentage)}%` : '-')
   const modeText = (isMirror?: boolean) =>
     isMirror === undefined ? '-' : text(`mirrormode.${isMirror ? 'on' : 'off'}`)
 
