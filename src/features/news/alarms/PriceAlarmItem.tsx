@@ -111,10 +111,12 @@ function useCondition({ action, price }: PriceAlarmRecord) {
 function Place({ alarm: { exchange, triggered_at } }: Pick<Props, 'alarm'>) {
   const name = useExchange(exchange)?.display_name
   const pattern = getMessage('PriceAlarm.PriceAlarmList.triggerDate.date.format')
-  const parts = [name, formatDate(triggered_at, pattern)]
+  const parts = [name, formatDate(triggered_at, pattern)].filter(Boolean)
+  // An empty text would be a line high on Android.
+  if (parts.length === 0) return null
   return (
     <Text font="bodySmall" color="Gray02" numberOfLines={1}>
-      {parts.filter(Boolean).join(', ')}
+      {parts.join(', ')}
     </Text>
   )
 }
