@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deviceInfo } from '@/core/device/deviceInfo'
-import { getImageUrlSized } from '@/core/images/addresses'
 import { openWeb } from '@/core/links/openWeb'
 import type { Load } from '@/core/query/useLoad'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { EventRecord } from '@/features/news/api/events'
+import { EventPicture } from '@/features/news/shared/EventPicture'
 import { getBannerColors } from '@/features/news/shared/getBannerColors'
 import { TurningStrip } from '@/features/news/shared/TurningStrip'
-import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { HorizontalGradient } from '@/ui/shared/HorizontalGradient'
 import { SidewaysScroll } from '@/ui/shared/SidewaysScroll'
@@ -67,12 +66,10 @@ function Banner({ event }: { event: EventRecord }) {
       style={styles.banner}
     >
       {/* Some pictures are only what stands on it. */}
-      <HorizontalGradient colors={getBannerColors(background_color, colors.Gray08)}>
-        <Picture
-          source={getImageUrlSized(thumbnail, '1080')}
-          contentFit="cover"
-          style={{ width, height: (width * 13) / 64 }}
-        />
+      <HorizontalGradient
+        colors={getBannerColors(thumbnail ? background_color : [], colors.Gray08)}
+      >
+        <EventPicture name={name} picture={thumbnail} width={width} height={(width * 13) / 64} />
       </HorizontalGradient>
     </Pressable>
   )

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { getImageUrlSized } from '@/core/images/addresses'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { Picture } from '@/ui/platform/Picture'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useOverTime } from '@/ui/shared/useOverTime'
 import { ZelTextBadge } from '@/ui/ZelTextBadge/ZelTextBadge'
 import type { EventRecord } from '../../api/events'
+import { EventPicture } from '../../shared/EventPicture'
 import { eventStatus } from './eventStatus'
 
 type Props = {
@@ -35,11 +34,7 @@ export function EventCard({ event, width, height, badge, onPress }: Props) {
       onPress={onPress}
       style={[styles.card, { width, height, backgroundColor: colors.Gray08 }]}
     >
-      <Picture
-        source={getImageUrlSized(new_thumbnail, '1080')}
-        contentFit="cover"
-        style={{ width, height }}
-      />
+      <EventPicture name={name} picture={new_thumbnail} width={width} height={height} />
       {status && (
         <ZelTextBadge
           text={statusText}
