@@ -39,7 +39,7 @@ export const useOpenPayments = () =>
 const keep = (userId: string, payments: OpenPayment[]) =>
   kvSetObj(OPEN_PAYMENTS, payments, userStore(userId))
 
-/** PayPal takes back what was approved and not collected within 29 days. */
+/** Longer than anybody takes to finish a payment, or the service to answer for it. */
 const LIFE = 30 * DAY
 
 /** Android often ends an app behind the browser: only what is stored before the page opens is found again. */
