@@ -24,8 +24,8 @@ export const useSentLimit = (bot: Bot, limit: LimitName) =>
   useCell(lastOrders, all => all[nameOf(bot, limit)]?.percentage)
 
 function savedLimit(bot: Bot, limit: LimitName) {
-  const { percentage, age = () => LAG } = cellStore.get(lastOrders)[nameOf(bot, limit)] ?? {}
-  return age() < LAG ? percentage : undefined
+  const order = cellStore.get(lastOrders)[nameOf(bot, limit)]
+  return order?.age && order.age() < LAG ? order.percentage : undefined
 }
 
 /** The settings of a bot as they hold, also while the service still shows older ones. */
