@@ -75,6 +75,27 @@ test('the menu stays where it is on a day without a report', async ({ app }) => 
   expect(await top()).toBe(before)
 })
 
+test('the menu comes together with the report above it', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await app.fault({ path: '/v3/report/portfolio', delayMs: 500, times: 0 })
+  await page.reload()
+  await openTab(page)
+  const places = page.evaluate(async () => {
+    const found = new Set<number>()
+    const end = performance.now() + 3000
+    while (performance.now() < end) {
+      await new Promise(requestAnimationFrame)
+      const menu = [...document.querySelectorAll('h2')].find(
+        ({ textContent }) => textContent === 'Quick Menu',
+      )
+      if (menu?.checkVisibility()) found.add(menu.getBoundingClientRect().top)
+    }
+    return found.size
+  })
+  await expect(page.getByRole('button', { name: 'See more' })).toBeVisible()
+  expect(await places).toBe(1)
+})
+
 test('nobody is asked for an exchange or a picture before their record is there', async ({
   app,
 }) => {

@@ -25,7 +25,7 @@ import { AccountHeader } from './AccountHeader'
 import { AccountMenu } from './AccountMenu'
 import { AccountTitle } from './AccountTitle'
 import { AccountAnnouncements } from './announcements/AccountAnnouncements'
-import { AccountCards } from './cards/AccountCards'
+import { AccountCards, useAwaitsCards } from './cards/AccountCards'
 import { AccountSettings } from './settings/AccountSettings'
 import { AccountSupport } from './settings/AccountSupport'
 
@@ -49,6 +49,7 @@ export function Account() {
   const { refetch: refetchUnread } = useCacheGetNotiBadgeCount()
   const announcements = useCacheGetAnnouncements(undefined, ANNOUNCEMENTS)
   const events = useCacheGetEvents(true, true)
+  const isWaiting = useAwaitsCards(me)
   const now = useTimeAtFocus()
   const isFocused = useIsFocused()
   const scrollView = useRef<ScrollView>(null)
@@ -106,13 +107,17 @@ export function Account() {
         isLogin={isLogin}
       />
       <GrowingArea style={styles.growing}>
-        <AccountCards me={me} report={report} />
-        <AccountMenu me={me} />
+        <AccountCards me={me} report={report} isWaiting={isWaiting} />
+        {!isWaiting && <AccountMenu me={me} />}
       </GrowingArea>
-      <AccountAnnouncements announcements={announcements} events={events} />
-      <AccountSettings me={me} />
-      <AccountSupport isDeveloper={isDeveloper()} />
-      <AccountFooter isLogin={isLogin} />
+      {!isWaiting && (
+        <>
+          <AccountAnnouncements announcements={announcements} events={events} />
+          <AccountSettings me={me} />
+          <AccountSupport isDeveloper={isDeveloper()} />
+          <AccountFooter isLogin={isLogin} />
+        </>
+      )}
     </ScrollView>
   )
 }

@@ -22,22 +22,24 @@ const MOST_CARDS = 2
 
 const SET_UP_NEVER = 'user.never.setup.flag'
 
-/** Whether today's report may still come, or what the days before it suggest. */
-function useIsReportComing() {
+/** Whether to wait with the page for its cards: one after the other, they would push it down again and again. */
+export function useAwaitsCards(me?: MeRecord) {
   const userId = useSignedInId()
+  const { isLoading } = useImportantAlerts()
+  // Today's report, or what the days before it suggest.
   const { data, failure } = together({
     report: useCacheDailyReport(userId),
     earnings: useCacheUserDailyEarning(userId),
   })
-  return !data && !failure
+  const isReportComing = Boolean(me?.active_exchanges?.length) && !data && !failure
+  return useShortWait(isLoading || isReportComing)
 }
 
-type Props = { me?: MeRecord; report?: DailyReportRecord }
+type Props = { me?: MeRecord; report?: DailyReportRecord; isWaiting: boolean }
 
 /** What asks the user to look at something, or to do something. */
-export function AccountCards({ me, report }: Props) {
-  const { alertList, isLoading } = useImportantAlerts()
-  const isReportComing = useIsReportComing()
+export function AccountCards({ me, report, isWaiting }: Props) {
+  const { alertList } = useImportantAlerts()
   const { currentVersion, needToShowNativeUpdate, handleClose } = useNativeAlert()
   const store = userStore(useSignedInId())
   const isSetUpNever = useIsNoted(SET_UP_NEVER, store)
@@ -49,8 +51,7 @@ export function AccountCards({ me, report }: Props) {
   const hasAlerts = alertList.length > 0
   const shown = [hasAlerts, report, hasNoExchange, hasNoLook, needToShowNativeUpdate]
   const count = shown.filter(Boolean).length
-  // One after the other, they would push the menu down again and again. An alert that the tab bar shows can't wait.
-  const isWaiting = useShortWait(isLoading || (isKnown && !hasNoExchange && isReportComing))
+  // An alert that the tab bar shows can't wait.
   if (isWaiting ? !hasAlerts : count === 0) return null
 
   return (
