@@ -3,6 +3,7 @@ import { heardPrompts } from '../e2e/steps/heardPrompts'
 import { createSandbox } from '../sandbox/createSandbox'
 import { samplePassword } from '../sandbox/world/samplePeople'
 import { createStores, type StoredValues } from './device/store'
+import type { Size } from './device/texts'
 import { openPhone, type Phone } from './openPhone'
 
 export { expect }
@@ -16,6 +17,8 @@ type Options = {
   message?: object
   /** The phone on which the system has just ended the app: it opens there again. */
   after?: Phone
+  /** How large its screen is. */
+  screen?: Size
 }
 type Fixtures = { start: (options?: Options) => Promise<Phone>; sandbox: string }
 
@@ -39,7 +42,7 @@ export const test = base.extend<Fixtures>({
       return { id: data.user_id, accessToken: data.access_token }
     }
 
-    await use(async ({ signedInAs, stored, message, after } = {}) => {
+    await use(async ({ signedInAs, stored, message, after, screen } = {}) => {
       after?.close()
       const account = signedInAs && (await signIn(signedInAs))
       const held = {
@@ -53,7 +56,10 @@ export const test = base.extend<Fixtures>({
         }),
         ...stored,
       }
-      const phone = await openPhone(sandbox, after?.stores ?? createStores(held), { message })
+      const phone = await openPhone(sandbox, after?.stores ?? createStores(held), {
+        message,
+        screen,
+      })
       phones.push(phone)
       return phone
     })

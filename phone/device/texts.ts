@@ -65,7 +65,8 @@ const styleOf = (props: Native, outer: Native): Native => ({
   ...Object.fromEntries(inherited.filter(name => name in props).map(name => [name, props[name]])),
 })
 
-const toPixels = (length: number) => Math.ceil(length * density) / density
+/** Android draws letters and lines in whole pixels. */
+export const toPixels = (length: number) => Math.ceil(length * density) / density
 const sizeOf = ({ fontSize = 14 }: Native) => toPixels(fontSize)
 
 /** A font's own height, with what Android adds above and below unless it is told not to. */

@@ -1,4 +1,4 @@
-import { cp, mkdtemp, readFile, readdir, rm, symlink } from 'node:fs/promises'
+import { cp, mkdir, mkdtemp, readFile, readdir, rm, symlink } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import outsideServices from '../../outsideServices.js'
@@ -31,16 +31,15 @@ const readAll = async (folder, isWanted) => {
 }
 
 const exportBundle = (folder, settings, ...options) =>
-  runExpo(
-    // What was kept of an earlier build may have the settings of that one.
-    ['export', '--platform', 'android', '--clear', '--output-dir', folder, ...options],
-    { env: { ...withoutServices, ...settings } },
-  )
+  runExpo(['export', '--platform', 'android', '--output-dir', folder, ...options], {
+    env: { ...withoutServices, ...settings },
+  })
 
 /** The app's bundle for Android, compiled to bytecode, without anything that only serves tests. */
 export const buildAndroidBundle = () =>
   withFolder(async folder => {
-    const { ok, output } = await exportBundle(folder, {}, '--source-maps')
+    // What was kept of an earlier build may have the settings of that one.
+    const { ok, output } = await exportBundle(folder, {}, '--source-maps', '--clear')
     if (!ok) return { ok, output }
     const bundles = await readAll(folder, name => name.endsWith('.hbc'))
     const maps = await readAll(folder, name => name.endsWith('.map'))
@@ -66,19 +65,41 @@ const serviceOfPhone = {
   EXPO_PUBLIC_WEB_URL: 'https://service.test/web',
 }
 
-/** Runs the app's bundle for Android on the stand-in of a phone: see phone/README.md. */
-export const runPhoneTests = (args = [], options = {}) =>
+/** Exports the bundle that the stand-in of a phone runs, and does something with the variables that name it. */
+const withPhoneBundle = work =>
   withFolder(async folder => {
+    // Its settings never change: what it was made of is kept, apart from that of other builds.
+    const TMPDIR = path.join(root, 'node_modules/.cache/phone')
+    await mkdir(TMPDIR, { recursive: true })
+    const settings = { ...serviceOfPhone, TMPDIR }
     // Readable, so that an error names its function.
-    const built = await exportBundle(folder, serviceOfPhone, '--no-bytecode', '--no-minify')
+    const built = await exportBundle(folder, settings, '--no-bytecode', '--no-minify')
     if (!built.ok) return built
     const files = await readdir(folder, { recursive: true })
     const bundle = files.find(name => /android.*\.js$/.test(name))
-    return runPlaywright('Android app', ['--config', 'phone', ...args], {
-      env: { ...serviceOfPhone, ANDROID_BUNDLE: path.join(folder, bundle) },
-      ...options,
-    })
+    return work({ ...serviceOfPhone, ANDROID_BUNDLE: path.join(folder, bundle) })
   })
+
+/** Runs the app's bundle for Android on the stand-in of a phone: see phone/README.md. */
+export const runPhoneTests = (args = [], options = {}) =>
+  withPhoneBundle(env =>
+    runPlaywright('Android app', ['--config', 'phone', ...args], { env, ...options }),
+  )
+
+/** Draws screens as Android lays them out beside the page as it was last built: phone/README.md lists `args`. */
+export const takePictures = (chromium, args) =>
+  withPhoneBundle(env =>
+    run(toolCommand('playwright', 'test', '--config', 'phone/pictures'), {
+      stdio: 'inherit',
+      env: {
+        ...env,
+        CHROME_PATH: chromium,
+        // React draws the pictures, much slower when it also looks for mistakes.
+        NODE_ENV: 'production',
+        PICTURES: JSON.stringify(args),
+      },
+    }),
+  )
 
 /** What Gradle, which can't run here, would stop at in the app's own native modules. */
 async function problemsOfModules() {
