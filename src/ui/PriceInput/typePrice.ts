@@ -1,6 +1,7 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { groupThousands } from '@/core/display/decimals'
 import { displayPrice } from '@/core/display/money'
+import { changeOf } from '@/core/display/textChange'
 import { bareNumber, isInThousands, withoutCommas } from '../shared/bareNumber'
 import { readSigns, type Habits } from './readSigns'
 
@@ -19,24 +20,6 @@ export type WrittenPrice = {
 const NUMBER = /^\d{0,15}(\.\d{0,20})?$/
 /** Nothing counts from there on, unless both points part thousands. */
 const SECOND_POINT = /^(\d*\.(?!\d{3}\.)\d*)\..*$/
-
-/** Where a text was changed, what came there and what went. */
-function changeOf(before: string, after: string) {
-  const shorter = Math.min(before.length, after.length)
-  // Of two points in a row the first was typed.
-  const isSame = (at: number) => before[at] === after[at] && !after.startsWith('..', at)
-  let start = 0
-  while (start < shorter && isSame(start)) start += 1
-  let behind = 0
-  while (behind < shorter - start && before.at(-1 - behind) === after.at(-1 - behind)) behind += 1
-  const end = after.length - behind
-  return {
-    start,
-    added: after.slice(start, end),
-    removed: before.slice(start, before.length - behind),
-    rest: after.slice(end),
-  }
-}
 
 /**
  * What the field would say if it had taken the written price in time. Android drops a text that comes after the

@@ -62,7 +62,11 @@ export function ZelNumberControl({
 
   const type = (entered: string) => {
     // The phone's own limit would cut what is pasted while its blanks and signs still count.
-    const text = tidyText(bareNumber(entered), isPercent, max).slice(0, inputMaxLength)
+    const text = tidyText(shown, bareNumber(entered), {
+      isPercent,
+      max,
+      maxLength: inputMaxLength,
+    })
     const next = readNumber(text, isPercent, max)
     if (next === undefined) return
     setTyped(text)

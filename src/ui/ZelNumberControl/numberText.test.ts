@@ -31,7 +31,7 @@ test.each([
   ['1,234', 1000, '1,23', 1.23],
   ['1,000', 1000, '1,000', 1000],
 ])('as a percentage %p up to %p stays as %p, which is %p', (typed, max, text, num) => {
-  expect(tidyText(typed, true, max)).toBe(text)
+  expect(tidyText('', typed, { isPercent: true, max })).toBe(text)
   expect(readNumber(text, true, max)).toBe(num)
 })
 
@@ -44,7 +44,19 @@ test.each([
   ['1,450', '1450'],
   ['1.450,00', '1450,00'],
   ['1,45', '1,45'],
-])('%p stays in the field as %p', (typed, text) => expect(tidyText(typed)).toBe(text))
+  ['1450.123', '1450.123'],
+])('%p stays in the field as %p', (pasted, text) => expect(tidyText('', pasted)).toBe(text))
+
+test.each([
+  ['1450.00', '1450.000', '1450000', {}],
+  ['1000', '10500', '1000', { maxLength: 4 }],
+  ['1.25', '1.525', '1.25', { isPercent: true }],
+  ['1.25', '12.25', '12.25', { isPercent: true }],
+  ['1250', '1.250', '1.25', { isPercent: true, max: 100 }],
+  ['1.25', '', '', { isPercent: true }],
+])('%p that is changed to %p becomes %p', (before, typed, text, limits) =>
+  expect(tidyText(before, typed, limits)).toBe(text),
+)
 
 test.each([
   [0.0000001, '0.0000001'],

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js'
+import { changeOf, keepLength } from '@/core/display/textChange'
 import { isInThousands, withoutCommas } from '../shared/bareNumber'
 
 const DECIMAL = /^-?\d*\.?\d*$/
@@ -23,14 +24,28 @@ export function readNumber(text: string, isPercent = false, max?: number) {
   return Number.isFinite(num) ? num : undefined
 }
 
+type Limits = { isPercent?: boolean; max?: number; maxLength?: number }
+
+/** "1450.123" has decimals. Whoever types 1.450.000 has "1450.000" on the way. */
+const isPastedDecimal = (text: string, added: string) =>
+  added.length > 1 && /^-?\d{4,}[.,]\d*$/.test(text)
+
 /**
- * A typed text as it stays in the field: "05" becomes "5", the unfinished "0." stays. A whole amount loses what parts
- * its thousands, point or comma. A percentage has no third decimal: it would be sent, and shown nowhere.
+ * What stays in the field when `before` has become `text`: "05" becomes "5", the unfinished "0." stays. A whole
+ * amount loses what parts its thousands, point or comma. A percentage has no third decimal: it would be sent, and
+ * shown nowhere. A full field takes nothing new.
  */
-export function tidyText(text: string, isPercent = false, max?: number) {
+export function tidyText(before: string, text: string, { isPercent, max, maxLength }: Limits = {}) {
   const tidy = text.replace(/^(-?)0+(?=\d)/, '$1')
-  if (!isPercent) return tidy.replace(/[.,](?=\d{3}(?!\d))/g, '')
-  return hasThousands(tidy, max) ? tidy : tidy.replace(/([.,]\d\d)\d+$/, '$1')
+  if (!isPercent) {
+    const { added } = changeOf(before, text)
+    const whole = isPastedDecimal(tidy, added) ? tidy : tidy.replace(/[.,](?=\d{3}(?!\d))/g, '')
+    return keepLength(before, whole, maxLength)
+  }
+  const fitting = keepLength(before, tidy, maxLength)
+  if (hasThousands(fitting, max)) return fitting
+  const decimalsEnd = /[.,]/.test(before) ? fitting.search(/[.,]|$/) + 3 : undefined
+  return keepLength(before, fitting, decimalsEnd).replace(/([.,]\d\d)\d+$/, '$1')
 }
 
 /** `num` and one step more, in exact decimals: 0.3 and -0.1 give 0.2. */

@@ -102,7 +102,7 @@ export function ContactForm({
               aria-label={text('confirmationCode.title')}
               placeholder={text('confirmationCode.placeholder')}
               value={step.code}
-              onChangeText={typed => step.handleCodeTextInput(typedCode(typed, length))}
+              onChangeText={typed => step.handleCodeTextInput(typedCode(typed, step.code, length))}
               onSubmitEditing={step.isWrong ? undefined : onConfirm}
               autoCapitalize="none"
               autoComplete="one-time-code"

@@ -126,7 +126,7 @@ export function useCodeConfirm(
     isSignInLoading: isRunning && !isForPassword(type),
     handleCodeTextInput(text: string) {
       setIsWrong(false)
-      setCode(typedCode(text, MAX_CODE_LENGTH))
+      setCode(typedCode(text, code, MAX_CODE_LENGTH))
     },
     sendConfirmationCode,
     async onSubmitEmailConfirmCode(type: CodeConfirmType) {
