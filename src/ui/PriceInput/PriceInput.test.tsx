@@ -4,8 +4,8 @@ import { deviceInfo } from '@/core/device/deviceInfo'
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
 import { PriceInput } from './PriceInput'
 
-function Field() {
-  const [price, setPrice] = useState('250.00')
+function Field({ old = '250.00' }) {
+  const [price, setPrice] = useState(old)
   return (
     <PriceInput
       aria-label="Price"
@@ -40,4 +40,11 @@ test('what a price is near to tells what a point was meant for', () => {
   type('')
   for (const typed of ['2', '2.', '2.5']) type(typed)
   expect(field.props.value).toBe('2.5')
+})
+
+test('a comma before decimals is one, whatever the price is near to, unless a price with commas stood there', () => {
+  render(<Field old="" />)
+  const field = screen.getByLabelText('Price')
+  for (const typed of ['1', '1,', '1,2', '1,23', '1,234']) fireEvent.changeText(field, typed)
+  expect(field.props.value).toBe('1.234')
 })

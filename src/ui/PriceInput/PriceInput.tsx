@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState, type ComponentProps } fro
 import { deviceInfo } from '@/core/device/deviceInfo'
 import type { CurrencyRecord } from '@/core/display/currency'
 import { convertDollarsToCurrency } from '@/core/display/money'
+import { withoutCommas } from '../shared/bareNumber'
 import { ZelTextInput } from '../ZelTextInput/ZelTextInput'
 import { typePrice, type WrittenPrice } from './typePrice'
 
@@ -28,6 +29,7 @@ const isFromItsEnd = (text: string, typed: string) =>
 export function PriceInput({ currency, near, price, onChangePrice, ...field }: Props) {
   // Several keys may come before the field is drawn anew.
   const written = useRef<WrittenPrice>({ text: price })
+  const old = useRef(price)
   // Only a text that was written anew needs its caret set; held on, nobody could move it.
   const [selection, setSelection] = useState<{ start: number; end: number }>()
   useEffect(() => {
@@ -38,6 +40,7 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
   useLayoutEffect(() => {
     if (price === written.current.text) return
     written.current = { text: price }
+    old.current = price
     setSelection({ start: 0, end: price.length })
   }, [price])
 
@@ -50,6 +53,7 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
       {
         isCommaPoint: deviceInfo.writesDecimalComma(),
         near: convertDollarsToCurrency(near, currency.value),
+        old: Number(withoutCommas(old.current)),
       },
     )
     written.current = { ...next, told: typed }

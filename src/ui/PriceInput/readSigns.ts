@@ -5,17 +5,21 @@ export type Habits = {
   isCopied: boolean
   /** What the price is likely to be near to, or 0. */
   near: number
+  /** What stood in the field before anybody typed, written 67,412.00; 0 for an empty one. */
+  old: number
 }
 
 const LAST_SIGN = /^(.*)([.,])(\d*)$/
 const IN_THOUSANDS = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*$/
 
 /** Whether the only sign of "67.412" parts thousands: `number` is what it is otherwise. */
-function partsThousands(sign: string, number: number, { isCommaPoint, isCopied, near }: Habits) {
+function partsThousands(sign: string, number: number, habits: Habits) {
+  const { isCommaPoint, isCopied, near, old } = habits
   if (!isCommaPoint) return sign === ','
-  // Either sign can be either there: some keyboards have no comma, and this app itself writes 67,412.00.
+  // Either sign can be either there: some keyboards have no comma, and whoever saw 67,412.00 may write like that.
   // What is nearer was meant.
-  if (near > 0) return number * Math.sqrt(1000) < near
+  const likely = sign === ',' ? old : near
+  if (likely > 0) return number * Math.sqrt(1000) < likely
   return sign === '.' || isCopied
 }
 
@@ -31,7 +35,7 @@ export function readSigns(typed: string, habits: Habits) {
   if (/[.,]/.test(digits)) return undefined
 
   const number = `${digits}.${decimals}`
-  const canPart = decimals.length >= 3 && Number(digits) > 0
+  const canPart = decimals.length >= 3 && Number(digits) > 0 && (isParted || digits.length <= 3)
   const isParting = isParted ? whole.includes(sign) : partsThousands(sign, Number(number), habits)
   return canPart && isParting ? digits + decimals : number
 }

@@ -42,7 +42,7 @@ function press(keys: string, from: string, currency: CurrencyRecord, hand: Hand 
     const start = key === '⌫' && field.start === field.end ? field.start - 1 : field.start
     const typed = field.text.slice(0, start) + added + field.text.slice(field.end)
     field = { text: typed, start: start + added.length, end: start + added.length }
-    price = { ...typePrice(price, typed, currency, { isCommaPoint, near }), told: typed }
+    price = { ...typePrice(price, typed, currency, { isCommaPoint, near, old: near }), told: typed }
     if (!isQuick) takeAnswer()
   }
   if (keys.startsWith('paste ')) pressOne(keys.slice(6))
@@ -123,6 +123,7 @@ test.each([
   ['1,234.567', '1,234.567|'],
   ['0.5', '0.5|'],
   ['0,001', '0.001|'],
+  ['1450,123', '1,450.123|'],
 ])('%s becomes %s on every phone', (typed, result) => {
   for (const isCommaPoint of [false, true])
     for (const keys of [typed, `paste ${typed}`])
@@ -140,6 +141,7 @@ test.each([
   ['2.31', 'paste 2,345', '2.345|'],
   // A point before three digits is either, since some keyboards have no comma.
   ['67,412.00', '67.500', '67,500|.00'],
+  ['67,412.00', '1450.123', '1,450.123|'],
   ['67,412.00', '100.0000', '1,000,000|.00'],
   ['67,412.00', '67.500⌫', '6,750|.00'],
   ['67,412.00', 'paste 67.500', '67,500|.00'],
@@ -161,7 +163,7 @@ test('a phone that is slower than its user tells of keys that were pressed befor
   const typeAll = (texts: string[], isCommaPoint: boolean) => {
     let price: WrittenPrice = { text: '' }
     for (const typed of texts)
-      price = { ...typePrice(price, typed, USD, { isCommaPoint, near: 0 }), told: typed }
+      price = { ...typePrice(price, typed, USD, { isCommaPoint, near: 0, old: 0 }), told: typed }
     return price.text
   }
   const texts = ['2', '25', '25,', '25,5']
