@@ -76,9 +76,11 @@ export function SettingsChangeEmail({ route, navigation }: ScreenProps<'Settings
       field={{
         placeholder: text('newEmail.placeHolder'),
         value: email,
-        onChangeText: value => {
+        onChangeText: typed => {
+          const address = typed.trim()
+          if (address === email) return
           step.clear()
-          setEmail(value)
+          setEmail(address)
         },
         keyboardType: 'email-address',
         autoComplete: 'email',

@@ -59,7 +59,7 @@ export function EmailConfirm({ navigation }: ScreenProps<'EmailConfirm'>) {
         title={getMessage('Auth.EmailConfirm.textinput.label')}
         placeholder={getMessage('Auth.EmailConfirm.textinput.placeholder')}
         value={email}
-        onChangeText={setEmail}
+        onChangeText={typed => setEmail(typed.trim())}
         onSubmitEditing={onConfirm}
         editable={!isRunning}
         keyboardType="email-address"

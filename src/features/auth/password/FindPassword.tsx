@@ -31,7 +31,7 @@ export function FindPassword({ route, navigation }: ScreenProps<'FindPassword'>)
         title={getMessage('Auth.FindPassword.email.title')}
         placeholder={getMessage('Auth.FindPassword.textInput.email.placeholder')}
         value={email}
-        onChangeText={setEmail}
+        onChangeText={typed => setEmail(typed.trim())}
         onSubmitEditing={onConfirm}
         keyboardType="email-address"
         autoComplete="username"
