@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState, type ComponentProps } from 'react'
+import { typedCode } from '@/core/session/credentials'
 import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 
 type Props = Pick<
@@ -9,7 +10,7 @@ type Props = Pick<
   onChangeText: (text: string) => void
   /** Stays masked until it is looked at. */
   isSecret?: boolean
-  /** A pass phrase may begin or end with a blank. Around any other part they were only copied along. */
+  /** A pass phrase may have blanks. In any other part they and the line breaks were only copied along. */
   isPassPhrase?: boolean
   isWrong?: boolean
 }
@@ -29,7 +30,7 @@ export function KeyField({
   return (
     <ZelTextInput
       {...field}
-      onChangeText={text => onChangeText(isPassPhrase ? text : text.trim())}
+      onChangeText={text => onChangeText(isPassPhrase ? text : typedCode(text))}
       mode={isWrong ? 'error' : plainMode}
       isSecure={isSecret && isMasked}
       onSecure={isSecret ? () => setIsMasked(!isMasked) : undefined}
