@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loaded } from '@/ui/Loaded/Loaded'
 import { Loading } from '@/ui/Loading/Loading'
@@ -14,6 +15,7 @@ import { ZelTextInput } from '@/ui/ZelTextInput/ZelTextInput'
 import type { Country } from '../api/countries'
 import { useCountries } from '../queries/countries'
 import { CountryItem, type Mode } from './CountryItem'
+import { findCountries } from './findCountries'
 
 type Props = {
   sheet: Sheet
@@ -47,10 +49,6 @@ function Countries({
 }: Props & { countries: readonly Country[] }) {
   const [searchText, setSearchText] = useState('')
 
-  const found = countries.filter(({ name }) =>
-    name.toLowerCase().includes(searchText.trim().toLowerCase()),
-  )
-
   const choose = (code: string) => {
     const country = countries.find(country => country.code === code)
     sheet.close()
@@ -77,7 +75,7 @@ function Countries({
         />
       </View>
       <SheetList
-        data={found}
+        data={findCountries(countries, searchText)}
         chosenBy={searchText}
         keyExtractor={country => country.code}
         contentContainerStyle={styles.list}
@@ -93,6 +91,9 @@ function Countries({
               </Text>
             </View>
           )
+        }
+        ListEmptyComponent={
+          <EmptyView text={getMessage('SearchUser.SearchUser.search.empty.title')} />
         }
         renderItem={({ item }) => (
           <CountryItem {...item} selectMode={selectMode} onPress={choose} />
