@@ -8,6 +8,7 @@ import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
 import { getMessage, textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
+import { bareNumber } from '@/ui/shared/bareNumber'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { SheetNews, SheetScrollView, SheetTextInput } from '@/ui/ZelBottomSheetModal/SheetParts'
@@ -68,7 +69,7 @@ function Payment({ draft, close }: { draft: PrimitiveAtom<string>; close: () => 
       <SheetTextInput
         aria-label={text('enterPoint.title')}
         value={amount}
-        onChangeText={typed => cellStore.set(draft, typed)}
+        onChangeText={typed => cellStore.set(draft, bareNumber(typed))}
         editable={!isBusy}
         placeholder="0"
         placeholderTextColor="#666666"
