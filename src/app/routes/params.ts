@@ -39,7 +39,8 @@ type OwnParams = {
   ApiCreateContainer: { exchange?: string; code?: string; isReset?: boolean; isFailed?: boolean }
   /** Holds a secret: no link may open it, and no address tells it. */
   ApiCheckKey: { keyInfo?: ApiKeyInput }
-  ApiList: { id?: string }
+  ApiList: { id?: string; exchange?: string }
+  ApiSelection: { exchange?: string }
   ApiCreateSelect: { exchange?: string }
   ProfileMine: { keyId?: string; screen?: string }
   Profile: { keyId?: string; screen?: string }

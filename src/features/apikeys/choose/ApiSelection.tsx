@@ -1,4 +1,7 @@
+import type { ScreenProps } from '@/app/routes'
 import { ApiListNoConnected } from '../shared/ApiListNoConnected'
 
 /** Where a further exchange is connected. */
-export const ApiSelection = () => <ApiListNoConnected />
+export const ApiSelection = ({ route }: ScreenProps<'ApiSelection'>) => (
+  <ApiListNoConnected exchange={route.params?.exchange} />
+)

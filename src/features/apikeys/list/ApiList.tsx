@@ -27,7 +27,8 @@ import { ApiDetailsModal, ApiKeyUpdateModal } from '../sheets/ApiDetailsModal'
 import { ApiListItem } from './ApiListItem'
 
 /** The exchanges that the user has connected. Who has none chooses the first one here. */
-export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
+export function ApiList({ route, navigation }: ScreenProps<'ApiList'>) {
+  const exchange = route.params?.exchange
   const isSignedIn = useSignedInId() !== ''
   const keys = useMyKeys()
   const isEmpty = !isSignedIn || keys.data?.length === 0
@@ -40,15 +41,21 @@ export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
   useMe(useIsFocused(), true)
   useFocusEffect(useCallback(() => void (signedInId() && reloadKeys()), []))
 
-  if (isEmpty) return <ApiListNoConnected />
+  if (isEmpty) return <ApiListNoConnected exchange={exchange} />
   return (
     <Loaded load={keys} placeholder={<Loading isLoading />} waitingStyle={styles.waiting}>
-      {known => <KeyList keys={known} />}
+      {known => <KeyList keys={known} wanted={exchange} />}
     </Loaded>
   )
 }
 
-function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
+type ListProps = {
+  keys: ApiKeyRecord[]
+  /** The exchange for which the user has come. */
+  wanted?: string
+}
+
+function KeyList({ keys, wanted }: ListProps) {
   const navigation = useNavigation()
   const details = useBottomSheetModal<string>()
   const update = useBottomSheetModal<string>()
@@ -78,7 +85,7 @@ function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
 
   const add = () => {
     sendEvent('api_list__add_api_bottom')
-    navigation.navigate(SCREEN.ApiSelection)
+    navigation.navigate(SCREEN.ApiSelection, { exchange: wanted })
   }
   return (
     <View style={styles.screen}>

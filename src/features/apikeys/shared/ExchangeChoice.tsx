@@ -11,15 +11,18 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ExchangesAwaited } from './ExchangesAwaited'
 import { ExchangeSelector } from './ExchangeSelector'
 
-const FIRST_CHOICE = 'binance'
-
-type Props = { question?: ReactNode; children: ReactNode }
+type Props = {
+  /** The exchange that is chosen until another one is. */
+  first?: string
+  question?: ReactNode
+  children: ReactNode
+}
 
 /** All exchanges, one of them chosen, and the way on with it. What else can be done stands below. */
-export function ExchangeChoice({ question, children }: Props) {
+export function ExchangeChoice({ first = 'binance', question, children }: Props) {
   const navigation = useNavigation()
   const { exchanges } = useAllExchanges()
-  const [chosen, setChosen] = useState(FIRST_CHOICE)
+  const [chosen, setChosen] = useState(first)
   const selectedExchange = exchanges.find(({ name }) => name === chosen)
 
   const select = ({ name }: ExchangeRecord) => {
