@@ -1,12 +1,20 @@
 import type { ApiResult } from '@/core/http/api'
 import { tellOfFailure, type About } from '@/core/http/results'
+import { patch } from '@/core/query/patch'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
+import type { MeRecord } from '@/core/session/me'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { knownBefore } from '@/core/session/unlessMade'
 import { meOf, reloadMe } from '@/core/session/useMe'
 import { aboutKey } from './aboutKey'
-import { apiPostRegisterApiKey, type ApiKeyInput, type ApiKeyRecord } from './apiKeys'
+import {
+  apiPostRegisterApiKey,
+  IPStatus,
+  KeyPermission,
+  type ApiKeyInput,
+  type ApiKeyRecord,
+} from './apiKeys'
 
 type Tell = (failure: unknown, about?: About) => void
 
@@ -23,6 +31,26 @@ export async function connectedKeyId(userId: string, { exchange, accessKey }: Ap
   return keys.find(({ api_key }) => api_key === accessKey)?.key_id
 }
 
+/** After a key was connected: the user has it, even if nothing newer comes. The exchange is still to tell the rest. */
+function takeAsConnected(userId: string, id: string | undefined, entry: ApiKeyInput) {
+  const key = {
+    key_id: id ?? '',
+    exchange: entry.exchange,
+    name: entry.name,
+    api_key: entry.accessKey ?? '',
+    is_active: true,
+    is_first_time: true,
+    permission: KeyPermission.Order,
+    ip_status: IPStatus.SET,
+    expire_at: 0,
+  }
+  patch<MeRecord>(meOf(userId).queryKey, me => {
+    const keys = me?.keys ?? []
+    return !id || keys.some(({ key_id }) => key_id === id) ? me : { ...me, keys: [...keys, key] }
+  })
+  return reloadMe()
+}
+
 /** Connects a typed key; its answer has the id that the key got. */
 export const registerKey = (entry: ApiKeyInput, tell: Tell) =>
   sendOnce({
@@ -33,7 +61,7 @@ export const registerKey = (entry: ApiKeyInput, tell: Tell) =>
       const id = await connectedKeyId(userId, entry)
       return id !== undefined && { key: { id } }
     },
-    apply: () => reloadMe(),
+    apply: (userId, { key }) => takeAsConnected(userId, key?.id, entry),
     tell,
   })
 
@@ -41,14 +69,13 @@ const madeAt = (exchange: string) => `register key ${exchange}`
 
 export const useIsKeyBeingMade = (exchange: string) => useIsUnderWay(madeAt(exchange))
 
-/**
- * Connects a key that the exchange itself has made, with the code that its page returned. `answerOf` gives
- * the answer that was lost, if the key is there all the same.
- */
-export function registerMadeKey<T>(
+/** What the service calls a key that an exchange has made depends on the call. */
+type MadeKey = { key?: { id: string }; key_id?: string }
+
+/** Connects a key that the exchange itself has made, with the code that its page returned. */
+export function registerMadeKey(
   exchange: string,
-  call: () => Promise<ApiResult<T>>,
-  answerOf: (keyId: string) => Partial<T>,
+  call: () => Promise<ApiResult<MadeKey>>,
   tell: Tell = tellOfFailure,
 ) {
   const isSameUser = rememberUser()
@@ -68,9 +95,9 @@ export function registerMadeKey<T>(
     async look(userId) {
       const keys = known && (await keysAt(exchange, userId))
       const added = keys?.find(({ key_id }) => !known?.some(old => old.key_id === key_id))
-      return added && answerOf(added.key_id)
+      return added && { key_id: added.key_id }
     },
-    apply: () => reloadMe(),
+    apply: (userId, { key, key_id }) => takeAsConnected(userId, key?.id ?? key_id, { exchange }),
     tell,
   })
 }

@@ -94,10 +94,8 @@ async function handleCoinbaseApiConnect(code: string) {
   if (navigationRef.getCurrentRoute()?.name !== SCREEN.ApiCreateSelect) {
     showToast({ text: getMessage('ApiList.ApiCheck.loading.desc') })
   }
-  const answer = await registerMadeKey(
-    exchange,
-    () => apiPostRegisterApiKey({ exchange, accessKey: code }),
-    id => ({ key: { id } }),
+  const answer = await registerMadeKey(exchange, () =>
+    apiPostRegisterApiKey({ exchange, accessKey: code }),
   )
   if (!answer) return
   // Whoever has gone elsewhere meanwhile stays there, and hears of it.

@@ -74,7 +74,6 @@ export function useFastRegistration(context: ApiCreateContextValue) {
     const data = await registerMadeKey(
       exchange.name,
       () => apiPostRegisterFastApiKey(exchange.name, code),
-      key_id => ({ key_id }),
       (failure, about) => fail(code, failure, about),
     )
     if (!data) return
