@@ -2,9 +2,7 @@ import {
   hashKey,
   notifyManager,
   QueryCache,
-  type InfiniteData,
   type Query,
-  type QueryFilters,
   type QueryKey,
 } from '@tanstack/react-query'
 import { atom } from 'jotai'
@@ -20,48 +18,12 @@ export const mayPass = (failure: unknown) =>
   failure instanceof NoAnswerError ||
   (failure instanceof ApiFailure && refusalOf(failure)?.status === undefined)
 
-/** Whoever has read so far in a list that grows goes on there: new rows at its top would move it away. */
-export function isFarDown({ state }: Query) {
-  const { pages } = Object(state.data) as Partial<InfiniteData<unknown>>
-  return Array.isArray(pages) && pages.length > 3
-}
-
 /**
- * Whether a load has ended without an answer, and may do better now. A list whose next page failed has its own
- * rows all the same.
+ * The pause before another try, for what is asked for until it is there without being a load. If every phone went on
+ * asking every few seconds, a service that is down would stay so.
  */
-export const isWorthATry = (query: Query) =>
-  query.state.status === 'error' &&
-  query.state.fetchStatus === 'idle' &&
-  !query.state.fetchMeta?.fetchMore &&
-  !isFarDown(query) &&
-  mayPass(query.state.error)
-
-// If every phone went on asking every few seconds, a service that is down would stay so: after a minute each
-// load waits longer, and apart from the others.
-const CLOSE_TRIES = 30
-const CLOSE_ROUNDS = 4
-const longPause = () => (15 + 30 * Math.random()) * SECOND
-
-/** How often a load had failed when it last came. */
-const earlierFailures = new WeakMap<object, number>()
-
-/** Whether a load has failed for so long that it waits longer between its tries. */
-export const isLongFailed = (query: Query) =>
-  query.state.errorUpdateCount - (earlierFailures.get(query) ?? 0) >= CLOSE_ROUNDS
-
-/** For what is asked for until it is there. */
-export const pauseAfter = (failures: number) => (failures < CLOSE_TRIES ? 2 * SECOND : longPause())
-
-const isInLongPause = ({ state }: Query) =>
-  state.fetchStatus === 'fetching' && state.fetchFailureCount > CLOSE_TRIES
-
-/** Asks at once for what would otherwise wait for its next try: there is reason to believe that it comes. */
-export const endLongPauses = (filter: QueryFilters = {}) =>
-  queryCache.findAll({ ...filter, type: 'active', predicate: isInLongPause }).forEach(query => {
-    void query.cancel({ silent: true })
-    query.fetch().catch(() => {})
-  })
+export const pauseAfter = (failures: number) =>
+  (failures < 30 ? 2 : 15 + 30 * Math.random()) * SECOND
 
 /** Why something didn't come, by the hash of its load's key. It stays until there is something. */
 const failures = atom<ReadonlyMap<string, Error>>(new Map())
@@ -97,7 +59,6 @@ export const tellAgain = () => told.clear()
 export const queryCache = new QueryCache({
   onSuccess(_data, query) {
     told.delete(query.queryHash)
-    earlierFailures.set(query, query.state.errorUpdateCount)
   },
   onError(failure, { queryHash }) {
     const refusal = refusalOf(failure)
@@ -127,17 +88,4 @@ queryCache.subscribe(event => {
   if (action.type === 'pause') note(query, new NoAnswerError('no connection'))
   if (action.type === 'failed' && action.failureCount > 1) note(query, action.error)
   if (action.type === 'error') note(query, action.error as Error)
-})
-
-// A reload that has failed is tried again too: after a change the screen would go on showing what was before.
-queryCache.subscribe(event => {
-  if (event.type !== 'updated' || event.action.type !== 'error') return
-  const { query } = event
-  const { errorUpdateCount } = query.state
-  const pause = isLongFailed(query) ? longPause() : 10 * SECOND
-  setTimeout(() => {
-    // A later failure has a pause of its own.
-    const isLatest = query.state.errorUpdateCount === errorUpdateCount
-    if (isLatest && query.isActive() && isWorthATry(query)) query.fetch().catch(() => {})
-  }, pause)
 })

@@ -1,5 +1,6 @@
 import type { QueryKey, UseInfiniteQueryResult } from '@tanstack/react-query'
 import { queryClient } from './queryClient'
+import { askOutOfTurn } from './retryQueue'
 
 type Paged = Pick<
   UseInfiniteQueryResult,
@@ -21,11 +22,12 @@ export function pagedLoads(
     return state.fetchMeta?.fetchMore ? 'next page' : 'reload'
   }
   const finish = () => refetch({ cancelRefetch: false })
+  const reload = async () => {
+    if (underWay() === 'next page') await finish()
+    await (askOutOfTurn(queryKey) ?? refetch())
+  }
   return {
-    async reload() {
-      if (underWay() === 'next page') await finish()
-      await refetch()
-    },
+    reload,
     async loadNextPage() {
       if (!hasNextPage || underWay() === 'next page') return
       if (underWay() === 'reload') await finish()

@@ -1,4 +1,5 @@
 import { QueryObserver } from '@tanstack/react-query'
+import { MINUTE } from '@/core/config/time'
 import { currentToast } from '@/core/feedback/showToast'
 import { apiGet } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
@@ -39,5 +40,25 @@ test.each<[string, Answer[], number, string | undefined]>([
   if (words) expect(toast).toContain(words)
   else expect(toast).toBeUndefined()
   expect(screen.getCurrentResult().data).toBe(words ? 'old' : 'newer')
+  leave()
+})
+
+test('a pull in an outage asks the service, and tells that it still fails', async () => {
+  fakeService({ 'GET /x': () => 'old' })
+  const queryFn = () => quietDataOrThrow(apiGet('/x'))
+  const screen = new QueryObserver(queryClient, { queryKey: ['x'], queryFn })
+  const leave = screen.subscribe(() => {})
+  await jest.advanceTimersByTimeAsync(10)
+  const { seen } = fakeService({ 'GET /x': () => httpStatus(500) })
+  void screen.refetch()
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  cellStore.set(currentToast, undefined)
+
+  const before = seen.length
+  watchPull()
+  void screen.refetch()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(seen).toHaveLength(before + 1)
+  expect(cellStore.get(currentToast)?.options.text).toContain('server error')
   leave()
 })

@@ -4,6 +4,7 @@ import { showToast } from '@/core/feedback/showToast'
 import { NoAnswerError } from '@/core/http/client'
 import { failureText } from '@/core/http/results'
 import { mayPass, queryCache, tellAgain } from './failedLoads'
+import { askOutOfTurn } from './retryQueue'
 
 /** A screen begins its loads once it has been drawn anew. */
 const BEGIN = 300
@@ -28,9 +29,14 @@ export function watchPull() {
   awaited.clear()
   pulledAt = Date.now()
   setTimeout(() => {
-    const isReload = ({ state }: Query) => state.data !== undefined && state.fetchStatus !== 'idle'
+    // What has failed for long may have done so again already, without being asked for.
+    const isReload = ({ state }: Query) =>
+      state.data !== undefined && (state.fetchStatus !== 'idle' || state.errorUpdatedAt >= pulledAt)
     const reloads = queryCache.findAll({ predicate: query => query.isActive() && isReload(query) })
-    reloads.forEach(({ queryHash }) => awaited.add(queryHash))
+    reloads.forEach(({ queryHash, queryKey }) => {
+      awaited.add(queryHash)
+      void askOutOfTurn(queryKey)
+    })
     if (reloads.some(({ state }) => state.fetchStatus === 'paused'))
       tell(new NoAnswerError('no connection'))
   }, BEGIN)

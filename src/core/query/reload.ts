@@ -21,10 +21,5 @@ export const reload = <T, Key extends QueryKey>(query: Query<T, Key>) =>
   askOnce(query).then(
     () => {},
     // The last good record stays, and the query goes on by itself until it has a newer one.
-    () => {
-      const { queryKey } = query
-      // What fails already keeps its pauses: to begin anew each time would ask a failing service ever on.
-      const isFailing = Boolean(queryClient.getQueryState(queryKey)?.fetchFailureCount)
-      void queryClient.invalidateQueries({ queryKey, exact: true }, { cancelRefetch: !isFailing })
-    },
+    () => void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true }),
   )

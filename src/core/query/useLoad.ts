@@ -3,14 +3,16 @@ import {
   useInfiniteQuery,
   useQuery,
   type QueryCacheNotifyEvent,
+  type QueryFunction,
   type QueryKey,
   type RefetchOptions,
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query'
 import { useEffect, useEffectEvent } from 'react'
-import { endLongPauses, mayPass, queryCache, useFailure, useNextPageFailure } from './failedLoads'
+import { mayPass, queryCache, useFailure, useNextPageFailure } from './failedLoads'
 import { pagedLoads } from './pagedLoads'
+import { askOutOfTurn, askUnlessQueued } from './retryQueue'
 
 /** What is loaded: not there yet, there, or kept from coming. `Loaded` draws all three. */
 export type Load<T> = {
@@ -62,7 +64,7 @@ export function useLoadOf<T>(
     failure: useFailure(queryKey),
     refetch: async () => {
       if (!isAsked) return
-      endLongPauses({ queryKey, exact: true })
+      askOutOfTurn(queryKey)
       // What has just begun serves as well.
       await Promise.race([nextTry(queryHash), refetch({ cancelRefetch: false })])
     },
@@ -73,9 +75,16 @@ export function useLoadOf<T>(
 export function usePagedLoad<Page, Row, Key extends QueryKey, Param>(
   options: UseInfiniteQueryOptions<Page, Error, Row[], Key, Param>,
 ): PagedLoad<Row> {
-  const query = useInfiniteQuery(options)
-  const { reload, ...paging } = pagedLoads(query, options.queryKey)
-  const nextPageFailure = useNextPageFailure(options.queryKey)
+  const { queryKey } = options
+  const load = options.queryFn as QueryFunction<Page, Key, Param>
+  const query = useInfiniteQuery({
+    ...options,
+    // With one, the library drops a list that comes when its reader has gone elsewhere.
+    persister: undefined,
+    queryFn: context => askUnlessQueued(queryCache.find({ queryKey })!, () => load(context)),
+  })
+  const { reload, ...paging } = pagedLoads(query, queryKey)
+  const nextPageFailure = useNextPageFailure(queryKey)
   // Once a reload has come through, the page that hasn't may come too.
   const tryNextPage = useEffectEvent(() => {
     if (nextPageFailure && mayPass(nextPageFailure)) void paging.loadNextPage()
@@ -83,7 +92,7 @@ export function usePagedLoad<Page, Row, Key extends QueryKey, Param>(
   useEffect(() => tryNextPage(), [query.dataUpdatedAt])
   return {
     data: query.data,
-    failure: useFailure(options.queryKey),
+    failure: useFailure(queryKey),
     refetch: async () => {
       if (options.enabled !== false) await reload()
     },

@@ -79,6 +79,25 @@ test.each(lists)('%s: a reload ends before the next page comes', async (_name, u
   expect(result.current.rows[0]).toMatchObject({ name: 'new' })
 })
 
+test.each(lists)(
+  '%s: what comes when its reader has left is there at the return',
+  async (_name, useList) => {
+    let answer: (() => void) | undefined
+    fakeService({
+      'GET /league': async () => {
+        await new Promise<void>(resolve => (answer = resolve))
+        return fullPage
+      },
+    })
+    const { unmount } = renderHook(useList, withQueries)
+    await waitFor(() => expect(answer).toBeDefined())
+    unmount()
+    await act(async () => answer?.())
+    const { result } = renderHook(useList, withQueries)
+    expect(result.current.rows).toHaveLength(21)
+  },
+)
+
 test.each(lists)('%s: a refused page is told of, until it comes', async (_name, useList) => {
   let nextPage: unknown = refusal(5000, 'Not now.')
   fakeService({ 'GET /league': ({ query }) => (query.endsWith('=0') ? fullPage : nextPage) })

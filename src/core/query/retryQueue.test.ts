@@ -1,0 +1,144 @@
+import { focusManager, onlineManager, QueryObserver } from '@tanstack/react-query'
+import { MINUTE, SECOND } from '@/core/config/time'
+import { apiGet } from '@/core/http/api'
+import { quietDataOrThrow } from '@/core/http/results'
+import { fakeService, httpStatus, type Answer } from '@/testing/fakeService'
+import { longLived, queryClient } from './queryClient'
+import { askOutOfTurn } from './retryQueue'
+
+const leave: (() => void)[] = []
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(async () => {
+  leave.splice(0).forEach(close => close())
+  focusManager.setFocused(true)
+  onlineManager.setOnline(true)
+  queryClient.clear()
+  await jest.runOnlyPendingTimersAsync()
+  jest.useRealTimers()
+})
+
+const kinds = {
+  kept: longLived,
+  polled: { refetchInterval: 3 * SECOND, retry: false },
+  slowlyPolled: { refetchInterval: 30 * SECOND },
+  plain: {},
+}
+
+const open = (name: string, options: object = {}) => {
+  const queryFn = () => quietDataOrThrow(apiGet<string>(`/${name}`))
+  const load = new QueryObserver(queryClient, { queryKey: [name], queryFn, ...options })
+  leave.push(load.subscribe(() => {}))
+  return load
+}
+
+/** A screen with five loads of each kind. */
+const openPhone = () =>
+  Object.entries(kinds).flatMap(([kind, options]) =>
+    Array.from({ length: 5 }, (_, index) => open(`${kind}${index}`, options)),
+  )
+
+const names = Object.keys(kinds).flatMap(kind => [0, 1, 2, 3, 4].map(index => kind + index))
+const answerAll = (answer: Answer, except: Record<string, Answer> = {}) =>
+  fakeService({ ...Object.fromEntries(names.map(name => [`GET /${name}`, answer])), ...except })
+
+const missing = (loads: ReturnType<typeof open>[]) =>
+  loads.filter(load => load.getCurrentResult().data !== 'here')
+
+const failed = () => httpStatus(500)
+const silent = () =>
+  new Promise((_, fail) => setTimeout(() => fail(new Error('no answer')), 10 * SECOND))
+
+test.each([
+  ['fails', failed],
+  ['stays silent', silent],
+])(
+  'a service that %s is asked by one load for all, until all come at once',
+  async (_how, answer) => {
+    const { seen } = answerAll(answer)
+    const loads = openPhone()
+    const perMinute = []
+    for (let minute = 0; minute < 10; minute++) {
+      const before = seen.length
+      await jest.advanceTimersByTimeAsync(MINUTE)
+      perMinute.push(seen.length - before)
+    }
+    expect(Math.max(...perMinute.slice(2))).toBeLessThan(6)
+    // Each time another one.
+    const latest = seen.slice(-15).map(({ call }) => call)
+    expect(new Set(latest).size).toBe(15)
+
+    const { sent } = answerAll(() => 'here')
+    await jest.advanceTimersByTimeAsync(40 * SECOND)
+    expect(missing(loads)).toEqual([])
+    expect(sent('GET /plain0')).toHaveLength(1)
+  },
+)
+
+test.each<[string, () => unknown]>([
+  ['the user asks again', () => askOutOfTurn(['plain0'])],
+  ['something else is answered', () => apiGet('/other')],
+  ['a screen opens', () => open('new')],
+  [
+    'the app is taken up',
+    async () => {
+      focusManager.setFocused(false)
+      await jest.advanceTimersByTimeAsync(10 * MINUTE)
+      focusManager.setFocused(true)
+    },
+  ],
+  [
+    'the phone has a connection again',
+    async () => {
+      onlineManager.setOnline(false)
+      await jest.advanceTimersByTimeAsync(10 * MINUTE)
+      onlineManager.setOnline(true)
+    },
+  ],
+])('after an outage all loads come as soon as %s', async (_what, happen) => {
+  answerAll(failed)
+  const loads = openPhone()
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  const { seen } = answerAll(() => 'here', { 'GET /new': () => 'here' })
+  expect(seen).toEqual([])
+  await happen()
+  await jest.advanceTimersByTimeAsync(100)
+  expect(missing(loads)).toEqual([])
+})
+
+test('what failed before the last answer comes soon after the others', async () => {
+  answerAll(failed, { 'GET /other': () => 'here' })
+  const loads = openPhone()
+  await jest.advanceTimersByTimeAsync(SECOND)
+  await apiGet('/other')
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  answerAll(() => 'here')
+  await apiGet('/other')
+  await jest.advanceTimersByTimeAsync(5 * SECOND)
+  expect(missing(loads)).toEqual([])
+})
+
+test.each([
+  ['in the background', () => focusManager.setFocused(false)],
+  ['without a connection', () => onlineManager.setOnline(false)],
+])('%s nothing is asked in an outage', async (_where, goAway) => {
+  const { seen } = answerAll(failed)
+  openPhone()
+  await jest.advanceTimersByTimeAsync(3 * MINUTE)
+  const before = seen.length
+  goAway()
+  await jest.advanceTimersByTimeAsync(10 * MINUTE)
+  expect(seen.length - before).toBeLessThan(3)
+})
+
+test('what fails alone waits for its turn, and everything else goes on', async () => {
+  const { sent } = answerAll(() => 'here', { 'GET /kept0': failed, 'GET /plain0': failed })
+  openPhone()
+  await jest.advanceTimersByTimeAsync(MINUTE)
+  // Four tries, and then once every ten seconds.
+  expect(sent('GET /plain0').length).toBeLessThan(11)
+  await jest.advanceTimersByTimeAsync(9 * MINUTE)
+  expect(sent('GET /plain0').length).toBeLessThan(11 + 9 * 3)
+  expect(sent('GET /kept0').length).toBeLessThan(31 + 9 * 3)
+  expect(sent('GET /polled0')).toHaveLength(201)
+})
