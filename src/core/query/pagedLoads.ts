@@ -1,11 +1,17 @@
 import type { QueryKey, UseInfiniteQueryResult } from '@tanstack/react-query'
+import { queryCache } from './failedLoads'
 import { queryClient } from './queryClient'
-import { askOutOfTurn } from './retryQueue'
+import { askOutOfTurn, isAwaited } from './retryQueue'
 
 type Paged = Pick<
   UseInfiniteQueryResult,
   'fetchNextPage' | 'fetchStatus' | 'hasNextPage' | 'refetch'
 >
+
+function isReloadOwed(queryKey: QueryKey) {
+  const query = queryCache.find({ queryKey })
+  return query?.state.status === 'error' && isAwaited(query)
+}
 
 /**
  * The two loads of a list that grows page by page. By itself the later one cuts the other off, and as
@@ -31,6 +37,8 @@ export function pagedLoads(
     async loadNextPage() {
       if (!hasNextPage || underWay() === 'next page') return
       if (underWay() === 'reload') await finish()
+      // With its next page a list counts as loaded, and nobody would make up for a reload that has failed.
+      else if (isReloadOwed(queryKey)) await reload()
       await fetchNextPage()
     },
     /**

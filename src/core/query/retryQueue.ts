@@ -38,7 +38,8 @@ export function isFarDown({ state }: Query) {
 const isNextPage = ({ state }: Query) => Boolean(state.fetchMeta?.fetchMore)
 
 /** Whether a screen would have something from another try. */
-const isAwaited = (query: Query) => query.isActive() && !isFarDown(query) && !isNextPage(query)
+export const isAwaited = (query: Query) =>
+  query.isActive() && !isFarDown(query) && !isNextPage(query)
 
 /** Stands between every load and the service. */
 export async function askUnlessQueued<T>(query: Query, load: () => T | Promise<T>) {

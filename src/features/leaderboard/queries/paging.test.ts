@@ -131,6 +131,26 @@ test('a page that a failing server has kept back comes after the next reload', a
   jest.useRealTimers()
 })
 
+test('a reload that has failed is made up for before the next page comes', async () => {
+  fakeService({ 'GET /league': () => fullPage })
+  const { result } = renderHook(useRows, withQueries)
+  await waitFor(() => expect(result.current.rows).toHaveLength(21))
+  jest.useFakeTimers()
+  fakeService({ 'GET /league': () => httpStatus(500) })
+  void queryClient.invalidateQueries()
+  await act(() => jest.advanceTimersByTimeAsync(8000))
+
+  const newPage = fullPage.map(row => ({ ...row, name: 'new' }))
+  fakeService({
+    'GET /league': ({ query }) => (query.endsWith('=0') ? newPage : [{ id: 'last' }]),
+  })
+  await act(async () => result.current.fetchNextPage())
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(result.current.rows).toHaveLength(22)
+  expect(result.current.rows[0]).toMatchObject({ name: 'new' })
+  jest.useRealTimers()
+})
+
 test.each([
   [1, 10],
   [3, 3],
