@@ -195,6 +195,23 @@ test('whoever takes up the app after a while gets what is there now, and after a
   leave()
 })
 
+test('what was loaded before the clock was put back is loaded again at the return', async () => {
+  const { seen } = fakeService({ 'GET /alarms': () => [] })
+  const queryFn = () => quietDataOrThrow(apiGet('/alarms'))
+  const options = { queryKey: ['alarms'], queryFn, staleTime: HOUR }
+  const leave = new QueryObserver(queryClient, options).subscribe(() => {})
+  queryClient.mount()
+  await jest.advanceTimersByTimeAsync(0)
+
+  focusManager.setFocused(false)
+  jest.setSystemTime(Date.now() - 3 * HOUR)
+  focusManager.setFocused(true)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(seen).toHaveLength(2)
+  queryClient.unmount()
+  leave()
+})
+
 test('a refusal is told once, until the load has succeeded or the user asks again', async () => {
   const show = jest.fn()
   Alert.setRef({ show, hide() {} })

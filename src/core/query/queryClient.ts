@@ -1,4 +1,4 @@
-import { focusManager, QueryClient } from '@tanstack/react-query'
+import { focusManager, QueryClient, type Query } from '@tanstack/react-query'
 import { MINUTE, SECOND } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
 import type { ApiError } from '@/core/http/api'
@@ -30,6 +30,12 @@ export const queryClient = new QueryClient({
 focusManager.setEventListener(setFocused =>
   appState.listen(state => setFocused(state === 'active')),
 )
+
+// Where the phone's clock has been put back, what was loaded before would stay fresh until the clock has caught up.
+focusManager.subscribe(isFocused => {
+  const isOfLater = ({ state }: Query) => state.dataUpdatedAt > Date.now()
+  if (isFocused) void queryClient.invalidateQueries({ predicate: isOfLater, refetchType: 'none' })
+})
 
 // A phone can be connected without reaching anything, a server can fail, and nobody tells when that ends:
 // the service's first answer to whatever request does.
