@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { closeAlert } from '../steps/closeAlert'
 import { button, heading, tab, textbox } from '../steps/find'
 import { expect, leftBehind, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -44,7 +43,7 @@ test('a typed key is checked and connected, and its secret stays nowhere', async
   const page = await openFirstForm(app)
   await expect(textbox(page, 'API Secret')).toHaveAttribute('type', 'password')
   // The blanks were copied with it.
-  await typeKey(page, ' noip-1', 'my-secret ')
+  await typeKey(page, ' noi p-1', 'my-secret ')
 
   await expect(heading(page, 'Successfully connected API key!')).toBeVisible()
   expect((await app.requests('/v3/key')).map(({ body }) => body)).toEqual([
@@ -98,11 +97,10 @@ test('each refusal says what to do, and a key that is not connected never counts
   await expect(textbox(page, 'API Secret')).toHaveValue('my-secret')
 
   await typeKey(page, 'refused-1')
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
-  // The alert goes; why the key isn't connected still stands there.
   await expect(
     page.getByRole('heading', { name: 'The necessary API key permissions' }),
   ).toBeVisible()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(heading(page, 'Successfully connected API key!')).toHaveCount(0)
   await page.goBack()
 
@@ -110,7 +108,11 @@ test('each refusal says what to do, and a key that is not connected never counts
   await app.fault({ path: '/v3/key', method: 'POST', http: 500, times: 1 })
   await typeKey(page, 'slow-1')
   await button(page, 'Connect and wait').click()
-  await closeAlert(page, 'Error Message')
+  await expect(
+    heading(page, 'An unexpected server error has occurred. Nothing was changed.'),
+  ).toBeVisible()
+  // So soon it would be the second of two taps.
+  await page.waitForTimeout(500)
   await app.fault({ path: '/v3/key', method: 'POST', loseAnswer: true })
   await button(page, 'Connect and wait').click()
   await expect(page.getByText('Updates will appear in a few moments.')).toBeVisible()
@@ -124,15 +126,23 @@ test('each refusal says what to do, and a key that is not connected never counts
   await expect(textbox(page, 'API Secret')).toHaveValue('')
 })
 
+test('a new key counts although nothing newer can be read of its user', async ({ app }) => {
+  const page = await openFirstForm(app)
+  await typeKey(page, 'noip-1')
+  await app.fault({ path: '/v3/*', method: 'GET', http: 500, times: 0 })
+  await page.getByText('My Portfolio', { exact: true }).click()
+  await expect(page.getByText(/^Connecting to API key/)).toBeVisible()
+})
+
 test('whoever goes back while a key is being connected stays there, and hears of it', async ({
   app,
 }) => {
   const { page, answer } = await connectSlowly(app, 'good-1')
   await page.goBack()
-  await textbox(page, 'API Key').fill('the next one')
+  await textbox(page, 'API Key').fill('next-one')
   answer()
   await expect(page.getByText('The API key has been successfully connected!')).toBeVisible()
-  await expect(textbox(page, 'API Key')).toHaveValue('the next one')
+  await expect(textbox(page, 'API Key')).toHaveValue('next-one')
 })
 
 test('whoever is on another tab while a key is being connected hears of it', async ({ app }) => {
@@ -161,12 +171,12 @@ test('a form that was opened while another key is being connected stays as it is
 }) => {
   const { page, answer } = await connectSlowly(app, 'noip-1')
   await openScreen(page, 'ApiCreateContainer&exchange=upbit')
-  await textbox(page, 'Access key').fill('the next one')
+  await textbox(page, 'Access key').fill('next-one')
   const reloaded = page.waitForResponse('**/v3/me')
   answer()
   await reloaded
   await page.waitForTimeout(1000)
-  await expect(textbox(page, 'Access key')).toHaveValue('the next one')
+  await expect(textbox(page, 'Access key')).toHaveValue('next-one')
   // Beneath it lies what came of the first, and no form.
   await page.goBack()
   await expect(heading(page, 'Successfully connected API key!')).toBeVisible()

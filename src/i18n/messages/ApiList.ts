@@ -212,12 +212,12 @@ export const ApiList = defineMessages({
   },
   'ApiList.ApiEditor.register.btn': { en: 'Register', ko: '등록하기' },
   'ApiList.ApiEditor.register.benefit.text.prefix': {
-    en: 'Don’t have a {name} account? ',
+    en: 'No {name} account yet? ',
     ko: '{name} 거래소 계정이 없을 경우 ',
   },
-  'ApiList.ApiEditor.register.benefit.text.link': { en: 'Register here ', ko: '이 링크' },
+  'ApiList.ApiEditor.register.benefit.text.link': { en: 'Register here', ko: '이 링크' },
   'ApiList.ApiEditor.register.benefit.text.suffix': {
-    en: '{benefitType, plural, =0{} =1 {to receive } =2{to activate }}',
+    en: '{benefitType, plural, =0{} =1 { to receive } =2{ to activate }}',
     ko: '를 통해 가입해보세요.\n',
   },
   'ApiList.ApiEditor.register.benefit.text.extraBenefit': {

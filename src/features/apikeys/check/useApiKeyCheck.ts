@@ -56,8 +56,8 @@ export function useApiKeyCheck(
   /** `status` says what can be done after a failure. */
   const connect = (status?: number) =>
     register((failure, about) => {
-      tellOfFailure(failure, about)
-      // The alert is soon gone.
+      // This page says it by itself.
+      if (!isHere() || !navigation.isFocused()) tellOfFailure(failure, about)
       const errorStatus = status ?? refusalOf(failure)?.status
       setView({ screen: 'error', errorStatus, errorText: failureText(failure, about) })
     })
