@@ -48,16 +48,14 @@ test('a price keeps all digits that are typed', async ({ start }) => {
   const phone = await start({ signedInAs: 'trader@example.com' })
   await expectText(phone, 'Main Leaderboard')
   phone.follow(linkTo(`${SCREEN.PriceAlarmList}&exchange=binance&symbol=SOLUSDT`))
-  const typed: Record<string, string> = {}
-  for (const keys of ['2000', '67412.5', '1500←←⌫2']) {
+  for (const [keys, price] of [
+    ['2000', '2,000.00'],
+    ['67412.5', '67,412.5'],
+    ['1500←←⌫2', '1,200.00'],
+  ] as const) {
     await type(phone, { 'Enter Target Price': keys })
-    typed[keys] = phone.typedInto('Enter Target Price')
+    await expect.poll(() => phone.typedInto('Enter Target Price')).toBe(price)
   }
-  expect(typed).toEqual({
-    2000: '2,000.00',
-    67412.5: '67,412.5',
-    '1500←←⌫2': '1,200.00',
-  })
 })
 
 test('a form outlives a lost connection and a while in the background', async ({ start }) => {
