@@ -196,8 +196,9 @@ export function measureText(text: Text, room: Size): Size {
   const { lines, scale } = fitText(text, room)
   // A text that breaks takes all of the width.
   const widest = Math.max(...breakLines(text, Infinity, scale).map(({ width }) => width))
+  const lastGap = (text.words.at(-1)?.gap ?? 0) * scale
   return {
-    width: Math.min(toPixels(widest), room.width),
+    width: Math.min(toPixels(widest + lastGap), room.width),
     height: Math.min(Math.min(lines.length, text.limit) * text.lineHeight, room.height),
   }
 }

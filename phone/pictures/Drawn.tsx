@@ -81,9 +81,10 @@ function Arrow({ color }: { color?: string }) {
 function Letters({ view, props }: Props) {
   const { scale, lines, height } = useViews().fitOf(view)!
   const limit = props.numberOfLines
+  const isCut = limit === 1 && lines.length > 1
   return (
-    <p
-      className={limit === 1 ? 'line' : 'lines'}
+    <section
+      className={isCut ? 'cut line' : lines.length === 1 ? 'line' : 'lines'}
       style={{
         ...textStyleOf(props, scale),
         lineHeight: `${height / lines.length}px`,
@@ -94,7 +95,7 @@ function Letters({ view, props }: Props) {
       {view.children.map(part => (
         <Run key={part.id} part={part} scale={scale} />
       ))}
-    </p>
+    </section>
   )
 }
 

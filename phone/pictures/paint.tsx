@@ -20,9 +20,11 @@ const styles = `
   body { overflow: hidden; font: 14px Roboto, 'Noto Sans CJK KR', sans-serif }
   div { position: absolute; border: 0 solid }
   .full { position: absolute; inset: 0; width: 100%; height: 100%; border-radius: inherit }
-  /* Places are rounded to pixels. */
-  p { margin-right: -1px }
-  .line { white-space: pre; overflow: hidden; text-overflow: ellipsis }
+  /* Places are rounded to pixels, which may leave a text a hair too little room. */
+  section { margin: 0 -0.5px }
+  [data-view=RCTText] { overflow: visible !important }
+  .line { white-space: pre }
+  .cut { overflow: hidden; text-overflow: ellipsis }
   .lines { white-space: pre-wrap; overflow-wrap: anywhere }
   .lines[style*=clamp] { display: -webkit-box; -webkit-box-orient: vertical; overflow: hidden }
   .inline { display: inline-block; position: relative }

@@ -14,15 +14,22 @@ export type Scene = {
 }
 
 const guest = { account: '' }
+const copier = { account: 'bots@example.com' }
 
 /** Where a screen has more to show than the usual account finds by its name alone. */
 const samples: Partial<Record<ScreenName, Partial<Scene>>> = {
   Account: { height: 1200 },
-  Copybot: { link: 'Copybot&id=b2301-1', account: 'bots@example.com', height: 1900 },
+  AnnouncementDetail: { link: 'AnnouncementDetail&id=45' },
+  CopierHistory: { link: 'CopierHistory&key_id=b2301-4', ...copier },
+  Copybot: { link: 'Copybot&id=b2301-1', ...copier, height: 1900 },
   CopyLeader: { link: 'CopyLeader&id=k2101-1', height: 1900 },
   CopyTrading: { height: 1500 },
   EmailConfirm: guest,
+  HistoryList: { link: 'HistoryList&id=1&type=user' },
+  Invoice: { link: 'Invoice&id=inv-b2302-1-1', ...copier },
+  InvoiceList: copier,
   LeaderControl: { link: 'LeaderControl&id=k2101-1', account: 'twin@example.com', height: 1500 },
+  LeaderHistory: { link: 'LeaderHistory&key_id=k2101-1' },
   LoginNew: guest,
   MainLeaderboard: { height: 2200 },
   PasswordConfirm: { ...guest, link: 'PasswordConfirm&email=trader@example.com' },
@@ -31,27 +38,36 @@ const samples: Partial<Record<ScreenName, Partial<Scene>>> = {
   ReferralList: { height: 1500 },
   Settings: { height: 1200 },
   StartCopy: { link: 'StartCopy&id=k2351-1', height: 1300 },
+  Summary: { link: 'Summary&id=1', height: 1300 },
+  UserEarning: { link: 'UserEarning&id=1' },
+  UserTimeline: { link: 'UserTimeline&id=5' },
 }
 
 /** What opens the sheets of a screen, and shows its other parts. */
 const parts: Partial<Record<ScreenName, string[][]>> = {
-  AccountSettings: [['Sign Out'], ['Switch Account']],
-  ApiList: [['Connect an exchange']],
-  CopyLeader: [['Leader Memo']],
+  AccountSettings: [['Sign Out'], ['Switch Account'], ['Delete Account']],
+  ApiList: [['Connect an exchange'], ['Details']],
+  Copybot: [['Invoice…'], ['Change settings'], ['Stop Copy Trading'], ['Compare']],
+  CopyLeader: [['Leader Memo'], ['Risk Level'], ['Profit']],
+  CopyLeaderboard: [['All Exchanges'], ['All']],
   CopyTrading: [['Copy Leading']],
+  LoginNew: [['Continue with Email']],
   MainLeaderboard: [['League'], ['All'], ['About the ranking']],
   News: [['Price Alert'], ['Official'], ['Events']],
+  Post: [['Share'], ['Actions']],
   PriceAlarmList: [['Add Alert']],
-  ProfileOther: [['Detailed'], ['Sort'], ['Memo']],
-  Settings: [['Appearance…'], ['Language…']],
+  Profile: [['Share'], ['Memo'], ['Profit'], ['All']],
+  ProfileOther: [['Detailed'], ['Memo'], ['Actions']],
+  Settings: [['Appearance…'], ['Language…'], ['Currency…']],
+  TimelinePostEditorContainer: [['Public - Anyone']],
   Wallet: [['PayPal'], ['Bank'], ['Crypto']],
 }
 
-/** All that a link opens, the first screens of the tabs and the steps of the log-in among them. */
+/** All that a link opens for everybody, the first screens of the tabs and the steps of the log-in among them. */
 const routes = [
   ...registry.map(({ route }) => route),
   ...Object.values(SCREEN).filter(route => homeOf.has(route)),
-].filter(route => linkRules[route] !== 'never')
+].filter(route => !['never', 'developers'].includes(linkRules[route] as string))
 
 /** A screen, with what a link tells it beside its name, and what is pressed there. */
 export function sceneOf(link: string, press: string[] = []): Scene {

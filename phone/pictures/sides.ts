@@ -16,7 +16,7 @@ type Side = {
 
 export const phoneSide = (phone: Phone): Side => ({
   follow: phone.follow,
-  press: phone.press,
+  press: name => expect(() => phone.press(name)).toPass({ timeout: 10_000 }),
   async settle() {
     await expect.poll(phone.isAtRest).toBe(true)
     // A sheet still rises.
