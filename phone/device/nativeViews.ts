@@ -6,8 +6,9 @@ import type { View } from './views'
 /** How high the system's bars are, and the one above a screen. */
 export const bars = { top: 24, bottom: 48, header: 56 }
 
-const isHeader = ({ name, props }: View) =>
-  name === 'RNSScreenStackHeaderConfig' && !props.hidden && !props.translucent
+const isHeader = ({ name, props }: View) => name === 'RNSScreenStackHeaderConfig' && !props.hidden
+/** A translucent bar lies above its screen. */
+const takesRoom = (view: View) => isHeader(view) && !view.props.translucent
 
 /** Whether going back leads to another screen of the same stack, or of one around it. */
 const leadsBack = ({ view, parent }: Box): boolean =>
@@ -20,6 +21,7 @@ export const hasArrow = (header: Box) => {
   const { props, children } = header.view
   const hasOther = children.some(({ props: { type } }) => type === 'left')
   return (
+    !props.hidden &&
     !props.hideBackButton &&
     (props.backButtonInCustomView || !hasOther) &&
     leadsBack(header.parent!)
@@ -46,7 +48,7 @@ export function nativeStyleOf(box: Box, props: Native, screen: Size): Native {
       paddingRight: 16,
       alignItems: 'center',
     }
-  return view.children.some(isHeader) ? { paddingTop: bars.top + bars.header } : {}
+  return view.children.some(takesRoom) ? { paddingTop: bars.top + bars.header } : {}
 }
 
 /** A title stands in the middle of its bar, unless what is beside it needs that place. */
