@@ -24,7 +24,10 @@ export const phoneSide = (phone: Phone): Side => ({
   },
 })
 
-const roles = ['button', 'checkbox', 'link', 'menuitem', 'radio', 'switch', 'tab'] as const
+const roles = [
+  ...(['button', 'checkbox', 'combobox', 'link'] as const),
+  ...(['menuitem', 'radio', 'switch', 'tab'] as const),
+]
 
 export const browserSide = (page: Page): Side => ({
   follow: link => followLink(page, link),
