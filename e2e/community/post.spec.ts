@@ -65,6 +65,16 @@ test('a reply goes below its comment and names whom it answers, and its count fo
   await expect(page.getByText('See reply (1)')).toBeVisible()
 })
 
+test('the menu of a comment opens at its dots, however much stands below them', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, '7')
+  await expect(page.getByText('See replies (40)')).toBeVisible()
+  const dots = button(page, 'Actions').last()
+  await dots.click()
+  const [menu, anchor] = [await page.getByRole('menu').boundingBox(), await dots.boundingBox()]
+  expect(menu!.y - anchor!.y - anchor!.height).toBeLessThan(10)
+})
+
 test('an answer to a comment that has gone becomes a comment on the post', async ({ app }) => {
   const page = await app.open({ signedInAs: polar })
   await openPost(app, page, 'mine')

@@ -172,8 +172,8 @@ const createGround = ({ colors }: AppTheme) =>
   })
 
 const styles = StyleSheet.create({
-  // As a row, it leaves the anchor its natural width wherever it stands.
-  place: { flexDirection: 'row', flexShrink: 1 },
+  // As such a row, it leaves the anchor its natural size wherever it stands.
+  place: { flexDirection: 'row', alignItems: 'flex-start', flexShrink: 1 },
   anchor: { flexShrink: 1 },
   wide: { flex: 1 },
   panel: {
