@@ -28,7 +28,7 @@ const isFromItsEnd = (text: string, typed: string) =>
  */
 export function PriceInput({ currency, near, price, onChangePrice, ...field }: Props) {
   // Several keys may come before the field is drawn anew.
-  const written = useRef<WrittenPrice>({ text: price })
+  const written = useRef<WrittenPrice & { isAwaited?: boolean }>({ text: price })
   const old = useRef(price)
   // Only a text that was written anew needs its caret set; held on, nobody could move it.
   const [selection, setSelection] = useState<{ start: number; end: number }>()
@@ -56,7 +56,7 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
         old: Number(withoutCommas(old.current)),
       },
     )
-    written.current = { ...next, told: typed }
+    written.current = { ...next, told: typed, isAwaited: next.text !== typed }
     setSelection(next.text === typed ? undefined : { start: next.caret, end: next.caret })
     onChangePrice(next.text)
   }
@@ -76,6 +76,9 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
         const { length } = written.current.text
         // Android puts the caret behind what is selected before it puts the typed text in its place.
         if (start < length) written.current.isSelected = end - start === length
+        // After a key the field first tells where the caret stands in its own text.
+        if (!written.current.isAwaited) written.current.caret = end
+        written.current.isAwaited = false
       }}
       onChangeText={type}
     />

@@ -25,7 +25,7 @@ function press(keys: string, from: string, currency: CurrencyRecord, hand: Hand 
   const { isCommaPoint = false, isQuick = false } = hand
   const at = from.indexOf('|')
   const text = from.replace('|', '')
-  let price: WrittenPrice = { text, isSelected: at < 0 }
+  let price: WrittenPrice = { text, isSelected: at < 0, caret: at < 0 ? undefined : at }
   let field = { text, start: Math.max(at, 0), end: at < 0 ? text.length : at }
   const near = Number(text.replaceAll(',', ''))
   const takeAnswer = () => {
@@ -35,7 +35,7 @@ function press(keys: string, from: string, currency: CurrencyRecord, hand: Hand 
   const pressOne = (key: string) => {
     if (key === '←') {
       if (isQuick) takeAnswer()
-      field.start = field.end = field.start - 1
+      field.start = field.end = price.caret = field.start - 1
       return
     }
     const added = key === '⌫' ? '' : key
@@ -64,6 +64,9 @@ test.each([
   ['12|,345.00', '9', '129|,345.00'],
   ['|1,234.00', '9', '9|1,234.00'],
   ['91,2|34.00', '⌫', '9,1|34.00'],
+  // Of equal digits in a row it is the one at the caret.
+  ['10,0|00.00', '⌫5', '10,5|00.00'],
+  ['10,0|00.00', '05', '1,000,5|00.00'],
   // A comma can't be deleted: the digit before it goes.
   ['1,|234.00', '⌫', '|234.00'],
   ['12,|345.00', '⌫', '1|,345.00'],

@@ -30,7 +30,8 @@ function inWritten(before: WrittenPrice, input: string) {
   const withKeyOf = (before: string) => {
     const { added, removed } = changeOf(before, input)
     if (added.length + removed.length !== 1) return undefined
-    return text.slice(0, Math.max(0, caret - removed.length)) + added + text.slice(caret)
+    const start = Math.max(0, caret - removed.length)
+    return text.slice(0, start) + added + text.slice(start + removed.length)
   }
   if (isSelected || told === text || withKeyOf(text) === input) return input
   return withKeyOf(told) ?? input
@@ -80,7 +81,7 @@ export function typePrice(
   habits: Omit<Habits, 'isCopied'>,
 ): WrittenPrice & { caret: number } {
   const text = bareNumber(inWritten(before, input))
-  const change = changeOf(before.isSelected ? '' : before.text, text)
+  const change = before.isSelected ? changeOf('', text) : changeOf(before.text, text, before.caret)
   const isCopied = isInThousands(change.added)
   const read = (typed: string) => readSigns(typed, { ...habits, isCopied })
 
