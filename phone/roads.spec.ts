@@ -53,6 +53,7 @@ test('a price keeps all digits that are typed', async ({ start }) => {
     ['67412.5', '67,412.5'],
     ['1500←←⌫2', '1,200.00'],
     ['10000←←⌫5', '10,500.00'],
+    ['3050←←←⌫2', '2,050.00'],
   ] as const) {
     await type(phone, { 'Enter Target Price': keys })
     await expect.poll(() => phone.typedInto('Enter Target Price')).toBe(price)

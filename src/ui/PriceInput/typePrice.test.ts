@@ -67,6 +67,9 @@ test.each([
   // Of equal digits in a row it is the one at the caret.
   ['10,0|00.00', '⌫5', '10,5|00.00'],
   ['10,0|00.00', '05', '1,000,5|00.00'],
+  // Zeros stay behind the digit that is about to be replaced.
+  ['3|,050.00', '⌫2', '2|,050.00'],
+  ['100|,000.00', '⌫⌫⌫9', '9|,000.00'],
   // A comma can't be deleted: the digit before it goes.
   ['1,|234.00', '⌫', '|234.00'],
   ['12,|345.00', '⌫', '1|,345.00'],

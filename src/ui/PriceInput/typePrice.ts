@@ -98,7 +98,8 @@ export function typePrice(
   const isDeletion = change.added === ''
   if (whole === '' && (decimals === undefined || (isDeletion && Number(decimals) === 0)))
     return { text: '', caret: 0 }
-  const tidy = whole.replace(/^0+(?=\d)/, '') || '0'
+  // Whoever takes the 3 of 3,050 to put a 2 there still needs the zero behind it.
+  const tidy = (typed === '' && whole) || whole.replace(/^0+(?=\d)/, '') || '0'
   const usual = isDeletion || tidy === '0' ? '' : decimalsOf(tidy, currency)
   const written = groupThousands(tidy) + (decimals === undefined ? usual : `.${decimals}`)
   return {
