@@ -14,6 +14,7 @@ export type Frame = Way & Size
 export type Box = {
   view: View
   node: Node
+  frame: Frame
   parent?: Box
   children: Box[]
   text?: Text
@@ -45,6 +46,19 @@ export function createLayout(yoga: Yoga, screen: Size) {
   const animated = new Map<number, Native>()
   const propsOf = (view: View): Native => ({ ...view.props, ...animated.get(view.id) })
 
+  /** The engine rounds all places at each layout, also those that stay: these would move by and by. */
+  const readFrames = (box: Box) => {
+    if (!box.node.hasNewLayout()) return
+    box.node.markLayoutSeen()
+    const { left, top, width, height } = box.node.getComputedLayout()
+    box.frame = { x: left, y: top, width, height }
+    if (!isMeasured(box.view)) box.children.forEach(readFrames)
+  }
+  const layOut = (box: Box) => {
+    box.node.calculateLayout(undefined, undefined)
+    readFrames(box)
+  }
+
   const style = (box: Box) => {
     const props = propsOf(box.view)
     // A style that is the same in the end lets the place stand.
@@ -53,8 +67,8 @@ export function createLayout(yoga: Yoga, screen: Size) {
     box.node.copyStyle(fresh)
     fresh.free()
     if (!isMeasured(box.view)) return
-    for (const { node } of box.children) node.calculateLayout(undefined, undefined)
-    box.text = readText(box.view, props, view => boxes.get(view.id)!.node.getComputedLayout())
+    box.children.forEach(layOut)
+    box.text = readText(box.view, props, view => boxes.get(view.id)!.frame)
     box.node.markDirty()
   }
 
@@ -74,7 +88,8 @@ export function createLayout(yoga: Yoga, screen: Size) {
     }
 
   const create = (view: View, parent?: Box) => {
-    const box: Box = { view, node: yoga.Node.create(config), parent, children: [] }
+    const frame = { x: 0, y: 0, width: 0, height: 0 }
+    const box: Box = { view, node: yoga.Node.create(config), frame, parent, children: [] }
     if (isMeasured(view)) box.node.setMeasureFunc(measure(box))
     boxes.set(view.id, box)
     return box
@@ -109,15 +124,13 @@ export function createLayout(yoga: Yoga, screen: Size) {
   const boxOf = ({ id }: View) => {
     if (isStale) {
       isStale = false
-      for (const root of roots.values()) take(root).node.calculateLayout(undefined, undefined)
+      for (const root of roots.values()) layOut(take(root))
     }
     return boxes.get(id)
   }
   const frameOf = (view: View): Frame | undefined => {
     const box = boxOf(view)
-    if (!box) return
-    const { left, top, width, height } = box.node.getComputedLayout()
-    return { x: left + shiftOf(box, screen), y: top, width, height }
+    return box && { ...box.frame, x: box.frame.x + shiftOf(box, screen) }
   }
 
   /** Where each list has been scrolled to, as far as it was asked for. */
@@ -188,7 +201,7 @@ export function createLayout(yoga: Yoga, screen: Size) {
     fitOf(view: View): Fitted | undefined {
       const box = boxOf(view)
       if (!box?.text) return
-      const { width, height } = box.node.getComputedLayout()
+      const { width, height } = box.frame
       const inset = (...sides: Edge[]) =>
         sides.reduce(
           (sum, side) => sum + box.node.getComputedPadding(side) + box.node.getComputedBorder(side),

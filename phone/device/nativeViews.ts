@@ -52,13 +52,13 @@ export function nativeStyleOf(box: Box, props: Native, screen: Size): Native {
 }
 
 /** A title stands in the middle of its bar, unless what is beside it needs that place. */
-export function shiftOf({ view, node, parent }: Box, screen: Size) {
+export function shiftOf({ view, frame, parent }: Box, screen: Size) {
   if (view.name !== 'RNSScreenStackHeaderSubview' || view.props.type !== 'center' || !parent)
     return 0
   const at = parent.children.findIndex(({ view: { id } }) => id === view.id)
   const [before, after] = [parent.children[at - 1], parent.children[at + 1]]
-  const { left, width } = node.getComputedLayout()
-  const least = before ? before.node.getComputedLayout().left + before.node.getComputedWidth() : 0
-  const most = (after ? after.node.getComputedLeft() : screen.width) - width
-  return Math.max(least, Math.min((screen.width - width) / 2, most)) - left
+  const { x, width } = frame
+  const least = before ? before.frame.x + before.frame.width : 0
+  const most = (after?.frame.x ?? screen.width) - width
+  return Math.max(least, Math.min((screen.width - width) / 2, most)) - x
 }

@@ -22,8 +22,13 @@ const isText = ({ name }: View) => name === 'RCTRawText'
 export const textOf = (view: View): string =>
   isText(view) ? String(view.props.text) : view.children.map(textOf).join('')
 
+const collect = (view: View, found: View[]) => {
+  found.push(view)
+  for (const child of view.children) collect(child, found)
+  return found
+}
 /** A view and all in it, in the order in which they are drawn. */
-export const allOf = (view: View): View[] => [view, ...view.children.flatMap(allOf)]
+export const allOf = (view: View) => collect(view, [])
 
 const withoutEmpty = (props: Native | null) =>
   Object.fromEntries(Object.entries(props ?? {}).filter(([, value]) => value != null))
@@ -115,7 +120,8 @@ export function createViews({ evaluate, copy }: Language, { guard, later }: Cloc
   const tellSizes = () => {
     isDue = false
     for (const view of all()) {
-      if (view.props.onLayout) tellOnce(view, 'topLayout', { layout: layout.frameOf(view) })
+      const frame = view.props.onLayout && layout.frameOf(view)
+      if (frame) tellOnce(view, 'topLayout', { layout: frame })
       if (view.props.onTextLayout) tellOnce(view, 'topTextLayout', { lines: linesOf(view) })
     }
   }
