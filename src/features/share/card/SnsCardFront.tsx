@@ -116,7 +116,7 @@ function Note({ text }: { text: string }) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   names: { flex: 1, justifyContent: 'center' },
-  content: { flex: 1, marginTop: 25, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  content: { flex: 1, paddingTop: 25, alignItems: 'center', justifyContent: 'center', gap: 5 },
   note: { textAlign: 'center' },
   blank: { height: 70 },
 })
