@@ -2,7 +2,7 @@ import { linkTo, withParameters } from '../e2e/steps/followLink'
 import { registry } from '../src/app/registry'
 import { linkRules, SCREEN } from '../src/app/routes'
 import { expect, test } from './fixtures'
-import { expectText, press, signIn } from './steps'
+import { expectRoom, expectText, press, signIn } from './steps'
 
 const routes = registry.map(({ route }) => route).filter(route => linkRules[route] !== 'never')
 const atOnce = 10
@@ -41,15 +41,34 @@ for (let from = 0; from < routes.length; from += atOnce) {
       await expect.poll(shown, { message: `${route} opens and shows something` }).toBeGreaterThan(0)
       await expect.poll(phone.isAtRest, { message: `${route} comes to rest` }).toBe(true)
       phone.strokeAll()
+      await expect.poll(phone.isAtRest, { message: `${route} comes to rest again` }).toBe(true)
       // Going back doesn't answer an alert.
       if (phone.isCovered()) phone.press('Confirm')
       await expect.poll(phone.isCovered, { message: `the alert on ${route} closes` }).toBe(false)
+      await expectRoom(phone)
       if (waysOut[route]) phone.press(waysOut[route])
       else phone.goBack()
       await expect.poll(shown, { message: `${route} closes` }).toBeUndefined()
     }
   })
 }
+
+test('the tabs have room for all of their texts', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com', stored: { show_add_widget: true } })
+  for (const tab of ['Leaderboard', 'Timeline', 'Copy Trading', 'Portfolio', 'Account']) {
+    await press(phone, tab)
+    await expectRoom(phone)
+  }
+})
+
+test('a section that was closed opens with its content', async ({ start }) => {
+  const phone = await start({ signedInAs: 'trader@example.com' })
+  await expectText(phone, 'Main Leaderboard')
+  phone.follow(linkTo(`${SCREEN.CopyLeader}&id=k2101-1`))
+  await press(phone, 'Current Assets', 'Current Assets')
+  await expectText(phone, 'BAT')
+  await expectRoom(phone)
+})
 
 test('a tour plays to its end', async ({ start }) => {
   const phone = await start({

@@ -165,7 +165,7 @@ export async function openPhone(
         .all()
         .filter(({ name }) => name === 'RNSScreenStack')
         .flatMap(stack => stack.children.slice(-1))
-        .map(screen => ({ route: routeOf(screen), parts: allOf(screen).filter(isSeen) })),
+        .map(view => ({ route: routeOf(view), view, parts: allOf(view).filter(isSeen) })),
     ),
     /** The app has dealt with the message that has started it. */
     isMessageDone: look(() => isMessageDone),

@@ -1,6 +1,7 @@
 import { linkTo } from '../e2e/steps/followLink'
 import { samplePassword } from '../sandbox/world/samplePeople'
 import { SCREEN } from '../src/app/routes'
+import { crampedTexts } from './crampedTexts'
 import { expect } from './fixtures'
 import type { Phone } from './openPhone'
 
@@ -27,6 +28,15 @@ export const type = (phone: Phone, texts: Record<string, string>) =>
           phone.type(label, text),
     ),
   )
+
+/** All texts of the screen in front can be read whole. */
+export const expectRoom = (phone: Phone) =>
+  expect
+    .poll(() => {
+      const { route, view } = phone.screens().at(-1)!
+      return crampedTexts(phone, view).map(fault => `${route}: ${fault}`)
+    })
+    .toEqual([])
 
 export async function signIn(phone: Phone, email: string) {
   await expectText(phone, 'Main Leaderboard')

@@ -1,0 +1,69 @@
+import type { Native } from './device/engine'
+import type { Frame } from './device/layout'
+import { textOf, type View } from './device/views'
+import type { Phone } from './openPhone'
+
+/** Each view and text is rounded to whole pixels for itself, and there are 2.625 to one of these. */
+const slack = 1.2
+
+type Outer = { view: View; props: Native; frame: Frame }
+
+const hides = ({ overflow }: Native) => overflow === 'hidden' || overflow === 'scroll'
+
+/** What is closed on purpose, such as the buttons behind a row that can be drawn aside. */
+const isClosed = ({ props, frame }: Outer) => hides(props) && frame.width * frame.height === 0
+
+/** Which way the insides of a view scroll. A plain view that does is closed in part. */
+const axes = [
+  { at: 'x', size: 'width', scrollers: /^(RCTView|AndroidHorizontalScrollView)$/ },
+  { at: 'y', size: 'height', scrollers: /^(RCTView|RCTScrollView)$/ },
+] as const
+
+/** The texts of a screen that can't be read whole, each with what is wrong about its place. */
+export function crampedTexts({ views }: Phone, screen: View) {
+  const lacksRoom = (text: View, around: Outer[]) => {
+    const { numberOfLines, ellipsizeMode, height } = views.propsOf(text)
+    // One without a height is there to be as wide as the longest of all choices.
+    if (height === 0 || around.some(isClosed)) return
+    const { lines, height: whole } = views.fitOf(text)!
+    if (numberOfLines && lines.length > numberOfLines)
+      return ellipsizeMode === 'clip' && 'is cut without "…"'
+    const { height: room } = views.frameOf(text)!
+    return whole > room + slack && `needs a height of ${whole.toFixed()} and has ${room.toFixed()}`
+  }
+
+  /** Whether it reaches out of a view around it, as far as that doesn't scroll. */
+  const leaves = (text: View, around: Outer[]) => {
+    const frame = views.frameOf(text)!
+    const place = { ...frame }
+    const scrolls = { x: false, y: false }
+    let isPlaced = views.propsOf(text).position === 'absolute'
+    for (const outer of around) {
+      if (isClosed(outer)) return
+      for (const { at, size, scrollers } of axes) {
+        scrolls[at] ||= outer.props.overflow === 'scroll' && scrollers.test(outer.view.name)
+        const before = scrolls[at] ? 0 : -place[at]
+        const behind = (scrolls[at] ? 0 : place[at]) + frame[size] - outer.frame[size]
+        // What has a place of its own, such as a badge, may stick out where nothing hides it.
+        const counts = !isPlaced || hides(outer.props) || outer.view === screen
+        if (counts && Math.max(before, behind) > slack)
+          return `stands out of its place by ${Math.max(before, behind).toFixed()}`
+        place[at] += outer.frame[at]
+      }
+      isPlaced ||= outer.props.position === 'absolute'
+    }
+  }
+
+  const look = (view: View, around: Outer[]): string[] => {
+    const [frame, props] = [views.frameOf(view), views.propsOf(view)]
+    if (!frame || props.display === 'none' || props.opacity === 0) return []
+    if (view.name !== 'RCTText') {
+      const next = [{ view, props, frame }, ...around]
+      return view.children.flatMap(child => look(child, next))
+    }
+    const text = textOf(view)
+    const fault = text && (lacksRoom(view, around) || leaves(view, around))
+    return fault ? [`"${text}" ${fault}`] : []
+  }
+  return [...new Set(look(screen, []))]
+}
