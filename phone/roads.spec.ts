@@ -1,6 +1,7 @@
 import { linkTo } from '../e2e/steps/followLink'
 import type { LoggedRequest } from '../sandbox/controls'
 import { SCREEN } from '../src/app/routes'
+import { textOf } from './device/views'
 import { expect, test } from './fixtures'
 import { expectText, press, signIn, type } from './steps'
 
@@ -188,4 +189,23 @@ test('whoever was signed out elsewhere hears so with the next load', async ({ st
   await fetch(`${sandbox}/__sandbox/faults`, { method: 'POST', body: JSON.stringify(refusal) })
   phone.press('Timeline')
   await expect.poll(() => phone.texts().join()).toMatch(/You have been signed out of/)
+})
+
+test('a text that may shrink keeps its size where rounding takes a pixel from its height', async ({
+  start,
+}) => {
+  const phone = await start({
+    signedInAs: 'trader@example.com',
+    stored: { language: 'ko', show_add_widget: true, timeline_promotion: true },
+    screen: { width: 320, height: 780 },
+  })
+  await expectText(phone, '리더보드')
+  await expect.poll(phone.isAtRest).toBe(true)
+  phone.follow(linkTo(SCREEN.TimelinePostEditorContainer))
+  const label = '+ 데일리 리포트 첨부하기'
+  await expectText(phone, label)
+  await expect.poll(phone.isAtRest).toBe(true)
+  const { all, fitOf } = phone.views
+  const text = all().find(view => view.name === 'RCTText' && textOf(view) === label)
+  expect(fitOf(text!)?.scale).toBe(1)
 })

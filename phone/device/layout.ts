@@ -209,7 +209,8 @@ export function createLayout(yoga: Yoga, screen: Size) {
         )
       return fitText(box.text, {
         width: width - inset(yoga.EDGE_LEFT, yoga.EDGE_RIGHT),
-        height: height - inset(yoga.EDGE_TOP, yoga.EDGE_BOTTOM),
+        // React Native takes the padding for room when it shrinks a text.
+        height: box.text.shrinks ? height : height - inset(yoga.EDGE_TOP, yoga.EDGE_BOTTOM),
       })
     },
   }

@@ -1,5 +1,12 @@
 import { use, type Ref } from 'react'
-import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native'
+import {
+  PixelRatio,
+  StyleSheet,
+  Text,
+  type StyleProp,
+  type TextProps,
+  type TextStyle,
+} from 'react-native'
 import { SheetHeading } from './SheetHeading'
 import { sizeKeptByFit } from './sizeKeptByFit'
 
@@ -7,8 +14,13 @@ import { sizeKeptByFit } from './sizeKeptByFit'
 export type BaseTextProps = Omit<TextProps, 'minimumFontScale'> & { ref?: Ref<Text> }
 
 function fitted(style: StyleProp<TextStyle>) {
-  const { fontSize } = StyleSheet.flatten(style) ?? {}
-  return fontSize === undefined ? style : [style, { fontSize: sizeKeptByFit(fontSize) }]
+  const { fontSize, padding, paddingVertical = padding } = StyleSheet.flatten(style) ?? {}
+  return [
+    // Rounded to pixels, a text may become one lower than its line, and would shrink to the smallest size.
+    paddingVertical === undefined && { paddingBottom: 1 / PixelRatio.get() },
+    style,
+    fontSize !== undefined && { fontSize: sizeKeptByFit(fontSize) },
+  ]
 }
 
 /** The text under every other one. It ignores the system's font size, since the app's sizes are fixed. */
