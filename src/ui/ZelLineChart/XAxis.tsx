@@ -40,6 +40,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     date: {
       ...typography.badge2,
       width: LABEL_WIDTH,
+      flexShrink: 1,
       textAlign: 'center',
       color: colors.Gray03,
     },
