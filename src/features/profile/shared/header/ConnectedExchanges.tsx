@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     height: 5,
     borderRadius: rounded.radius_full,
     alignSelf: 'flex-start',
-    marginTop: 7,
+    // Not by a margin, which Android leaves out where a row may wrap.
+    top: 7,
   },
 })
