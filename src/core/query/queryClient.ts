@@ -39,10 +39,11 @@ focusManager.subscribe(isFocused => {
 
 // A phone can be connected without reaching anything, a server can fail, and nobody tells when that ends:
 // the service's first answer to whatever request does.
-httpClient.intercept(({ response }) => {
+httpClient.intercept(({ request, response }) => {
   const answer: ApiError = Object(response?.body)
   // The page of a hotspot that wants a log-in answers too, but isn't the service.
-  if (response?.ok && typeof answer.status === 'number' && !isUnexpected(answer)) noteAnswer()
+  if (response?.ok && typeof answer.status === 'number' && !isUnexpected(answer))
+    noteAnswer(request.method !== 'GET')
 })
 
 /** For what the whole app leans on: kept without time limit, and asked for until it is there. */

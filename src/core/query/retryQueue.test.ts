@@ -1,6 +1,6 @@
 import { focusManager, onlineManager, QueryObserver } from '@tanstack/react-query'
 import { MINUTE, SECOND } from '@/core/config/time'
-import { apiGet } from '@/core/http/api'
+import { apiGet, apiPost } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
 import { fakeService, httpStatus, type Answer } from '@/testing/fakeService'
 import { longLived, queryClient } from './queryClient'
@@ -138,7 +138,75 @@ test('what fails alone waits for its turn, and everything else goes on', async (
   // Four tries, and then once every ten seconds.
   expect(sent('GET /plain0').length).toBeLessThan(11)
   await jest.advanceTimersByTimeAsync(9 * MINUTE)
-  expect(sent('GET /plain0').length).toBeLessThan(11 + 9 * 3)
-  expect(sent('GET /kept0').length).toBeLessThan(31 + 9 * 3)
+  // Then with each turn.
+  expect(sent('GET /plain0').length).toBeLessThan(11 + 9 * 5)
+  expect(sent('GET /kept0').length).toBeLessThan(31 + 9 * 5)
   expect(sent('GET /polled0')).toHaveLength(201)
+})
+
+test('of many loads that fail for long each comes soon after it can', async () => {
+  const broken = Object.fromEntries(names.slice(5).map(name => [`GET /${name}`, failed]))
+  answerAll(() => 'here', { ...broken, 'GET /other': () => 'here' })
+  const loads = openPhone()
+  const others = setInterval(() => void apiGet('/other'), 3 * SECOND)
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  answerAll(() => 'here', { ...broken, 'GET /plain3': () => 'here', 'GET /other': () => 'here' })
+  await jest.advanceTimersByTimeAsync(22 * SECOND)
+  expect(missing(loads)).toHaveLength(14)
+  clearInterval(others)
+})
+
+test('a change shows at once though its load has failed for long', async () => {
+  answerAll(() => 'old')
+  const load = open('plain0')
+  const others = setInterval(() => void apiGet('/plain1'), 3 * SECOND)
+  await jest.advanceTimersByTimeAsync(SECOND)
+  answerAll(() => 'old', { 'GET /plain0': failed })
+  void load.refetch()
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+
+  answerAll(() => 'here', { 'POST /change': () => 'done' })
+  await apiPost('/change')
+  await queryClient.invalidateQueries({ queryKey: ['plain0'] })
+  expect(missing([load])).toEqual([])
+  clearInterval(others)
+})
+
+test('a load that has come is out of the queue, though an earlier request for it failed meanwhile', async () => {
+  const after = (time: number, answer: Answer) => (call: Parameters<Answer>[0]) =>
+    new Promise(resolve => setTimeout(() => resolve(answer(call)), time))
+  answerAll(() => 'old')
+  const load = open('plain0')
+  const others = setInterval(() => void apiGet('/plain1'), 3 * SECOND)
+  await jest.advanceTimersByTimeAsync(SECOND)
+  answerAll(() => 'old', { 'GET /plain0': failed })
+  void load.refetch()
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+
+  answerAll(() => 'old', { 'GET /plain0': after(SECOND, failed) })
+  void askOutOfTurn(['plain0'])
+  answerAll(() => 'old', { 'GET /plain0': after(1.5 * SECOND, () => 'newer') })
+  void load.refetch()
+  await jest.advanceTimersByTimeAsync(1.6 * SECOND)
+  answerAll(() => 'here')
+  await load.refetch()
+  expect(missing([load])).toEqual([])
+  clearInterval(others)
+})
+
+test('who comes back to what had failed for long sees no failure after a single slip', async () => {
+  const others = setInterval(() => void apiGet('/plain1'), 3 * SECOND)
+  answerAll(() => 'here', { 'GET /plain0': failed })
+  open('plain0')
+  await jest.advanceTimersByTimeAsync(2 * MINUTE)
+  leave.pop()!()
+  await jest.advanceTimersByTimeAsync(MINUTE)
+
+  const load = open('plain0')
+  await jest.advanceTimersByTimeAsync(100)
+  answerAll(() => 'here')
+  expect(load.getCurrentResult().status).toBe('pending')
+  await jest.advanceTimersByTimeAsync(SECOND)
+  expect(missing([load])).toEqual([])
+  clearInterval(others)
 })

@@ -11,9 +11,9 @@ import { mayPass, queryCache } from './failedLoads'
 // When a load that has failed is asked for again.
 //
 // At first each load tries for itself. If every phone went on like that, a service that is down would stay so: what
-// fails for long joins a queue. After each pause the first in it asks for all. If it comes, so do the others; if not,
-// it goes to the end, since it may fail for a reason of its own. Any other try of a load in the queue fails as its last
-// one did, and sends nothing.
+// fails for long joins a queue, and is asked for once after each pause. Any other try of it fails as its last one did,
+// and sends nothing. While the service answers nothing at all, only the first in the queue is asked for. If it comes, so
+// do the others; if not, it goes to the end, since it may fail for a reason of its own.
 
 /** For so long a load tries for itself: less if the service answers nothing else either. */
 const ALONE = MINUTE
@@ -47,16 +47,22 @@ export async function askUnlessQueued<T>(query: Query, load: () => T | Promise<T
   if (queue.has(query)) throw queue.get(query)
   try {
     const data = await load()
-    failingSince.delete(query)
+    forget(query)
     return data
   } catch (failure) {
     if (mayPass(failure)) noteFailure(query, failure)
+    else forget(query)
     throw failure
   }
 }
 
 /** Whether a load had better not be tried again by itself after this failure: its turn will come. */
 export const isQueued = (failure: unknown) => [...queue.values()].includes(failure)
+
+function forget(query: Query) {
+  queue.delete(query)
+  failingSince.delete(query)
+}
 
 function noteFailure(query: Query, failure: unknown) {
   const now = performance.now()
@@ -68,13 +74,13 @@ function noteFailure(query: Query, failure: unknown) {
   if (!nextTurn) planTurn()
 }
 
-/** For each answer of the service, whatever it was asked. */
-export function noteAnswer() {
+/** For each answer of the service. After a change the screens mustn't go on showing what was before. */
+export function noteAnswer(isToChange: boolean) {
   const since = silentSince
   silentSince = undefined
-  if (since === undefined) return
+  if (isToChange) askForAll()
   // What failed before a short silence has a reason of its own, which isn't over with it.
-  askForAll(isPast(MINUTE, since) ? undefined : since)
+  else if (since !== undefined) askForAll(isPast(MINUTE, since) ? undefined : since)
 }
 
 const SHORTEST_PAUSE = 2 * SECOND
@@ -93,10 +99,12 @@ function planTurn() {
 
 function takeTurn() {
   // What nobody waits for any more may try for itself when it is wanted again.
-  for (const query of queue.keys()) if (!isAwaited(query)) queue.delete(query)
-  const [first] = queue.keys()
-  if (first && focusManager.isFocused() && onlineManager.isOnline())
-    void ask(first).then(hasCome => hasCome && askForAll())
+  for (const query of queue.keys()) if (!isAwaited(query)) forget(query)
+  if (focusManager.isFocused() && onlineManager.isOnline()) {
+    const isSilent = silentSince !== undefined && isPast(IN_SILENCE, silentSince)
+    const all = [...queue.keys()]
+    ;(isSilent ? all.slice(0, 1) : all).forEach(ask)
+  }
   planTurn()
 }
 
@@ -120,7 +128,13 @@ const givenUp = () =>
       !queue.has(query),
   })
 
-/** Tries a load that has given up, or that is between two tries, and tells whether it has come. */
+/** Where one has come, the others needn't wait for long. */
+function hurry() {
+  pause = SHORTEST_PAUSE
+  planTurn()
+}
+
+/** Tries a load that has given up, or that is between two tries. */
 function ask(query: Query) {
   queue.delete(query)
   const { options, state } = query
@@ -129,20 +143,13 @@ function ask(query: Query) {
   // What has given up before is asked for once per try.
   const load = query.fetch(isTrying ? options : { ...options, retry: false })
   query.setOptions(options)
-  return load.then(
-    () => true,
-    () => false,
-  )
+  return load.then(hurry, () => {})
 }
 
 /** Asks for what has failed since then, now that there is reason to believe that it comes. */
 function askForAll(since = 0) {
   const isMeant = (query: Query) => isAwaited(query) && failingSince.get(query)! >= since
-  const all = [...queue.keys(), ...givenUp()].filter(isMeant)
-  if (all.length === 0) return
-  all.forEach(ask)
-  pause = SHORTEST_PAUSE
-  planTurn()
+  ;[...queue.keys(), ...givenUp()].filter(isMeant).forEach(ask)
 }
 
 /** For what the user asks for, which waits for no turn. */
