@@ -1,5 +1,5 @@
 import { QueryObserver } from '@tanstack/react-query'
-import { MINUTE } from '@/core/config/time'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { currentToast } from '@/core/feedback/showToast'
 import { apiGet } from '@/core/http/api'
 import { quietDataOrThrow } from '@/core/http/results'
@@ -52,6 +52,9 @@ test('a pull in an outage asks the service, and tells that it still fails', asyn
   const { seen } = fakeService({ 'GET /x': () => httpStatus(500) })
   void screen.refetch()
   await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  // The next turn is far off once one has been.
+  const soFar = seen.length
+  while (seen.length === soFar) await jest.advanceTimersByTimeAsync(SECOND)
   cellStore.set(currentToast, undefined)
 
   const before = seen.length
