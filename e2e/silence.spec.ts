@@ -18,6 +18,8 @@ type Change = {
   /** Makes it once more, where that looks otherwise after a failure. */
   pressAgain?: (page: Page) => Promise<void>
   place: string
+  /** The screen itself tells of a failure, without an alert. */
+  isToldInPlace?: boolean
   /** The last words once it is done. */
   end: string | RegExp
 }
@@ -28,6 +30,7 @@ const changes: Record<string, Change> = {
     path: '/key',
     name: 'Bybit',
     place: 'Exchanges',
+    isToldInPlace: true,
     async open(page) {
       await openScreen(page, 'ApiCreateContainer&exchange=bybit')
       await page.getByRole('textbox', { name: 'API Key' }).fill('noip-1')
@@ -104,7 +107,7 @@ for (const [what, change] of Object.entries(changes)) {
   test(`${what} that nobody answers for is told as unknown, and as done once it is`, async ({
     app,
   }) => {
-    const { signedInAs, path, name, place, end, press } = change
+    const { signedInAs, path, name, place, isToldInPlace, end, press } = change
     const page = await app.open({ signedInAs, height: 2000, stored: { show_add_widget: true } })
     await page.clock.install()
     let makeIt: (() => Promise<unknown>) | undefined
@@ -120,14 +123,17 @@ for (const [what, change] of Object.entries(changes)) {
     await change.open(page)
     await press(page)
     await expect.poll(() => makeIt).toBeDefined()
-    const told = page.getByText(`${name}: No answer came from Quillorn.`)
+    const about = isToldInPlace ? '' : `${name}: `
+    const told = page.getByText(`${about}No answer came from Quillorn.`)
     await page.clock.runFor(29_000)
     await expect(told).toHaveCount(0)
     // The time-out, and then the looks.
     await waitOut(page, told)
     await expect(told).toContainText(`“${place}”`)
-    await button(page, 'Confirm').click()
-    await expect(told).toBeHidden()
+    if (!isToldInPlace) {
+      await button(page, 'Confirm').click()
+      await expect(told).toBeHidden()
+    }
 
     await (change.pressAgain ?? press)(page)
     await expect(page.getByText(end)).toBeVisible()
