@@ -109,7 +109,7 @@ const ResultPlaceholder = () => (
 
 const styles = StyleSheet.create({
   body: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
-  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  total: { flexDirection: 'row', alignItems: 'center' },
   count: {
     minWidth: 40,
     paddingVertical: spacing.spacing_03,
@@ -122,12 +122,13 @@ const styles = StyleSheet.create({
   box: {
     flex: 1,
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: spacing.spacing_10,
-    padding: spacing.spacing_15,
+    paddingVertical: spacing.spacing_15,
+    paddingHorizontal: spacing.spacing_10,
     borderRadius: rounded.radius_10,
   },
-  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  // Takes the height that is left: the figures below stand in line, whichever title needs two lines.
+  label: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   text: { flexShrink: 1, textAlign: 'center' },
   value: { width: '100%', textAlign: 'center', fontVariant: ['tabular-nums'] },
 })
