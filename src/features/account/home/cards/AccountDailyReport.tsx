@@ -71,7 +71,8 @@ function Streak() {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
-  emoji: { fontSize: 28, lineHeight: 36 },
+  // As wide as the sign of an alert: the texts of both cards begin in line.
+  emoji: { width: 28, textAlign: 'center', fontSize: 22, lineHeight: 28 },
   texts: { flex: 1, gap: spacing.spacing_03 },
   streak: { textAlign: 'center' },
 })
