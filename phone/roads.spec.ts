@@ -39,7 +39,10 @@ test('a copy starts', async ({ start }) => {
   phone.follow(linkTo(`${SCREEN.StartCopy}&id=k2351-1`))
   await press(phone, /^ValidReady/, 'Next', 'Next')
   await type(phone, { 'Stop-Loss %': '12.5' })
-  await press(phone, 'Next', 'Next', 'Next')
+  await press(phone, 'Next', 'Next')
+  // The step before has a button of the same name, and stays until this one is loaded.
+  await expectText(phone, 'We can’t wait to see you get started on your Copy Trading journey!')
+  await press(phone, 'Next')
   await press(phone, 'I confirm that I have read and understood the above statements.')
   await press(phone, 'Agree and Start Copying')
   await expectText(phone, 'Congratulations!')
