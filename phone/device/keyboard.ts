@@ -44,13 +44,17 @@ export function createKeyboard(
     if (command === 'setTextAndSelection') later(() => write(view, orders as Written), TYPING_PACE)
   })
 
+  /** In steps, so that whatever the app has begun comes first, also on a slow machine. */
+  const pause = (steps: number, work: () => void): unknown =>
+    later(() => (steps > 1 ? pause(steps - 1, work) : work()), TYPING_PACE)
+
   let isTyping = false
   const typeOn = (view: View, [key, ...rest]: string[]) => {
     isTyping = key !== undefined
     if (key === undefined) return
     press(view, key)
     // Nobody moves the caret before the field has come to rest.
-    later(() => typeOn(view, rest), rest[0] === '←' ? 5 * TYPING_PACE : TYPING_PACE)
+    pause(rest[0] === '←' ? 6 : 1, () => typeOn(view, rest))
   }
   return {
     focus,

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { deviceInfo } from '@/core/device/deviceInfo'
 import { DEFAULT_CURRENCY } from '@/core/display/currency'
@@ -47,4 +47,17 @@ test('a comma before decimals is one, whatever the price is near to, unless a pr
   const field = screen.getByLabelText('Price')
   for (const typed of ['1', '1,', '1,2', '1,23', '1,234']) fireEvent.changeText(field, typed)
   expect(field.props.value).toBe('1.234')
+})
+
+test('on a slow phone the caret stays before the decimals, however late the field is drawn', () => {
+  const frames: FrameRequestCallback[] = []
+  jest.spyOn(global, 'requestAnimationFrame').mockImplementation(draw => frames.push(draw))
+  render(<Field old="" />)
+  const field = screen.getByLabelText('Price')
+  fireEvent.changeText(field, '1')
+  act(() => {
+    field.props.onChangeText('15')
+    frames.at(-1)!(0)
+  })
+  expect(field.props).toMatchObject({ value: '15.00', selection: { start: 2, end: 2 } })
 })

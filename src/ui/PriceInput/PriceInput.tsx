@@ -34,7 +34,10 @@ export function PriceInput({ currency, near, price, onChangePrice, ...field }: P
   const [selection, setSelection] = useState<{ start: number; end: number }>()
   useEffect(() => {
     if (!selection) return
-    const frame = requestAnimationFrame(() => setSelection(undefined))
+    // A key that has come meanwhile needs the caret of its own text.
+    const frame = requestAnimationFrame(() =>
+      setSelection(latest => (latest === selection ? undefined : latest)),
+    )
     return () => cancelAnimationFrame(frame)
   }, [selection])
   useLayoutEffect(() => {
