@@ -35,14 +35,16 @@ function Shape({ view, drawing }: { view: View; drawing: number }) {
     if (paint.type === 1) return reference(paint.brushRef)
     return paint.type === 2 ? 'currentColor' : colorOf(paint.payload)
   }
-  const isEmpty = name !== 'RNSVGGroup' && props.propList?.includes('fill')
+  // What isn't named there is black, and counts for nothing: the shape looks like what is around it.
+  const hasFill = props.propList?.includes('fill')
+  const empty = name === 'RNSVGGroup' ? undefined : 'none'
   const gradient: number[] = props.gradient ?? []
   return createElement(
     tags[name] ?? 'g',
     {
       ...Object.fromEntries(sameNames.map(name => [name, props[name]])),
       id: props.name && idOf(props.name),
-      fill: brush(props.fill) ?? (isEmpty ? 'none' : undefined),
+      fill: hasFill ? (brush(props.fill) ?? empty) : undefined,
       stroke: brush(props.stroke),
       fillRule: props.fillRule === 0 ? 'evenodd' : undefined,
       strokeLinecap: ['butt', 'round', 'square'][props.strokeLinecap],
