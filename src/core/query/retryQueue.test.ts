@@ -144,44 +144,48 @@ test('what fails alone waits for its turn, and everything else goes on', async (
   expect(sent('GET /polled0')).toHaveLength(201)
 })
 
-test('of many loads that fail for long each comes soon after it can', async () => {
-  const broken = Object.fromEntries(names.slice(5).map(name => [`GET /${name}`, failed]))
-  answerAll(() => 'here', { ...broken, 'GET /other': () => 'here' })
-  const loads = openPhone()
-  const others = setInterval(() => void apiGet('/other'), 3 * SECOND)
-  await jest.advanceTimersByTimeAsync(5 * MINUTE)
-  answerAll(() => 'here', { ...broken, 'GET /plain3': () => 'here', 'GET /other': () => 'here' })
-  await jest.advanceTimersByTimeAsync(22 * SECOND)
-  expect(missing(loads)).toHaveLength(14)
-  clearInterval(others)
-})
+/** Something else is asked for, and answered, all the time. */
+function keepAsking(name: string) {
+  const timer = setInterval(() => void apiGet(`/${name}`), 3 * SECOND)
+  leave.push(() => clearInterval(timer))
+}
 
-test('a change shows at once though its load has failed for long', async () => {
+/** A load that has come once, and whose reload has failed ever since. */
+async function openLongFailed() {
   answerAll(() => 'old')
   const load = open('plain0')
-  const others = setInterval(() => void apiGet('/plain1'), 3 * SECOND)
+  keepAsking('plain1')
   await jest.advanceTimersByTimeAsync(SECOND)
   answerAll(() => 'old', { 'GET /plain0': failed })
   void load.refetch()
   await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  return load
+}
+
+test('of many loads that fail for long each comes soon after it can', async () => {
+  const broken = Object.fromEntries(names.slice(5).map(name => [`GET /${name}`, failed]))
+  answerAll(() => 'here', { ...broken, 'GET /other': () => 'here' })
+  const loads = openPhone()
+  keepAsking('other')
+  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  answerAll(() => 'here', { ...broken, 'GET /plain3': () => 'here', 'GET /other': () => 'here' })
+  await jest.advanceTimersByTimeAsync(22 * SECOND)
+  expect(missing(loads)).toHaveLength(14)
+})
+
+test('a change shows at once though its load has failed for long', async () => {
+  const load = await openLongFailed()
 
   answerAll(() => 'here', { 'POST /change': () => 'done' })
   await apiPost('/change')
   await queryClient.invalidateQueries({ queryKey: ['plain0'] })
   expect(missing([load])).toEqual([])
-  clearInterval(others)
 })
 
 test('a load that has come is out of the queue, though an earlier request for it failed meanwhile', async () => {
   const after = (time: number, answer: Answer) => (call: Parameters<Answer>[0]) =>
     new Promise(resolve => setTimeout(() => resolve(answer(call)), time))
-  answerAll(() => 'old')
-  const load = open('plain0')
-  const others = setInterval(() => void apiGet('/plain1'), 3 * SECOND)
-  await jest.advanceTimersByTimeAsync(SECOND)
-  answerAll(() => 'old', { 'GET /plain0': failed })
-  void load.refetch()
-  await jest.advanceTimersByTimeAsync(5 * MINUTE)
+  const load = await openLongFailed()
 
   answerAll(() => 'old', { 'GET /plain0': after(SECOND, failed) })
   void askOutOfTurn(['plain0'])
@@ -191,11 +195,10 @@ test('a load that has come is out of the queue, though an earlier request for it
   answerAll(() => 'here')
   await load.refetch()
   expect(missing([load])).toEqual([])
-  clearInterval(others)
 })
 
 test('who comes back to what had failed for long sees no failure after a single slip', async () => {
-  const others = setInterval(() => void apiGet('/plain1'), 3 * SECOND)
+  keepAsking('plain1')
   answerAll(() => 'here', { 'GET /plain0': failed })
   open('plain0')
   await jest.advanceTimersByTimeAsync(2 * MINUTE)
@@ -208,5 +211,4 @@ test('who comes back to what had failed for long sees no failure after a single 
   expect(load.getCurrentResult().status).toBe('pending')
   await jest.advanceTimersByTimeAsync(SECOND)
   expect(missing([load])).toEqual([])
-  clearInterval(others)
 })
