@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { carryOutHeldNavigation } from '@/core/navigation/navigation'
+import { FaultGuard } from '@/ui/shared/FaultGuard'
 import { AppNav } from './AppNav'
 import { Initializer } from './Initializer'
 import { listenToOutside } from './listenToOutside'
@@ -18,7 +19,13 @@ export function App() {
   useEffect(carryOutHeldNavigation, [])
 
   return (
-    <Providers beside={<Initializer />}>
+    <Providers
+      beside={
+        <FaultGuard name="initializer">
+          <Initializer />
+        </FaultGuard>
+      }
+    >
       <GuardedNav initialParams={NO_PARAMS} />
     </Providers>
   )

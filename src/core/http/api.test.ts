@@ -38,7 +38,7 @@ test('what the service has nothing for is left out, but for two nulls that say s
   }))
   const [data] = await apiGet('/x')
   expect(data).toStrictEqual({
-    keys: [null, { amounts: [null, 0], name: '' }],
+    keys: [{ amounts: [0], name: '' }],
     rank_share_enabled: null,
     profit_summary: summary,
   })

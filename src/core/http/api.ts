@@ -61,10 +61,14 @@ async function call<T>(
  */
 function leaveOutNulls(value: unknown) {
   if (typeof value !== 'object' || value === null) return
+  // A list may hold one where a record is gone.
+  if (Array.isArray(value)) {
+    for (let at = value.length - 1; at >= 0; at -= 1) if (value[at] === null) value.splice(at, 1)
+  }
   for (const [name, member] of Object.entries(value)) {
     if (member !== null) {
       if (name !== 'profit_summary') leaveOutNulls(member)
-    } else if (!Array.isArray(value) && name !== 'rank_share_enabled') {
+    } else if (name !== 'rank_share_enabled') {
       Reflect.deleteProperty(value, name)
     }
   }
