@@ -4,6 +4,7 @@ import {
   NetworkStateType,
   type NetworkState,
 } from 'expo-network'
+import { SECOND } from '@/core/config/time'
 import { appState } from './appState'
 import type { Unsubscribe } from './emitter'
 
@@ -24,10 +25,13 @@ export const network = {
     const read = () => void getNetworkStateAsync().then(tell, () => {})
     const subscription = addNetworkStateListener(tell)
     const stopStates = appState.listen(read)
+    // Android may tell late of a connection that was lost, and then never that there is one.
+    const lookAgain = setInterval(() => last === false && read(), 5 * SECOND)
     read()
     return () => {
       isListening = false
       subscription.remove()
+      clearInterval(lookAgain)
       stopStates()
     }
   },
