@@ -52,7 +52,8 @@ function show(options: AlertOptions) {
   if ([current, ...waiting].some(says(options))) return
   sendAlertOpenLog(options.pageName, textsOf(options))
   const screen = options.isOfScreen ? currentRouteKey() : undefined
-  const owed = waiting.filter(alert => alert.isOwed)
+  // Who waits for an alert's end would else wait for ever.
+  const owed = waiting.filter(alert => alert.isOwed || alert.onDismiss)
   const raised = { ...options, screen, userId: signedInId() }
   cellStore.set(alerts, { current, waiting: [...owed, raised] })
 }
