@@ -29,6 +29,6 @@ export const reload = <T, Key extends QueryKey>(query: Query<T, Key>) =>
  * go on showing what they have until there is a newer one.
  */
 export function forgetLoads() {
-  queryClient.removeQueries({ type: 'inactive' })
+  queryClient.removeQueries({ predicate: query => query.getObserversCount() === 0 })
   void queryClient.invalidateQueries()
 }

@@ -112,7 +112,9 @@ export function noteAnswer(isToChange: boolean) {
 
 /** Whether a load waits, and isn't just being asked for. */
 export const isWaiting = (query: Query) =>
-  waiting.has(query) && query.state.fetchStatus !== 'fetching'
+  waiting.has(query) &&
+  (query.state.fetchStatus === 'idle' ||
+    (query.state.fetchStatus === 'paused' && !isNextPage(query)))
 
 const askForAll = (most?: number) =>
   [...waiting.keys()].filter(isWaiting).slice(0, most).forEach(ask)
