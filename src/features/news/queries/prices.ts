@@ -44,6 +44,7 @@ const pairPriceOf = (exchange?: string, pair?: string) =>
     },
     enabled: Boolean(exchange && pair),
     refetchInterval: 3 * SECOND,
+    retry: false,
     // Without a connection it fails, and the price is known to be old.
     networkMode: 'always',
     // The next opening would begin with an old price.
