@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   // A long address breaks anywhere.
   value: { flex: 1, minWidth: 0 },
   // A number that is read aloud or typed off stays whole: the label gives way.
-  labelled: { flexGrow: 1, flexShrink: 0, maxWidth: '65%', textAlign: 'right' },
+  labelled: { flexShrink: 0, maxWidth: '65%', marginLeft: 'auto', textAlign: 'right' },
   line: { flexDirection: 'row', justifyContent: 'flex-end' },
   start: { flexShrink: 1 },
   unseen: { opacity: 0 },
