@@ -1,8 +1,7 @@
-import { getFullTimestampFromDay } from '@/core/display/dates'
 import { quietDataOrThrow } from '@/core/http/results'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
-import type { ChartPoint } from '@/ui/ZelLineChart/types'
+import { dailyPoints } from '@/ui/ZelLineChart/dailyPoints'
 import { apiFetchUserGraph, GraphPeriod } from '../api/graph'
 import { apiGetKeyGraph, type HistoryListType } from '../api/history'
 
@@ -21,9 +20,6 @@ export function useHistoryListHeader(id: string, type: HistoryListType) {
       (await quietDataOrThrow<{ day: number; score?: number }[]>(request[type](id))) ?? [],
     enabled: id !== '',
   })
-  const graphData = load.data?.map(({ day, score = 0 }): ChartPoint => ({
-    timestamp: getFullTimestampFromDay(day),
-    value: score,
-  }))
+  const graphData = load.data && dailyPoints(load.data, ({ score }) => score)
   return { ...load, data: graphData, graphData, isLoading: !graphData }
 }

@@ -1,9 +1,9 @@
 import { MINUTE } from '@/core/config/time'
-import { getFullTimestampFromDay } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
 import { useLoad } from '@/core/query/useLoad'
 import { useUserKey } from '@/core/session/currentUser'
-import { GraphType, type ChartPoint } from '@/ui/ZelLineChart/types'
+import { dailyPoints } from '@/ui/ZelLineChart/dailyPoints'
+import { GraphType } from '@/ui/ZelLineChart/types'
 import { apiFetchUserGraph, type GraphPeriod, type UserGraphRow } from '../api/graph'
 
 /** Begins the keys of all graphs of a user. */
@@ -39,9 +39,6 @@ const valueOf: Record<GraphType, (row: UserGraphRow) => number | undefined> = {
 /** A portfolio's course as points of a chart. */
 export function useUserGraphData(userId: string, type: GraphType, period: GraphPeriod) {
   const load = useCacheGetUserGraph(userId, type, period)
-  const parsedData = load.data?.map((row): ChartPoint => ({
-    timestamp: getFullTimestampFromDay(row.day),
-    value: valueOf[type](row) ?? 0,
-  }))
+  const parsedData = load.data && dailyPoints(load.data, valueOf[type])
   return { ...load, data: parsedData, parsedData }
 }

@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
-import { getFullTimestampFromDay } from '@/core/display/dates'
 import { dataOr } from '@/core/http/results'
 import { useLoad } from '@/core/query/useLoad'
 import { GraphPeriod } from '@/features/portfolio/api/graph'
+import { dailyPoints } from '@/ui/ZelLineChart/dailyPoints'
 import type { GraphType } from '@/ui/ZelLineChart/types'
 import { apiFetchLeaderProfitGraph, type LeaderGraphRow } from '../api/leaderInfo'
 
@@ -30,9 +30,6 @@ const valueOf: Record<LeaderSeries, (row: LeaderGraphRow) => number | undefined>
 /** What a leader did each day since the beginning, as points of a chart. */
 export function useCopyLeaderGraphData(leaderId: string, type: LeaderSeries) {
   const load = useCacheGetLeaderGraph(leaderId, type, GraphPeriod.allTime)
-  const parsedData = load.data?.map(row => ({
-    timestamp: getFullTimestampFromDay(row.day),
-    value: valueOf[type](row) ?? 0,
-  }))
+  const parsedData = load.data && dailyPoints(load.data, valueOf[type])
   return { ...load, data: parsedData, parsedData }
 }

@@ -1,29 +1,21 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { getFullTimestampFromDay } from '@/core/display/dates'
 import { spacing } from '@/core/theme/theme'
 import { GraphHead } from '@/features/copy/shared/sections/GraphHead'
 import { usePhoneWidth } from '@/ui/shared/usePhoneWidth'
+import { dailyPoints } from '@/ui/ZelLineChart/dailyPoints'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import { ZelLineChart } from '@/ui/ZelLineChart/ZelLineChart'
-import type { BotGraphPoint } from '../../api/copyBots'
 import { useQueryGetCopier } from '../../queries/copyBot'
 
 const allSeries = [GraphType.profit, GraphType.earning, GraphType.balance] as const
-type Series = (typeof allSeries)[number]
-
-/** The days that have a value of the series. */
-const pointsOf = (graph: readonly BotGraphPoint[], series: Series) =>
-  graph.flatMap(({ day, [series]: value }) =>
-    value == null ? [] : [{ timestamp: getFullTimestampFromDay(day), value }],
-  )
 
 /** How a bot has done day by day. A single day makes no graph. */
 export function CopyBotGraphContainer({ copyBotId }: { copyBotId: string }) {
   const { graph = [] } = useQueryGetCopier(copyBotId).data ?? {}
-  const [series, setSeries] = useState<Series>(GraphType.profit)
+  const [series, setSeries] = useState<(typeof allSeries)[number]>(GraphType.profit)
   const width = usePhoneWidth()
-  const points = graph.length > 1 ? pointsOf(graph, series) : []
+  const points = graph.length > 1 ? dailyPoints(graph, day => day[series]) : []
   if (points.length === 0) return null
   return (
     <View style={styles.section}>
