@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { callElsewhere } from '../steps/callElsewhere'
+import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
@@ -20,6 +21,21 @@ test('a new bot has nothing to show but its money', async ({ app }) => {
   await expect(page.getByText('Only the KRW market is supported.')).toBeVisible()
   await expect(page.getByRole('link', { name: /^See / })).toHaveCount(0)
   await expect(page.getByRole('combobox')).toHaveCount(0)
+})
+
+test('positions and earnings that the service leaves out are unknown, and not none', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await changeData(page, '/copier/info/*', bot => ({
+    ...bot,
+    positions: undefined,
+    earning: undefined,
+  }))
+  await openScreen(page, 'Copybot&id=b2301-1')
+  // The history, which is loaded by itself, comes last.
+  await expect(page.getByText(/\/USDT$/)).toHaveCount(5)
+  await expect(page.getByText(/^No (positions|data available\.)$/)).toHaveCount(0)
 })
 
 test('of a long run the page shows the newest, and leads to all of it', async ({ app }) => {

@@ -1,12 +1,13 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { PositionList } from '@/features/copy/shared/sections/PositionList'
+import { SectionEmpty } from '@/features/copy/shared/sections/SectionEmpty'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** The positions that a bot has open. */
 export function CopybotCurrentPosition({ copyBotId }: { copyBotId: string }) {
-  const { data: bot } = useQueryGetCopier(copyBotId)
+  const { positions } = useQueryGetCopier(copyBotId).data ?? {}
   return (
     <OpeningSection
       title={getMessage('CopyLeader.CopyLeader.positions.title')}
@@ -15,7 +16,11 @@ export function CopybotCurrentPosition({ copyBotId }: { copyBotId: string }) {
         sendEvent(`copyTrading_detail__current_${isOpen ? 'position_open' : 'asset_close'}`)
       }
     >
-      <PositionList isCopyBot positions={bot?.positions} />
+      {positions ? (
+        <PositionList isCopyBot positions={positions} />
+      ) : (
+        <SectionEmpty icon="chart-line-up" text="-" />
+      )}
     </OpeningSection>
   )
 }

@@ -34,7 +34,7 @@ export function CopybotEarnings({ copyBotId }: { copyBotId: string }) {
         load={{ data: [...earning].sort((a, b) => b.day - a.day), refetch }}
         most={5}
         draw={row => <DailyPnlItem {...row} />}
-        emptyText={getMessage('Copybot.Copybot.trading.no.earnings')}
+        emptyText={bot.earning ? getMessage('Copybot.Copybot.trading.no.earnings') : '-'}
         more={getMessage('CopyLeader.CopyLeader.dailyPnl.more')}
         onMore={openAll}
       />
