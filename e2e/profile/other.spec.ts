@@ -76,6 +76,20 @@ test('following a trader opens their portfolio and history at once, and unfollow
   await expect(balance).toBeHidden()
 })
 
+test('figures that the service leaves out of a profile are unknown, and not zero', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'second@example.com' })
+  await changeData(page, '/user/profile/5', profile => ({ ...profile, analytics: {} }))
+  await changeData(page, '/pgraph/5?*', (days: { day: number }[]) =>
+    [100, undefined, 300].map((earn, at) => ({ day: days[at]!.day, earn })),
+  )
+  await app.follow(page, 'qor://?link=profile&id=5')
+  await expect(page.getByRole('img', { name: /lowest \$100\.00/ })).toBeVisible()
+  await expect(page.getByText('Hold Average')).toBeVisible()
+  await expect(page.getByText(/^(0\.00%|0x)$/)).toHaveCount(0)
+})
+
 test('a profile that fails to load says so, and a reload that fails keeps what was there', async ({
   app,
 }) => {

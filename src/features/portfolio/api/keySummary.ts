@@ -14,11 +14,11 @@ export type KeyPeriodSummary = {
   end_at: number | string
   key_name: string
   exchange: string
-  initial_balance: number
-  deposit: number
-  withdraw: number
-  profit_rate: number
-  earn: number
+  initial_balance?: number
+  deposit?: number
+  withdraw?: number
+  profit_rate?: number
+  earn?: number
   balance?: number
 }
 

@@ -133,7 +133,9 @@ export function ApiKeyModalItem({ keys: key, ...row }: ItemProps) {
           <Badge text={getMessage('HistoryList.HistoryAPIModalItem.copyLeader.status.working')} />
         )}
       </View>
-      <Text style={styles.balance}>{displayBalance(currency, key.latest_balance)}</Text>
+      <Text style={styles.balance}>
+        {key.latest_balance === undefined ? '-' : displayBalance(currency, key.latest_balance)}
+      </Text>
     </Row>
   )
 }

@@ -18,7 +18,9 @@ import type { KeyPeriodSummary } from '../api/keySummary'
 export function KeySummaryItem({ item }: { item: KeyPeriodSummary }) {
   const theme = useAppTheme()
   const { currency } = useCurrency()
-  const money = (dollars?: number) => displayBalance(currency, dollars)
+  const money = (dollars?: number) =>
+    dollars === undefined ? '-' : displayBalance(currency, dollars)
+  const rate = item.profit_rate === undefined ? '' : `(${displayPercent(item.profit_rate)}%) `
   const time = (at: KeyPeriodSummary['start_at']) =>
     formatDate(at, getMessage('Profile.KeySummary.dateFormat'))
   return (
@@ -56,7 +58,7 @@ export function KeySummaryItem({ item }: { item: KeyPeriodSummary }) {
           <Text
             style={[styles.profit, { color: getPriceUpDownColorMode(theme, item.profit_rate) }]}
           >
-            ({displayPercent(item.profit_rate)}%) {money(item.earn)}
+            {rate + money(item.earn)}
           </Text>
         }
       />

@@ -22,7 +22,7 @@ export function CopyLeaderResult({ score, simple_graph, exchanges, aum }: Props)
     <>
       <View style={[styles.line, { minHeight: GRAPH.height }]}>
         <Text style={[styles.profit, { color: getPriceUpDownColorMode(theme, score) }]}>
-          {displayPercent(score)}%
+          {score === undefined ? '-' : `${displayPercent(score)}%`}
         </Text>
         <SimpleGraph graphData={daily(simple_graph)} {...GRAPH} />
       </View>
@@ -42,7 +42,7 @@ export function CopyLeaderResult({ score, simple_graph, exchanges, aum }: Props)
             {getMessage('CopyTrading.CopyTradingPromotion.item.aum')}
           </Text>
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-            {displayBalance(currency, aum)}
+            {aum === undefined ? '-' : displayBalance(currency, aum)}
           </Text>
         </View>
       </View>

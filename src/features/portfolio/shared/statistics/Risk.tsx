@@ -58,21 +58,27 @@ type RowProps = Pick<ComponentProps<typeof LabelValueRow>, 'label' | 'tooltip'> 
 function GradedRow({ icon, note = '', percent, ...row }: RowProps) {
   const { colors } = useAppTheme()
   const look = NOTES[note]
+  // Where nothing is known, one "-" says so.
+  const hasNote = look !== undefined || percent !== undefined
   return (
     <LabelValueRow
       {...row}
       icon={<Icon name={icon} size={14} color={colors.Gray02} />}
       value={
         <View style={styles.value}>
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            color={look?.color ?? 'Red_Shade'}
-            style={styles.note}
-          >
-            {look ? getMessage(look.key) : '-'}
+          {hasNote && (
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              color={look?.color ?? 'Red_Shade'}
+              style={styles.note}
+            >
+              {look ? getMessage(look.key) : '-'}
+            </Text>
+          )}
+          <Text style={styles.percent}>
+            {percent === undefined ? '-' : `${displayPercent(percent)}%`}
           </Text>
-          <Text style={styles.percent}>{displayPercent(percent)}%</Text>
         </View>
       }
     />

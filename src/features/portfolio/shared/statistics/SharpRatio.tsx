@@ -19,6 +19,7 @@ type Props = { sharpRatio: ProfileAnalytics['sharpe_ratio'] }
 export const SharpRatio = memo(function SharpRatio({ sharpRatio = {} }: Props) {
   const { colors } = useAppTheme()
   const isKnown = Object.keys(sharpRatio).length > 0
+  const ratio = sharpRatio.sharpe_ratio
   return (
     <StatisticsCard>
       <View style={styles.row}>
@@ -28,7 +29,7 @@ export const SharpRatio = memo(function SharpRatio({ sharpRatio = {} }: Props) {
         <GuideComponent kind={Kind.SharpRatio} fill={colors.Gray02} />
         {isKnown ? (
           <>
-            <Text style={styles.value}>{displayPercent(sharpRatio.sharpe_ratio)}</Text>
+            <Text style={styles.value}>{ratio === undefined ? '-' : displayPercent(ratio)}</Text>
             <Pressable
               hitSlop={10}
               activeOpacity={0.6}

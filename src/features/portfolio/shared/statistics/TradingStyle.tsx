@@ -36,7 +36,7 @@ export const TradingStyle = memo(function TradingStyle({ analytics }: Props) {
       />
       <LabelValueRow
         label={text('tradeFrequency')}
-        value={formatComma(trades) + text('holdAverage.unit')}
+        value={trades === undefined ? '-' : formatComma(trades) + text('holdAverage.unit')}
         tooltip={guideOf('tradingStyle_frequency', 'TradingStyleFrequency')}
       />
       {share && (

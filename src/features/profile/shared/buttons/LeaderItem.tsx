@@ -32,7 +32,7 @@ export function LeaderItem({ leader, onPress }: Props) {
         <ExchangeTag exchange={exchange} textStyle={typography.caption1} />
       </View>
       <Text font="bodyTitle" style={{ color: getPriceUpDownColorMode(theme, all_time_profit) }}>
-        {displayPercent(all_time_profit)}%
+        {all_time_profit === undefined ? '-' : `${displayPercent(all_time_profit)}%`}
       </Text>
     </Pressable>
   )
