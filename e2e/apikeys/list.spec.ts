@@ -171,6 +171,20 @@ test('a key that is only just starting to lead is not disconnected before that i
   await expect(disconnect).toBeEnabled()
 })
 
+test('a key whose balance comes later than the key itself shows it soon after', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const profile = '/user/profile/1'
+  await changeData(page, profile, ({ key_summary: [first, ...others], ...rest }) => ({
+    ...rest,
+    key_summary: [{ ...first, is_first_time: true, total_value: 0, assets: [] }, ...others],
+  }))
+  await openScreen(page, 'ApiList')
+  const unknown = page.getByText('-', { exact: true })
+  await expect(unknown).toHaveCount(1)
+  await page.unroute(`**/v3${profile}`)
+  await expect(unknown).toHaveCount(0, { timeout: 20_000 })
+})
+
 test('for an exchange that isn’t offered another one can be chosen', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
   for (const screen of ['ApiCreateContainer', 'ApiCreateSelect']) {

@@ -20,7 +20,7 @@ import { Text } from '@/ui/Text/Text'
 import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { reloadKeys, useMyKeys } from '../queries/myKeys'
+import { reloadKeys, useIsAnyUnread, useMyKeys } from '../queries/myKeys'
 import { ApiIPsUpdateModal } from '../shared/ApiIPsUpdateModal'
 import { ApiListNoConnected } from '../shared/ApiListNoConnected'
 import { ApiDetailsModal, ApiKeyUpdateModal } from '../sheets/ApiDetailsModal'
@@ -77,11 +77,12 @@ function KeyList({ keys, wanted }: ListProps) {
   }
 
   // Counts anew with each change of the list, until the service has read every key.
+  const isAnyUnread = useIsAnyUnread()
   useEffect(() => {
-    if (!keys.some(key => key.is_first_time)) return
+    if (!isAnyUnread && !keys.some(key => key.is_first_time)) return
     const timer = setInterval(() => void reloadKeys(), 10 * SECOND)
     return () => clearInterval(timer)
-  }, [keys])
+  }, [keys, isAnyUnread])
 
   const add = () => {
     sendEvent('api_list__add_api_bottom')

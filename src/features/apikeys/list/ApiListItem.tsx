@@ -65,7 +65,7 @@ export function ApiListItem({ item, ...actions }: { item: ApiKeyRecord } & KeyAc
       </View>
       <View style={[styles.row, styles.silent, styles.between]}>
         <ExchangeTag exchange={item.exchange} iconStyle={styles.icon} />
-        {item.is_active && <Balance item={item} />}
+        {item.is_active && <Balance keyId={item.key_id} />}
       </View>
       {item.is_first_time ? (
         item.is_active && <Connecting />
@@ -76,9 +76,8 @@ export function ApiListItem({ item, ...actions }: { item: ApiKeyRecord } & KeyAc
   )
 }
 
-function Balance({ item }: { item: ApiKeyRecord }) {
-  const balance = useKeyBalance(item)
-  if (!balance) return null
+function Balance({ keyId }: { keyId: string }) {
+  const balance = useKeyBalance(keyId)
   return (
     <View screenReaderFocusable style={[styles.row, styles.balance]}>
       <Text font="caption1" color="Gray03">

@@ -1,4 +1,5 @@
-import type { UserProfile } from '@/core/profiles/profile'
+import { isUnread } from '@/core/profiles/isUnread'
+import type { ProfileKeySummary, UserProfile } from '@/core/profiles/profile'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useCached } from '@/core/query/useCached'
 import { useLoad } from '@/core/query/useLoad'
@@ -15,17 +16,17 @@ export function useMyKeys() {
 /** One of them as it is now; nothing once it is deleted. */
 export const useMyKey = (id: string) => useMyKeys().keys?.find(({ key_id }) => key_id === id)
 
-const noHoldings = { total_value: 0, assets: [] }
-
-/** What lies on a key, as the own profile tells, which the start loads. */
-export const useHoldings = (keyId: string) =>
-  useCached<UserProfile, Holdings | undefined>(
-    QueryCacheKeys.mine.getProfile(useSignedInId()),
-    profile =>
-      profile && (profile.key_summary?.find(row => String(row.key_id) === keyId) ?? noHoldings),
+const useMySummaries = <T>(select: (keys?: ProfileKeySummary[]) => T) =>
+  useCached<UserProfile, T>(QueryCacheKeys.mine.getProfile(useSignedInId()), profile =>
+    select(profile?.key_summary),
   )
 
-type Holdings = Pick<NonNullable<UserProfile['key_summary']>[number], 'total_value' | 'assets'>
+/** What lies on a key, as far as the own profile, which the start loads, knows it. */
+export const useHoldings = (keyId: string) =>
+  useMySummaries(keys => keys?.find(row => String(row.key_id) === keyId && !isUnread(row)))
+
+/** Whether the own profile is from before the service had read every key. */
+export const useIsAnyUnread = () => useMySummaries(keys => keys?.some(isUnread))
 
 /** Loads again what the list of keys shows: the keys, and what lies on them. */
 export const reloadKeys = () => Promise.all([reloadMe(), reloadMyProfile()])

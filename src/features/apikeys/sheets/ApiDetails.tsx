@@ -75,9 +75,8 @@ export function ApiDetails({ api, close, open }: Props) {
 }
 
 function Holdings({ api }: { api: ApiKeyRecord }) {
-  const balance = useKeyBalance(api)
+  const balance = useKeyBalance(api.key_id)
   const assets = useHoldings(api.key_id)?.assets ?? []
-  if (!balance) return null
   return (
     <View style={styles.holdings}>
       <Text font="bodySmall" color="Gray03">
