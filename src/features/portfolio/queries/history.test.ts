@@ -24,6 +24,17 @@ test('goes back in time from the oldest row so far, and ends at an empty page', 
   expect(later).toEqual([300, 200])
 })
 
+test('a row without a time leads nowhere, and a page without any other is the last', async () => {
+  const pages = [[row(500), { id: 'untimed' }, { id: 'null', created_at: null }], [{ id: 'last' }]]
+  const { seen } = fakeService({ 'GET /history/7': () => pages.shift() ?? [row(1)] })
+  const { result } = renderHook(() => useFetchHistoryList('user', '7', ''), withQueries)
+  await waitFor(() => expect(result.current.orders).toHaveLength(3))
+  for (let times = 0; times < 3; times++) await act(() => result.current.fetchMore())
+
+  expect(result.current.orders).toHaveLength(4)
+  expect(seen.slice(1).map(({ query }) => cursorOf(query))).toEqual([500])
+})
+
 test('an answer that comes after another filter was chosen changes nothing', async () => {
   const answers: Record<string, (rows: unknown) => void> = {}
   fakeService({

@@ -1,5 +1,6 @@
 import { infiniteQueryOptions, type InfiniteData } from '@tanstack/react-query'
 import { nowInSeconds } from '@/core/display/dates'
+import { numberOf } from '@/core/display/decimals'
 import { dataOr } from '@/core/http/results'
 import { usePagedLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
@@ -13,6 +14,10 @@ import {
 
 const requestOrderByType = { user: apiGetUserOrders, key: apiGetKeyOrdersByLastDate }
 
+/** When the rows were made, as far as they tell. */
+const timesOf = (rows: OrderHistoryItem[]) =>
+  rows.map(({ created_at }) => numberOf(created_at)).filter(Boolean)
+
 /** Pages go back in time from the first request; it alone has no cursor yet. */
 const NOW = 0
 
@@ -24,9 +29,9 @@ const historyOf = (viewerId: string, type: HistoryListType, id: string, filter: 
     initialPageParam: NOW,
     // Rows of a page needn't be in order.
     getNextPageParam: (lastPage: OrderHistoryItem[], pages: OrderHistoryItem[][]) =>
-      lastPage.length === 0
+      timesOf(lastPage).length === 0
         ? undefined
-        : pages.flat().reduce((first, row) => Math.min(first, row.created_at), Infinity),
+        : timesOf(pages.flat()).reduce((first, time) => Math.min(first, time)),
     select: ({ pages }: InfiniteData<OrderHistoryItem[]>) => pages.flat(),
     // Only who opens the history anew sees what is newer: nothing moves under a reader.
     staleTime: Infinity,
