@@ -47,6 +47,14 @@ test('an opened result comes first, in the place of the last one of its name', (
   expect(kvGetObj('searchHistory')).toEqual([])
 })
 
+test('what is cleared in one place doesn’t come back from another', () => {
+  const [hook, other] = [openWith([ann, ben]), openWith([ann, ben])]
+  act(() => other.current.updateSearchHistory([]))
+  expect(hook.current.searchHistory).toBeUndefined()
+  act(() => hook.current.openProfile(ben))
+  expect(kvGetObj('searchHistory')).toEqual([ben])
+})
+
 test.each([
   ['a user', { id: 7 }, 'ProfileOther', { id: '7' }],
   ['the own user', { id: 1 }, 'ProfileMine', undefined],

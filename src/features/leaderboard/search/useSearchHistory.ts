@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
+import { useStoredJson } from '@/core/storage/bindings'
 import { StorageKeys } from '@/core/storage/storageKeys'
-import { kvGetObj, kvSetObj } from '@/core/storage/store'
 import { sendEvent } from '@/core/telemetry/events'
 import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import type { SearchUserRecord } from '../api/search'
@@ -13,24 +12,15 @@ const NEEDED = ['id', 'name', 'thumbnail']
 const isEntry = (entry: unknown) =>
   typeof entry === 'object' && entry !== null && NEEDED.every(field => field in entry)
 
-function readHistory() {
-  const stored = kvGetObj<SearchUserRecord[]>(StorageKeys.SearchHistory)
-  return Array.isArray(stored) && stored.every(isEntry) ? stored : []
-}
-
 export const withoutName = (history: SearchUserRecord[], name: string) =>
   history.filter(entry => entry.name !== name)
 
 /** The search results that were opened on this device, the latest first, and the way to open one. */
 export function useSearchHistory() {
-  const [history, setHistory] = useState(readHistory)
+  const [stored, updateSearchHistory] = useStoredJson<SearchUserRecord[]>(StorageKeys.SearchHistory)
+  const history = Array.isArray(stored) && stored.every(isEntry) ? stored : []
   const { isMe } = useUserKey()
   const { isMineLeader } = useCopyLeader()
-
-  const updateSearchHistory = (changed: SearchUserRecord[]) => {
-    kvSetObj(StorageKeys.SearchHistory, changed)
-    setHistory(changed)
-  }
 
   const openProfile = (record: SearchUserRecord) => {
     // An entry that lacks a field would cost the whole history at the next reading.
