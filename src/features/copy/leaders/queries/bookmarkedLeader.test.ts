@@ -55,10 +55,19 @@ test('a new favourite shows at once, and its toast leads to the favourites', asy
 test('with 50 favourites none can be added, but one can be removed', async () => {
   const { hook, sent } = await openWith(leaders(50))
   act(() => hook.current.handleBookmark('new'))
-  expect(toast()).toBe('You can favorite up to 50 users.')
+  await waitFor(() => expect(toast()).toBe('You can favorite up to 50 users.'))
   expect(sent('POST /leader/bookmark')).toEqual([])
   act(() => hook.current.handleBookmark('0'))
   await waitFor(() => expect(hook.current.isBookmarkedLeader('0')).toBe(false))
+})
+
+test('favourites that were removed on another device make room for a new one', async () => {
+  const { hook } = await openWith(leaders(50))
+  const { sent } = fakeService({ 'GET /leader/bookmark/simple': () => leaders(30) })
+  act(() => hook.current.handleBookmark('new'))
+  await waitFor(() => expect(hook.current.isBookmarkedLeader('new')).toBe(true))
+  expect(sent('POST /leader/bookmark')).toHaveLength(1)
+  expect(toast()).toBe('Added to your favorites.')
 })
 
 test('a refused favourite is not shown as one, and its refusal not taken for that of a copy', async () => {

@@ -10,7 +10,7 @@ import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce, reload } from '@/core/query/reload'
 import { useCached } from '@/core/query/useCached'
-import { signedInId, useSignedInId } from '@/core/session/currentUser'
+import { rememberUser, signedInId, useSignedInId } from '@/core/session/currentUser'
 import { sendOnce } from '@/core/session/sendOnce'
 import { keptOfUser } from '@/core/session/userQuery'
 import { aboutCopy } from '@/features/copy/shared/aboutCopy'
@@ -38,6 +38,9 @@ const bookmarksInProfitOf = (userId: string) =>
     ...keptOfUser(userId, async () => (await quietDataOrThrow(apiGetBookmarkPositive())) ?? []),
     refetchInterval,
   })
+
+const isFull = (userId: string) =>
+  (queryClient.getQueryData(bookmarksOf(userId).queryKey)?.length ?? 0) >= MOST_BOOKMARKS
 
 function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
   patch(bookmarksOf(userId).queryKey, change)
@@ -117,12 +120,19 @@ export function useBookmarkedLeader(onView?: () => void) {
     if (isRemoved) showToast({ text: getMessage('CopyTrading.Toast.bookmark.remove') })
   }
 
+  const addIfRoom = async (...leader: Parameters<typeof mutateBookmarkedLeader>) => {
+    const isSameUser = rememberUser()
+    // Some may have been removed on another device.
+    if (isFull(userId)) await reload(bookmarksOf(userId))
+    if (!isSameUser()) return
+    if (!isFull(userId)) await mutateBookmarkedLeader(...leader)
+    else showToast({ text: getMessage('CopyTrading.Toast.bookmark.limit'), iconType: 'info' })
+  }
+
   const handleBookmark = (id: string, hideButton?: boolean, hideToast?: boolean) => {
     if (!userId) navigate(SCREEN.Login)
     else if (isBookmarkedLeader(id)) void mutateUnBookmarkedLeader(id)
-    else if ((bookmarkedLeader?.length ?? 0) < MOST_BOOKMARKS)
-      void mutateBookmarkedLeader(id, hideButton, hideToast)
-    else showToast({ text: getMessage('CopyTrading.Toast.bookmark.limit'), iconType: 'info' })
+    else void addIfRoom(id, hideButton, hideToast)
   }
 
   return {
