@@ -99,6 +99,7 @@ const savePart = ({ change, call, lastChange }: Step) =>
       const me = await askOnce(meOf(userId))
       return me && Object.keys(changesOf(change, me)).length === 0
     },
+    mayBeLate: true,
     // What is saved counts as saved, also when a later part fails.
     apply(userId) {
       patch<MeRecord>(meOf(userId).queryKey, me => me && withChange(me, change))
