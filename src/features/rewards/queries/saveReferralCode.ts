@@ -19,6 +19,7 @@ export const saveReferralCode = (code: string, tell?: (failure: unknown, about?:
     },
     call: () => successOnly(apiPostEditProfile({ promo_code: code })),
     look: async userId => (await askOnce(meOf(userId)))?.used_referral_code === code,
+    mayBeLate: true,
     apply: reloadMe,
     tell,
   })
