@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { CACHE_KEY_DEVICE_RANDOM_ID } from '@/core/config/constants'
-import { wait } from '@/core/config/time'
 import { trace } from '@/core/device/trace'
 import { ApiStatus, apiGet } from '@/core/http/api'
 import { httpClient } from '@/core/http/client'
@@ -366,9 +365,12 @@ test('waiting for a reload ends when the server fails, and keeps what was known'
   await waitFor(() => expect(app.current.me?.name).toBe('Ann II'))
 })
 
-test('an unconfirmed address is asked for once a record, whatever the user changes in it, and no more after signing in with it', async () => {
+test('an unconfirmed address is asked for once, whatever changes in the record, and no more after signing in with it', async () => {
   const me = { id: 'ann', email: 'ann@example.com', network: 'email', email_confirmed: false }
-  fakeService({ 'GET /me': ({ token }) => ({ ...me, email_confirmed: token === 'ann-2' }) })
+  let followers = 0
+  fakeService({
+    'GET /me': ({ token }) => ({ ...me, followers, email_confirmed: token === 'ann-2' }),
+  })
   const app = startApp()
   act(() => app.current.onLogin(ann))
   await waitFor(() =>
@@ -382,9 +384,9 @@ test('an unconfirmed address is asked for once a record, whatever the user chang
   )
 
   clearNavigationQueue()
+  followers = 1
   await act(reloadMe)
-  await act(() => wait(0))
-  expect(app.current.me?.email_confirmed).toBe(false)
+  await waitFor(() => expect(app.current.me?.followers).toBe(1))
   await act(() => app.current.mutateMePreference({ auto_join_league: true }))
   await waitFor(() => expect(app.current.me?.preferences).toEqual({ auto_join_league: true }))
   expect(NavigationQueue.held).toBeUndefined()

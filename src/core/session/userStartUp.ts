@@ -91,7 +91,7 @@ const tellUser = (id: string, me: MeRecord) =>
 export function useCallMeAndHandleResponse() {
   const { userKey, isMe } = useUserKey()
   const { accounts } = useAccounts()
-  const { data: me, isStale, dataUpdatedAt: arrivedAt } = useQuery(meOf(useSignedInId()))
+  const { data: me, isStale } = useQuery(meOf(useSignedInId()))
   const isCurrent = isMe(me?.id)
 
   useEffect(() => {
@@ -105,21 +105,21 @@ export function useCallMeAndHandleResponse() {
     if (me?.id && isCurrent) tellUser(me.id, me)
   }, [me, isCurrent])
 
-  const decidedOn = useRef<{ userKey?: UserKey; me?: MeRecord; arrivedAt?: number }>({})
+  const decidedOn = useRef<{ userKey?: UserKey; email?: string }>({})
   useEffect(() => {
     // A stale record is from before the sign-in, which may have confirmed the address.
-    if (!me || isStale) return
+    if (!me?.email || isStale) return
+    const { email } = me
     const last = decidedOn.current
-    decidedOn.current = { userKey, me, arrivedAt }
-    // What the user has just changed in the record is no news of their address.
-    const isKnown = last.me === me || last.arrivedAt === arrivedAt
-    if (last.userKey === userKey && isKnown) return
+    // Whoever has gone on without confirming it isn't stopped again, and gets no second code.
+    if (last.userKey === userKey && last.email === email) return
+    decidedOn.current = { userKey, email }
     if (me.network !== LoginNetwork.Email || me.email_confirmed) return
     navigate(SCREEN.Login, {
       initialRoute: SCREEN.CodeConfirm,
-      initialParams: { type: 'login', email: me.email, isUnconfirmed: true },
+      initialParams: { type: 'login', email, isUnconfirmed: true },
     })
-  }, [me, isStale, arrivedAt, userKey])
+  }, [me, isStale, userKey])
 }
 
 /** Keeps the own profile fresh, and tells of its balance. */
