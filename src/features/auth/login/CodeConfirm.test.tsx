@@ -71,6 +71,14 @@ test('another code can be asked for 181 seconds after each, at once if none was 
   }
 })
 
+test('a forgotten password gets its code while the one for signing in is still on its way', async () => {
+  const { sent } = fakeService({ 'POST /signin/code': () => new Promise(() => {}) })
+  await openCodeConfirm('login')
+  await act(async () => navigation.goBack())
+  await act(async () => navigation.navigate('CodeConfirm', { type: 'reset', email }))
+  expect(sent(`GET /password/reset/${email}`)).toHaveLength(1)
+})
+
 test.each([
   ['stays signed in with the token that follows', '6', 'new'],
   ['keeps the token if it was for another account', '9', 'old'],

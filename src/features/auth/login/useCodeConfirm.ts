@@ -48,7 +48,7 @@ export function useCodeConfirm(
   const [isSent, setIsSent] = useState<boolean>()
   const { secondsLeft, startWait, endWait } = useResendWait()
   const unanswered = useRef('')
-  const sending = `send code to ${email}`
+  const sending = `send ${isForPassword(type) ? 'password' : 'sign-in'} code to ${email}`
   const isSending = useIsUnderWay(sending)
   const { isRunning, run } = useOneAtATime()
 
