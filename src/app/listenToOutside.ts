@@ -9,6 +9,7 @@ import {
   clearOldNotificationChannelForAndroid,
   createNotificationChannelForAndroid,
 } from '@/core/push/channels'
+import { registerOnceAllowed } from '@/core/push/initializePushNotification'
 import { handleReceivedMessageOnForeground } from '@/core/push/messages'
 import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { signedInId } from '@/core/session/currentUser'
@@ -35,6 +36,8 @@ export function listenToOutside() {
     if (state === 'active' && lastState !== 'active') {
       void openTappedMessage()
       reloadDebts()
+      void registerOnceAllowed()
+      void notifications.setBadgeCount(0)
     }
     lastState = state
   })

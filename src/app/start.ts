@@ -40,7 +40,7 @@ setRequestHeaders()
 tellOfFormerSignOuts()
 
 // A background message starts the app too, and needs no new registration.
-void inFront().then(initializePushNotification)
+void inFront().then(() => initializePushNotification())
 notifications.setBackgroundEventHandler(handleBackgroundMessageEvent)
 notifications.setForegroundEventHandler(handleForegroundMessageEvent)
 pushMessaging.setBackgroundHandler(handleReceivedMessageOnBackgroundAndroid)

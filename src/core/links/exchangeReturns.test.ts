@@ -2,6 +2,7 @@ import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
 import { clearNavigationQueue, NavigationQueue, navigationRef } from '@/core/navigation/navigation'
+import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { storedAccounts } from '@/core/session/accounts'
 import { currentUser, setCurrentUser } from '@/core/session/currentUser'
 import { StorageKeys } from '@/core/storage/storageKeys'
@@ -17,7 +18,7 @@ jest.mock('@/core/device/inAppBrowser', () => ({
   inAppBrowser: { isAvailable: async () => true, open: jest.fn(async () => {}), close: jest.fn() },
 }))
 jest.mock('@/core/push/initializePushNotification', () => ({
-  initializePushNotification: async () => {},
+  initializePushNotification: jest.fn(async () => {}),
 }))
 
 const showAlert = jest.fn()
@@ -77,6 +78,8 @@ test('a sign-in that ends when the user has gone elsewhere only joins the list o
 
   expect(currentUser()).toEqual(ann)
   expect(storedAccounts().map(({ id }) => id)).toEqual(['ann', '7'])
+  // Its messages come here too.
+  expect(initializePushNotification).toHaveBeenCalledWith({ mayAsk: false })
   expect(NavigationQueue.held).toBeUndefined()
 })
 

@@ -52,8 +52,10 @@ async function tellOfAccount(text: string, account: UserKey) {
 /** For a sign-in that ends when the user has gone on: it takes nobody's place, and nobody from their screen. */
 export function signInUnseen(account: UserKey, text = getMessage('Auth.Login.success')) {
   const current = signedInId()
-  if (current && current !== account.id) listSignIn(account)
-  else onLogin(account)
+  if (current && current !== account.id) {
+    listSignIn(account)
+    void initializePushNotification({ mayAsk: false })
+  } else onLogin(account)
   leaveLoginBeneath()
   void tellOfAccount(text, account)
 }
