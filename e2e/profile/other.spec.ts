@@ -68,7 +68,9 @@ test('following a trader opens their portfolio and history at once, and unfollow
   // One after the other, or the first would fail for somebody who isn't followed any more.
   await page.getByRole('button', { name: 'Unfollow' }).click()
   answer()
-  await expect(page.getByText('You will no longer receive Trade notifications')).toBeVisible()
+  await expect(
+    page.getByText('ManyMarkets: You will no longer receive Trade notifications'),
+  ).toBeVisible()
   await following.click()
   await expect(page.getByRole('button', { name: 'Turn on notifications' })).toBeVisible()
   await page.getByRole('button', { name: 'Unfollow' }).click()

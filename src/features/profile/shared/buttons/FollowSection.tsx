@@ -12,6 +12,7 @@ import { UnfollowModal } from './UnfollowModal'
 
 type Props = {
   id: string
+  name?: string
   isFollowing: boolean
   isPrivate: boolean
   is_receive_notification?: boolean
@@ -24,6 +25,7 @@ type Props = {
 /** Follows the user of a profile, and leads a follower to what can be changed about that. */
 export function FollowSection({
   id,
+  name,
   isFollowing,
   isPrivate,
   is_receive_notification = false,
@@ -68,6 +70,7 @@ export function FollowSection({
       <UnfollowModal
         sheet={sheet}
         id={id}
+        name={name}
         is_receive_notification={is_receive_notification}
         cantReceiveAlarm={isPrivate}
         onUnsubscribe={() => void unfollow()}

@@ -88,6 +88,7 @@ export function HeaderButtons({
       {!isMe && type !== ProfileType.Official && (
         <FollowSection
           id={id}
+          name={name}
           isFollowing={isFollowing}
           isPrivate={isPrivate}
           is_receive_notification={is_receive_notification}

@@ -1,4 +1,4 @@
-import { showToast } from '@/core/feedback/showToast'
+import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { sendEvent } from '@/core/telemetry/events'
 import { switchNews, useIsNewsUnderWay } from '@/features/people/queries/tradeNews'
 import { getMessage } from '@/i18n/getMessage'
@@ -9,6 +9,7 @@ import { SheetRow } from '../SheetRow'
 type Props = {
   sheet: Sheet
   id: string
+  name?: string
   is_receive_notification?: boolean
   /** Private traders give no news of their trades. */
   cantReceiveAlarm: boolean
@@ -35,24 +36,26 @@ export function UnfollowModal({ sheet, onUnsubscribe, ...news }: Props) {
   )
 }
 
-const tell = (key: 'enable' | 'disable' | 'privacy') =>
-  showToast({
-    type: 'default',
-    iconType: 'success',
-    text: getMessage(`Profile.ProfileHeaderContainer.notification.${key}.content`),
-  })
+const tell = (key: 'enable' | 'disable' | 'privacy', name?: string) =>
+  tellOfSuccess(getMessage(`Profile.ProfileHeaderContainer.notification.${key}.content`), name)
 
 type NewsRowProps = Omit<Props, 'sheet' | 'onUnsubscribe'> & { close: () => void }
 
-function NewsRow({ id, is_receive_notification = false, cantReceiveAlarm, close }: NewsRowProps) {
+function NewsRow({
+  id,
+  name,
+  is_receive_notification = false,
+  cantReceiveAlarm,
+  close,
+}: NewsRowProps) {
   const isOn = is_receive_notification && !cantReceiveAlarm
 
   const press = async () => {
     if (cantReceiveAlarm) return tell('privacy')
     sendEvent('UnFollow_Modal__notification_toggle', { state: !isOn })
-    const isDone = await switchNews(id, !isOn)
+    const isDone = await switchNews(id, !isOn, name)
     close()
-    if (isDone) tell(isOn ? 'disable' : 'enable')
+    if (isDone) tell(isOn ? 'disable' : 'enable', name)
   }
   return (
     <SheetRow
