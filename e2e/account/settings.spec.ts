@@ -2,12 +2,14 @@ import { changeData } from '../steps/changeData'
 import { closeAlert } from '../steps/closeAlert'
 import { button, tab, textbox } from '../steps/find'
 import { expect, leftBehind, test } from '../steps/fixtures'
+import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail, expectLeaderboardOf, openLogin } from '../steps/login'
 import { codeFor } from '../steps/mail'
 import { openAccountSettings } from '../steps/openAccountSettings'
 import { selectedTab } from '../steps/tabBar'
 import { tapTwice } from '../steps/tapTwice'
+import { tryAgain } from '../steps/tryAgain'
 
 test('whoever signed in with a code sets a first password, and changes it from then on', async ({
   app,
@@ -75,6 +77,20 @@ test('the settings end with the ways to another account and out of this one', as
   await expectStartOver()
   await page.getByRole('tab', { name: 'Account' }).click()
   await expect(page.getByRole('link', { name: 'Sign in', exact: true })).toBeVisible()
+})
+
+test("an account that can't be loaded doesn't look like one without an address", async ({
+  app,
+}) => {
+  await app.fault({ path: '/v3/me', http: 500, times: 0 })
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openScreen(page, 'AccountSettings')
+  const again = page.getByRole('link', { name: 'Try Again' })
+  await expect(again).toBeVisible({ timeout: 20_000 })
+  await expect(button(page, /^Email/)).toHaveCount(0)
+  await app.call('POST', '/__sandbox/reset')
+  await tryAgain(again)
+  await expect(button(page, /^Email/)).toHaveText(/trader@example.com/)
 })
 
 test('another picture shows at once, and one that is not saved is taken back', async ({ app }) => {

@@ -3,6 +3,7 @@ import { useUpdateMePreference } from '@/core/session/useUpdateMePreference'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
+import { FailureLine } from '@/ui/ApiErrorView/FailureLine'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { SignedInLinks } from '../shared/accounts/SignedInLinks'
@@ -14,7 +15,7 @@ import { AccountSettingsSettings } from './AccountSettingsSettings'
 
 /** Where the user looks after their account. Its rows lead to the screens that change it. */
 export function AccountSettings() {
-  const { me, refetch } = useFreshMe()
+  const { me, failure, refetch } = useFreshMe()
   const { mutateMePreference } = useUpdateMePreference()
   useLogEnterPage('Account_EditProfile')
 
@@ -25,8 +26,14 @@ export function AccountSettings() {
       contentContainerStyle={styles.content}
     >
       <AccountSettingsHeader me={me} />
-      <AccountSettingsProfile me={me} />
-      <AccountSettingsAccount me={me} />
+      {!me && failure ? (
+        <FailureLine failure={failure} onTryAgain={refetch} />
+      ) : (
+        <>
+          <AccountSettingsProfile me={me} />
+          <AccountSettingsAccount me={me} />
+        </>
+      )}
       <AccountSettingsSettings
         ads_msg_enabled={me?.preferences?.ads_msg_enabled}
         ads_msg_night_enabled={me?.preferences?.ads_msg_night_enabled}
