@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { holdAnswer } from '../steps/holdAnswer'
 import { continueWith, expectLeaderboardOf, openLogin } from '../steps/login'
 import { tabBar } from '../steps/tabBar'
 import { tapTwice } from '../steps/tapTwice'
@@ -145,4 +146,17 @@ test('somebody new who comes back to an app that has ended gets a nickname too',
   await username(tab).fill('NewFromBinance')
   await save(tab)
   await expect(tab.getByRole('heading', { name: 'Registration Completed' })).toBeVisible()
+})
+
+test('somebody new who has gone on to the e-mail form while an exchange is slow gets a nickname too', async ({
+  app,
+}) => {
+  const page = await openLogin(app)
+  const answer = await holdAnswer(page, '/signin/binance')
+  await answerAt(page, 'Binance', 'Allow as new')
+  await expect(page.getByText('Signing in, please hold on a moment.')).toBeVisible()
+  await continueWith(page, 'Email')
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible()
+  answer()
+  await expect(username(page)).toBeVisible()
 })

@@ -95,6 +95,8 @@ test.each([
   ['/x', 10_000],
   ['/copybot', 10_000],
   ['/bot/create', 30_000],
+  ['/signin/email', 10_000],
+  ['/signin/okx', 30_000],
 ])('silence raises, for %s after %i ms', async (path, timeOut) => {
   jest.useFakeTimers()
   global.fetch = jest.fn(

@@ -38,7 +38,8 @@ export type ApiResult<T> = readonly [
 ]
 
 // What the service hands on, to an exchange or to PayPal, takes longer, and a late refusal has to be heard.
-const REACHES_OTHERS = /^\/(key|bot|copier|copyleader|operation|payment)/
+const REACHES_OTHERS =
+  /^\/(key|bot|copier|copyleader|operation|payment|signin\/(binance|okx|coinbase))/
 const timeOutOf = (method: HttpRequest['method'], path: string) =>
   method !== 'GET' && REACHES_OTHERS.test(path) ? 30 * SECOND : undefined
 

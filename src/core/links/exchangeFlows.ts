@@ -1,4 +1,4 @@
-import { MINUTE } from '@/core/config/time'
+import { DAY, MINUTE } from '@/core/config/time'
 import { uuid } from '@/core/device/randomId'
 import { signedInId } from '@/core/session/currentUser'
 import { kvGetList, kvSetObj } from '@/core/storage/store'
@@ -17,28 +17,33 @@ type ExchangeFlow = {
 
 const KEY_FLOWS = 'exchange_flows'
 const GOOD_FOR = 15 * MINUTE
+/** Whoever comes back later still hears why that isn't taken, and for that the page has to be known. */
+const KNOWN_FOR = DAY
 
 // In the store, since the system may end the app while the user is at the exchange.
-const awaited = () =>
-  kvGetList<ExchangeFlow>(KEY_FLOWS).filter(({ at }) => Date.now() - at < GOOD_FOR)
+const begun = () =>
+  kvGetList<ExchangeFlow>(KEY_FLOWS).filter(({ at }) => Date.now() - at < KNOWN_FOR)
 
 /** The address of an authorization page, marked so that its return is known as the answer to it. */
 export function beginExchangeFlow(purpose: ExchangePurpose, exchange: string, page: string) {
   const state = uuid()
   const flow: ExchangeFlow = { purpose, exchange, state, at: Date.now(), userId: signedInId() }
-  kvSetObj(KEY_FLOWS, [...awaited(), flow])
+  kvSetObj(KEY_FLOWS, [...begun(), flow])
   const address = new URL(page)
   address.searchParams.set('state', state)
   return address.href
 }
 
-/** The flow that a return ends: the page that this app opened for it. Each page is answered once. */
+/**
+ * The flow that a return ends: the page that this app opened for it. Each page is answered once; after it has run
+ * out, its answer isn't taken.
+ */
 export function endExchangeFlow(purpose: ExchangePurpose, exchange: string, state?: string) {
-  const flows = awaited()
+  const flows = begun()
   const ended = flows.find(
     flow => flow.state === state && flow.purpose === purpose && flow.exchange === exchange,
   )
   const others = flows.filter(flow => flow !== ended)
   kvSetObj(KEY_FLOWS, others)
-  return ended
+  return ended && { userId: ended.userId, hasRunOut: Date.now() - ended.at >= GOOD_FOR }
 }

@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '@/core/config/time'
 import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
@@ -83,21 +84,29 @@ test('a sign-in that ends when the user has gone elsewhere only joins the list o
   expect(NavigationQueue.held).toBeUndefined()
 })
 
-test.each([
-  ['for another purpose', 'qor://register/okx', 0],
-  ['of another exchange', 'qor://login/binance', 0],
-  ['after 15 minutes', 'qor://login/okx', 15 * 60_000],
-])('a return %s is not taken', async (_what, address, later) => {
-  const { seen } = fakeService()
-  const link = `${address}?code=abc&state=${await open('login', 'okex')}`
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + later)
+const again = expect.objectContaining({ message: expect.stringContaining('Please try again.') })
 
-  expect(handleAppUrl(link)).toBe(false)
-  clock.mockRestore()
-  expect(inAppBrowser.close).toHaveBeenCalled()
-  expect(seen).toEqual([])
-  expect(NavigationQueue.held).toBeUndefined()
-})
+test.each([
+  ['for another purpose', 'qor://register/okx', 0, []],
+  ['of another exchange', 'qor://login/binance', 0, []],
+  ['after 15 minutes', 'qor://login/okx', 15 * MINUTE, [[again]]],
+  ['after a day', 'qor://login/okx', DAY, []],
+])(
+  'a return %s is not taken, and only one that has run out is told of, once',
+  async (_what, address, later, told) => {
+    const { seen } = fakeService()
+    const link = `${address}?code=abc&state=${await open('login', 'okex')}`
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + later)
+
+    expect([handleAppUrl(link), handleAppUrl(link)]).toEqual([false, false])
+    await settled()
+    clock.mockRestore()
+    expect(inAppBrowser.close).toHaveBeenCalled()
+    expect(seen).toEqual([])
+    expect(NavigationQueue.held).toBeUndefined()
+    expect(showAlert.mock.calls).toEqual(told)
+  },
+)
 
 test.each([
   ['a refusal', refusal(5000, 'Not today'), 'Not today'],

@@ -2,10 +2,13 @@ import { SCREEN } from '@/app/routes'
 import { tellOfNewKey } from '@/core/exchanges/aboutKey'
 import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { registerMadeKey } from '@/core/exchanges/registerKey'
+import { Alert } from '@/core/feedback/Alert'
+import { infoAlert } from '@/core/feedback/infoAlert'
 import { showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import {
+  isLoginInView,
   navigate,
   navigateAfterLogin,
   navigationRef,
@@ -56,7 +59,9 @@ export function takeExchangeReturn(
   const exchange = network === LoginNetwork.OKX ? 'okex' : network
   const flow = endExchangeFlow(purpose, exchange, query.get('state'))
   const code = query.get('code')
-  if (!code || !flow || (purpose === 'register' && !isCurrentAgain(flow.userId))) {
+  const isLate = flow?.hasRunOut
+  if (!code || !flow || isLate || (purpose === 'register' && !isCurrentAgain(flow.userId))) {
+    if (code && isLate) tellOfLateReturn()
     const msg = code ? 'unknown_state' : 'no_token'
     sendEventError(failureEvents[purpose], { sns: network, msg })
     return false
@@ -67,15 +72,23 @@ export function takeExchangeReturn(
   return true
 }
 
+/** The app may have ended meanwhile, and has only begun to be drawn. */
+const tellOfLateReturn = () =>
+  void Alert.isMounted.then(() => infoAlert('exchange_return_late', getMessage('Auth.Login.late')))
+
 /** A key is for the account that asked for it, though a notification may have switched to another since. */
 const isCurrentAgain = (userId: string) => userId === signedInId() || switchToAccount(userId)
 
 async function signIn(network: ExchangeNetwork, code: string) {
+  const isSameUser = rememberUser()
   const isSamePlace = rememberPlace()
+  showToast({ text: getMessage('Auth.Login.loading') })
   try {
     const { id, accessToken, isFirst } = await signedInUser(signInCalls[network](code))
     sendEventProcess('login__success_network_login', { network, id })
-    if (!isSamePlace()) return signInUnseen({ id, accessToken })
+    // Another account may have signed in there meanwhile, and be about to choose its name.
+    const isAwaited = isSamePlace() || (isSameUser() && isLoginInView())
+    if (!isAwaited) return signInUnseen({ id, accessToken })
     addAccountListForOutsideComponent({ id, accessToken })
     loginForOutsideComponent({ id, accessToken })
     if (isFirst) navigate(SCREEN.AddNickname, { isNetwork: true })

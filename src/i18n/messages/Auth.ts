@@ -42,6 +42,14 @@ export const Auth = defineMessages({
   'Auth.EmailConfirm.textinput.label': { en: 'Email', ko: '이메일' },
   'Auth.EmailConfirm.textinput.placeholder': { en: 'Email', ko: '이메일' },
   'Auth.EmailConfirm.button.continue.title': { en: 'Continue', ko: '계속하기' },
+  'Auth.Login.loading': {
+    en: 'Signing in, please hold on a moment.',
+    ko: '로그인하고 있습니다. 잠시만 기다려 주세요.',
+  },
+  'Auth.Login.late': {
+    en: 'It has been too long since you went to the exchange. Please try again.',
+    ko: '거래소로 이동한 지 너무 오래되었습니다. 다시 시도해 주세요.',
+  },
   'Auth.Login.success': { en: 'Signed in successfully.', ko: '로그인되었습니다.' },
   'Auth.PasswordConfirm.signIn.title': { en: 'Sign in to your account', ko: '로그인' },
   'Auth.PasswordConfirm.login.email.title': {
