@@ -21,7 +21,7 @@ test('a post stands once though its answer was lost, and leaves the editor', asy
   await app.fault({ path: '/v3/post', loseAnswer: true })
   await button(page, 'Post').dblclick()
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
-  await expect(page.getByText('Hello world')).toHaveCount(1)
+  await expect(page.getByText('Hello world', { exact: true })).toHaveCount(1)
   expect(await sent(app, '/post')).toHaveLength(2)
 
   // The next one begins empty.
@@ -29,7 +29,8 @@ test('a post stands once though its answer was lost, and leaves the editor', asy
   await expect(title(page)).toHaveValue('')
   await title(page).fill('And again')
   await button(page, 'Post').click()
-  await expect(page.getByText('And again')).toBeVisible()
+  await expect(page.getByText('And again: This was posted.')).toBeVisible()
+  await expect(page.getByText('And again', { exact: true })).toBeVisible()
   await expect(page.getByText('You got 20LP!')).toBeVisible()
 })
 

@@ -65,6 +65,7 @@ test('an alarm is made key by key from a row of the table, as the sheet shows it
   expect(await made(app)).toEqual([
     { exchange: 'binance', symbol: 'SOLUSDT', action: 'below', price: 125.5 },
   ])
+  await expect(page.getByText('SOLUSDT: The alert has been added.')).toBeVisible()
   await expect(button(page, /^SOLUSDT is below \$125.50/)).toBeVisible()
 })
 

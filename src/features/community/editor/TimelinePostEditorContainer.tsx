@@ -14,7 +14,6 @@ import { useIsMounted } from '@/ui/shared/useIsMounted'
 import { useLeftByBack } from '@/ui/shared/useLeftByBack'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
-import { PostVisibility } from '../api/posts'
 import { aboutText } from '../queries/aboutText'
 import { mutateCreatePost, mutateEditPost } from '../queries/writing'
 import { openingOf } from './opening'
@@ -94,11 +93,9 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
       if (!(await send().finally(letGo))) return
       isPosted.current = true
       const isInFront = isOpen() && navigation.isFocused()
-      // The feed of all, to which the editor leads back, begins with a new post, unless that is for followers only.
-      if (!isInFront || edited || visibility === PostVisibility.private) {
-        const text = getMessage(edited ? 'Common.text.saved' : 'Timeline.PostEditor.posted')
-        tellOfSuccess(text, aboutText(title || content).name)
-      }
+      // The next feed may lack it still, and whoever doesn't see it would write it again.
+      const text = getMessage(edited ? 'Common.text.saved' : 'Timeline.PostEditor.posted')
+      tellOfSuccess(text, aboutText(title || content).name)
       if (!isSameUser()) return
       preference.setChannel(channel)
       if (isInFront && pageType === 'timeline') navigationResetWithScreen(MainTabs.Timeline)

@@ -82,7 +82,8 @@ export function AlarmForm({ sheet, draft }: { sheet: Sheet<AlarmDraft>; draft: A
     setSent(request)
     if (!(await addAlarm(request))) return
     if (isHere()) sheet.close()
-    else tellOfSuccess(getMessage('PriceAlarm.PriceAlarmEditor.added'), request.symbol)
+    // The next list may lack it still.
+    tellOfSuccess(getMessage('PriceAlarm.PriceAlarmEditor.added'), request.symbol)
   }
 
   return (
