@@ -4,6 +4,7 @@ import { drag } from '../steps/drag'
 import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
 import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { tapTwice } from '../steps/tapTwice'
 import { touchBreak } from '../steps/touchBreak'
@@ -269,6 +270,21 @@ for (const [event, happen] of [
     await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
   })
 }
+
+test('an alarm that rings while an older list is on its way isn’t called active', async ({
+  app,
+}) => {
+  const page = await openAlarms(app)
+  await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
+  await app.call('DELETE', '/__sandbox/requests')
+  const answer = await holdAnswer(page, '/pricealarm')
+  await leaveAndReturn(page)
+  await expect.poll(() => app.requests(alarms)).not.toEqual([])
+  await setPrice(app, 'BTCUSDT', 72_500)
+  await push('alert.price.above', false)(app)
+  answer()
+  await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
+})
 
 test('a row that a reload moves under the finger takes no tap', async ({ app }) => {
   const page = await openAlarms(app)

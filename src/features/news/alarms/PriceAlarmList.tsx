@@ -17,7 +17,7 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
-import { usePriceAlarms } from '../queries/priceAlarms'
+import { reloadRungAlarms, usePriceAlarms } from '../queries/priceAlarms'
 import { useSteadyRows } from '../shared/useSteadyRows'
 import { PriceAlarmEditor, type AlarmDraft } from './editor/PriceAlarmEditor'
 import { PriceAlarmHeader, type AlarmSection } from './PriceAlarmHeader'
@@ -80,7 +80,7 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
   // A push or a link leads here also when the list is open: an alarm has just rung, say.
   const isOpened = useRef(false)
   const arrive = useEffectEvent(() => {
-    if (isOpened.current) void alarms.refetch()
+    if (isOpened.current) reloadRungAlarms()
     if (!exchange || !symbol) return
     const asked = { exchange, symbol, isFirst: !isOpened.current }
     setDraft(asked)
@@ -92,11 +92,10 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
   }, [route.params])
 
   // While the app is in front, the notification shows above the list, which would still call the alarm active.
-  const reloadRung = useEffectEvent(() => void alarms.refetch())
   useEffect(
     () =>
       pushMessaging.listen(({ data }) => {
-        if (/^(alert\.price|price-alarm)/.test(data?.kind ?? '')) reloadRung()
+        if (/^(alert\.price|price-alarm)/.test(data?.kind ?? '')) reloadRungAlarms()
       }),
     [],
   )

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { dataOr, filledOnly, successOnly } from '@/core/http/results'
 import { changeRow, patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
-import { askOnce } from '@/core/query/reload'
+import { askOnce, reload } from '@/core/query/reload'
 import { useCached } from '@/core/query/useCached'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -31,6 +31,9 @@ const alarmsOf = (userId: string) =>
   })
 
 export const usePriceAlarms = () => useLoad(alarmsOf(useSignedInId()))
+
+/** For an alarm that has just rung: a load that is on its way may be from before. */
+export const reloadRungAlarms = () => void reload(alarmsOf(signedInId()))
 
 const isOn = ({ is_active, isSwitchedOn = is_active }: ListedAlarm) => isSwitchedOn
 
