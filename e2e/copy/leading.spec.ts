@@ -92,11 +92,27 @@ test('an edit leaves alone what was changed on another phone meanwhile', async (
   await button(page, 'Edit').click()
   await expect(textbox(page, 'Leader Memo')).toHaveValue(there.leader_status)
   await textbox(page, 'Minimum Balance').fill('333')
+  const later = { ...there, leader_status: 'And once more.' }
+  await callElsewhere(app, 'POST', '/v3/key/edit', later)
   await button(page, 'Confirm').click()
   await expect(page.getByText('Min. Balance $333')).toBeVisible()
-  expect((await app.requests('/v3/key/edit')).at(-1)!.body).toMatchObject({
-    ...there,
+  const edits = () => app.requests('/v3/key/edit')
+  expect((await edits()).at(-1)!.body).toMatchObject({
+    ...later,
     copy_lead_name: 'NorthStar',
     min_copy_balance: 333,
   })
+
+  // A field that is only looked into changes nothing.
+  await button(page, 'Edit').click()
+  await textbox(page, 'Minimum Balance').focus()
+  await textbox(page, 'Leader Name').fill('North_Star')
+  await callElsewhere(app, 'POST', '/v3/key/edit', { id: 'k2101-1', min_copy_balance: 444 })
+  await app.fault({ path: '/v3/copyleader/portfolio/k2101-1', http: 500 })
+  await button(page, 'Confirm').click()
+  await closeAlert(page, /unexpected server error/)
+  expect(await edits()).toHaveLength(4)
+  await button(page, 'Confirm').click()
+  await expect(page.getByText('Min. Balance $444')).toBeVisible()
+  await expect(heading(page, 'North_Star')).toBeVisible()
 })

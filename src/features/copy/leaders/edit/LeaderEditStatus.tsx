@@ -19,6 +19,7 @@ import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { apiCheckNickname, type LeaderPortfolio } from '../api/leader'
 import {
+  askForLeader,
   editLeader,
   useCacheGetLeaderPortfolio,
   useIsLeaderEditUnderWay,
@@ -45,20 +46,25 @@ export function LeaderEditStatus({ navigation, route }: Props) {
   )
 }
 
+type Changes = Partial<LeaderFace & { minBalance: number }>
+
+/** All of the face is sent, and may have been changed elsewhere: what the user leaves alone stays as it is. */
+const faceOf = (leader: LeaderPortfolio, changes: Changes) => ({
+  name: leader.name,
+  memo: leader.status ?? '',
+  thumbnail: leader.thumbnail,
+  minBalance: leader.min_balance ?? MIN_BALANCE_COPIER,
+  ...changes,
+})
+
 function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: LeaderPortfolio }) {
   const { id } = leader
   // One that couldn't be read keeps nobody from an edit: the service has the last word.
   const balance = leader.latest_balance?.total_amount_in_base ?? Infinity
   const form = useRef<ScrollView>(null)
-  // All of the face is sent, and may have been changed elsewhere: what the user leaves alone stays as it is.
-  const [changes, setChanges] = useState<Partial<LeaderFace & { minBalance: number }>>({})
-  const change = (more: typeof changes) => setChanges(known => ({ ...known, ...more }))
-  const {
-    name = leader.name,
-    memo = leader.status ?? '',
-    thumbnail = leader.thumbnail,
-    minBalance = leader.min_balance ?? MIN_BALANCE_COPIER,
-  } = changes
+  const [changes, setChanges] = useState<Changes>({})
+  const change = (more: Changes) => setChanges(known => ({ ...known, ...more }))
+  const { name, memo, thumbnail, minBalance } = faceOf(leader, changes)
   const [takenName, setTakenName] = useState<string>()
   const [isUploading, setIsUploading] = useState(false)
   const checking = useOneAtATime()
@@ -80,24 +86,27 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
         getMessage('LeaderEditStatus.LeaderEditStatus.error.wrongLeaderName'),
       )
     }
-    const check = await apiCheckNickname(name).catch(tellOfFailure)
+    const latest = await askForLeader(id)
+    if (!latest || !isSameUser()) return
+    const face = faceOf(latest, changes)
+    const check = await apiCheckNickname(face.name).catch(tellOfFailure)
     if (!check || !isSameUser()) return
     if (check[0]?.exists) {
-      setTakenName(name)
+      setTakenName(face.name)
       form.current?.scrollTo({ y: 0 })
       return
     }
     const isSaved = await editLeader({
       id,
-      copy_lead_name: name,
-      leader_status: memo,
-      min_copy_balance: minBalance,
-      ...(thumbnail && { thumbnail }),
+      copy_lead_name: face.name,
+      leader_status: face.memo,
+      min_copy_balance: face.minBalance,
+      ...(face.thumbnail && { thumbnail: face.thumbnail }),
     })
     if (!isSaved) return
     // Whoever has left meanwhile isn't called back, but hears of the end.
     if (isSameUser() && navigation.isFocused()) navigation.goBack()
-    else tellOfSuccess(getMessage('Common.text.saved'), name)
+    else tellOfSuccess(getMessage('Common.text.saved'), face.name)
   }
   const confirm = () => {
     sendEvent('leader_edit_status__confirm')
@@ -118,7 +127,10 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
       />
       <MinimumBalance
         minimum={minBalance}
-        onChange={minimum => change({ minBalance: minimum })}
+        onChange={minimum => {
+          // The field also tells its number when it is left as it was.
+          if (minimum !== minBalance) change({ minBalance: minimum })
+        }}
         balance={balance}
       />
       <Quota count={leader.max_copiers ?? MIN_COPIERS} />

@@ -9,6 +9,7 @@ import {
   refusalOf,
   successOnly,
   tellOfFailure,
+  type About,
 } from '@/core/http/results'
 import { patch } from '@/core/query/patch'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
@@ -111,6 +112,15 @@ export async function showsChange(request: LeaderEditRequest) {
 const editOf = (leaderId: string) => `edit leader ${leaderId}`
 export const useIsLeaderEditUnderWay = (leaderId: string) => useIsUnderWay(editOf(leaderId))
 
+/** That the leader has stopped is for the page to say. */
+const tellOfLeader = (id: string) => (failure: unknown, about?: About) => {
+  if (!isLeaderGone(failure)) return tellOfFailure(failure, about)
+  void queryClient.invalidateQueries({ queryKey: leaderPortfolioOf(id).queryKey })
+}
+
+/** A leader as they stand now, for whoever is about to change them. Without it the user has heard why. */
+export const askForLeader = (id: string) => askOnce(leaderPortfolioOf(id)).catch(tellOfLeader(id))
+
 /** Changes what others see of one of the user's leaders. */
 export const editLeader = (request: LeaderEditRequest) =>
   sendOnce({
@@ -124,12 +134,7 @@ export const editLeader = (request: LeaderEditRequest) =>
       return result
     },
     look: () => showsChange(request),
-    tell(failure, about) {
-      // The page says by itself that the leader has stopped.
-      if (!isLeaderGone(failure)) return tellOfFailure(failure, about)
-      const { queryKey } = leaderPortfolioOf(request.id)
-      void queryClient.invalidateQueries({ queryKey })
-    },
+    tell: tellOfLeader(request.id),
     apply(userId) {
       patch<LeaderPortfolio>(
         leaderPortfolioOf(request.id).queryKey,
