@@ -1,3 +1,4 @@
+import { callElsewhere } from '../steps/callElsewhere'
 import { closeAlert } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { openScreen } from '../steps/followLink'
@@ -129,8 +130,35 @@ test('an edit opens above a draft, changes the post everywhere, and cuts nothing
   expect(Object(edit?.body).content).toHaveLength(3000)
   await openPost(app, page, 'long')
   await expect(page.getByText('Written here', { exact: true })).toBeVisible()
-  // Once to show it, and once more before each change.
-  expect(await app.requests('/v3/post/long')).toHaveLength(3)
+  // Once to show it, and once more before each change and each "Save".
+  expect(await app.requests('/v3/post/long')).toHaveLength(4)
+})
+
+test('a corrected title undoes nothing that another device has changed since', async ({ app }) => {
+  const page = await app.open({ signedInAs: polar })
+  await openPost(app, page, 'mine')
+  const changeElsewhere = (visibility: number, images: string[]) =>
+    callElsewhere(app, 'POST', '/v3/epost', { id: 'mine', title: 'Old', visibility, images })
+  const [gone, other] = ['gone', 'other'].map(name => `${app.service}/${name}.png`)
+  await changeElsewhere(1, [gone!, other!])
+  await choose(page, 'Views', 'Edit')
+  await title(page).fill('Corrected')
+  await addPicture(page)
+  await changeElsewhere(0, [other!])
+
+  await app.fault({ path: '/v3/post/mine', http: 500 })
+  await button(page, 'Save').click()
+  await closeAlert(page, /Nothing was changed/)
+  expect(await sent(app, '/epost')).toHaveLength(2)
+  await button(page, 'Save').dblclick()
+  await expect(page.getByText('Corrected: Your changes have been saved.')).toBeVisible()
+  const [, , edit, ...more] = await sent(app, '/epost')
+  expect(more).toEqual([])
+  expect(edit!.body).toMatchObject({
+    title: 'Corrected',
+    visibility: 0,
+    images: [other, expect.stringContaining('/')],
+  })
 })
 
 test('a link opens an empty new post, whatever it says', async ({ app }) => {

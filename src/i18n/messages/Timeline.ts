@@ -95,8 +95,8 @@ export const Timeline = defineMessages({
     ko: '사진이 모두 올라가기 전에 나가서 게시되지 않았습니다.',
   },
   'Timeline.PostEditor.error.edit.left': {
-    en: 'Your changes weren’t saved: you left before the pictures were uploaded.',
-    ko: '사진이 모두 올라가기 전에 나가서 변경 내용이 저장되지 않았습니다.',
+    en: 'Your changes weren’t saved: you left before they were sent.',
+    ko: '변경 내용을 보내기 전에 나가서 저장되지 않았습니다.',
   },
   'Timeline.PostEditor.error.upload.fail.limit': {
     en: '5 images can be uploaded per post. ',

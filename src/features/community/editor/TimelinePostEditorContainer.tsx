@@ -15,7 +15,7 @@ import { useLeftByBack } from '@/ui/shared/useLeftByBack'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { ZelKeyboardAvoidingView } from '@/ui/ZelKeyboardAvoidingView/ZelKeyboardAvoidingView'
 import { aboutText } from '../queries/aboutText'
-import { mutateCreatePost, mutateEditPost } from '../queries/writing'
+import { askForPost, mutateCreatePost, mutateEditPost } from '../queries/writing'
 import { openingOf } from './opening'
 import { PostButton } from './PostButton'
 import { PostDailyReport } from './PostDailyReport'
@@ -45,7 +45,7 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
   const { pageType } = openingOf(route.params)
   const { me, getName } = useMe()
   const preference = usePreferences().Channel
-  const { kept, change, requestOf, ...draft } = useDraft(preference.channel, opening)
+  const { kept, change, catchUp, requestOf, ...draft } = useDraft(preference.channel, opening)
   const { title, content, visibility, channel } = draft
   const { images, whenArrived, ...pictures } = usePictures(draft.images, arrived =>
     change({ images: arrived }),
@@ -62,21 +62,27 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
 
   const send = async () => {
     const userId = signedInId()
-    const addressesOfAll = await whenArrived()
-    // A request takes the token of its moment, and nobody hears of another account's posts.
-    if (!isOpen() || !isSameUser()) {
+    const about = aboutText(title || content)
+    const tellOfLeaving = async () => {
       await whenCurrent(userId)
       const text = getMessage(`Timeline.PostEditor.error.${edited ? 'edit' : 'write'}.left`)
-      showToast({ iconType: 'error', text: textAbout(text, aboutText(title || content).name) })
+      showToast({ iconType: 'error', text: textAbout(text, about.name) })
       return false
     }
-    if (!addressesOfAll) return false
+    const haveAllArrived = await whenArrived()
+    // A request takes the token of its moment, and nobody hears of another account's posts.
+    if (!isOpen() || !isSameUser()) return tellOfLeaving()
+    if (!haveAllArrived) return false
     const { thumbnail, status } = me ?? {}
     const writer = { id: userId, name: getName() ?? '', thumbnail, status }
-    const request = requestOf(writer, addressesOfAll)
-    return edited
-      ? mutateEditPost({ ...request, id: edited.id })
-      : mutateCreatePost(kept.place, request)
+    if (!edited) return mutateCreatePost(kept.place, requestOf(writer))
+
+    // A record from when the editor was opened would undo what another device has changed since.
+    const latest = await askForPost(edited.id, about)
+    if (!isSameUser()) return tellOfLeaving()
+    if (!latest) return false
+    catchUp(latest)
+    return mutateEditPost({ ...requestOf(writer, latest), id: edited.id })
   }
 
   const onPost = () =>

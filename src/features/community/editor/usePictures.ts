@@ -46,14 +46,12 @@ export function usePictures(addresses: string[], onChange: (arrived: string[]) =
   const removeImage = ({ imageUri }: UploadingImage) =>
     change(latest.current.filter(image => image.imageUri !== imageUri))
 
-  /** Waits for the pictures that are on their way, and gives all addresses, unless one has failed. */
+  /** Waits for the pictures that are on their way, and tells whether all have arrived. */
   const whenArrived = async () => {
     const failedBefore = failures.current
     while (latest.current.some(({ state }) => state === 'uploading'))
       await new Promise<void>(goOn => waiting.current.push(goOn))
     return failures.current === failedBefore
-      ? latest.current.map(({ imageUri }) => imageUri)
-      : undefined
   }
 
   return {

@@ -1,6 +1,6 @@
 import { SECOND } from '@/core/config/time'
 import { haptics } from '@/core/device/haptics'
-import { quietDataOrThrow, successOnly } from '@/core/http/results'
+import { quietDataOrThrow, successOnly, type About } from '@/core/http/results'
 import { isMadeSince } from '@/core/http/serviceTime'
 import { askOnce } from '@/core/query/reload'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
@@ -96,8 +96,7 @@ function showNewPost(userId: string, { writer, visibility }: PostWriteRequest, p
  * The post as it stands now, for whoever is about to change it: a list may hold a text that was changed on another
  * device since. Without it the user has heard why.
  */
-export async function askForPost(post: PostRecord) {
-  const { id } = post
+export async function askForPost(id: string, about: About) {
   const userId = signedInId()
   const isSameUser = rememberUser()
   // What is being saved is about to be the post.
@@ -107,7 +106,7 @@ export async function askForPost(post: PostRecord) {
     changePost(id, () => latest, userId)
     return isSameUser() ? latest : undefined
   } catch (failure) {
-    if (isSameUser()) tellOfPost(id)(failure, aboutPost(post))
+    if (isSameUser()) tellOfPost(id)(failure, about)
   }
 }
 

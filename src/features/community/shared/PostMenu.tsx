@@ -10,6 +10,7 @@ import { mutateBlockUser } from '@/features/people/queries/blockUser'
 import { getMessage } from '@/i18n/getMessage'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { PostMode, type PostRecord } from '../api/posts'
+import { aboutPost } from '../queries/aboutText'
 import { deletedPosts, forgetPost } from '../queries/post'
 import { askForPost, mutateDeletePost } from '../queries/writing'
 import { MoreMenu, type MenuAction } from './MoreMenu'
@@ -29,7 +30,7 @@ export function PostMenu({ post, onReport }: Props) {
   if (!isLogin || user.is_official) return null
 
   const edit = async () => {
-    const latest = await askForPost(post)
+    const latest = await askForPost(id, aboutPost(post))
     if (!latest || !navigation.isFocused()) return
     const { title, content, images, visibility, channel } = latest
     const isFromUser = navigation.getState()?.routes[1]?.name === SCREEN.UserTimeline
