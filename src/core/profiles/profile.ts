@@ -68,7 +68,8 @@ export type ProfileKeySummary = {
 }
 
 export type ProfileProfitSummary = {
-  rank: number
+  /** Null, like 0, is no rank. */
+  rank: number | null
   profit: number
   adjusted_profit: number
   earning: number

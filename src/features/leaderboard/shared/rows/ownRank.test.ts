@@ -11,6 +11,7 @@ const profile: UserProfile = {
   total_value: 5000,
   profit_summary: {
     1: { rank: 3, profit: 1.5, adjusted_profit: 0.5, earning: 70 },
+    30: { rank: null, profit: 9, adjusted_profit: 8, earning: 200 },
     1000: { rank: 6, profit: 120, adjusted_profit: 80, earning: 900 },
   },
 }
@@ -20,7 +21,8 @@ test.each<[RankFilter, UserProfile, object | undefined]>([
   [{ sortType: Sort.aProfit }, profile, { rank: 6, score: 80, earn: 900 }],
   [{ sortType: Sort.balance, period: Period.Weekly }, profile, { rank: 12, score: 5000, earn: 0 }],
   // Not ranked over this period, which still is a place to show.
-  [{ sortType: Sort.profit, period: Period.Monthly }, profile, { rank: 0, score: 0, earn: 0 }],
+  [{ sortType: Sort.profit, period: Period.Monthly }, profile, { rank: 0, score: 9, earn: 200 }],
+  [{ sortType: Sort.aProfit }, { id: '7' }, { rank: 0, score: 0, earn: 0 }],
   [{ sortType: Sort.profit, period: Period.Weekly }, profile, undefined],
   [{ sortType: Sort.balance }, {}, undefined],
 ])('by %j the own place is told by the profile', (filter, profile, ownRank) => {

@@ -56,13 +56,13 @@ export function getMyRankFromProfile(
   }
   if (!RANKED_PERIODS.includes(period)) return undefined
   const {
-    rank = 0,
+    rank,
     profit = 0,
     adjusted_profit = 0,
     earning = 0,
   } = profile.profit_summary?.[period] ?? {}
   return {
-    rank,
+    rank: rank ?? 0,
     score: sortType === RankSortType.aProfit ? adjusted_profit : profit,
     earn: earning,
   }
