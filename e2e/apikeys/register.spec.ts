@@ -130,7 +130,11 @@ test('a new key counts although nothing newer can be read of its user', async ({
   const page = await openFirstForm(app)
   await typeKey(page, 'noip-1')
   await app.fault({ path: '/v3/*', method: 'GET', http: 500, times: 0 })
-  await page.getByText('My Portfolio', { exact: true }).click()
+  const toPortfolio = page.getByRole('link', { name: 'My Portfolio' })
+  const answer = await holdAnswer(page, '/me')
+  await toPortfolio.click()
+  await expect(toPortfolio).toHaveAttribute('aria-busy', 'true')
+  answer()
   await expect(page.getByText(/^Connecting to API key/)).toBeVisible()
 })
 

@@ -10,6 +10,8 @@ import { Text } from '../Text/Text'
 type Props = {
   text: string
   onPress?: () => void
+  /** What was pressed is on its way. */
+  isLoading?: boolean
   /** Stands behind the text. */
   icon?: IconName
   color?: 'Primary_Shade' | 'Gray01' | 'Gray02' | 'Red_Shade'
@@ -17,22 +19,30 @@ type Props = {
 }
 
 /** An underlined text with room for a finger: what else can be done, beside or below the buttons. */
-export function TextLink({ text, onPress, icon, color = 'Primary_Shade', style }: Props) {
+export function TextLink({
+  text,
+  onPress,
+  isLoading = false,
+  icon,
+  color = 'Primary_Shade',
+  style,
+}: Props) {
   const { colors } = useAppTheme()
   const help = useHelpPress(onPress)
+  const isBusy = isLoading || help.isOpening
   return (
     <Pressable
       role="link"
       hitSlop={5}
       activeOpacity={0.6}
       onPress={help.onPress}
-      aria-busy={help.isOpening}
+      aria-busy={isBusy}
       style={[styles.area, style]}
     >
-      <Text color={color} style={[styles.text, help.isOpening && styles.unseen]}>
+      <Text color={color} style={[styles.text, isBusy && styles.unseen]}>
         {text}
       </Text>
-      {help.isOpening && (
+      {isBusy && (
         <View style={styles.opening}>
           <Loading isLoading size={16} color={colors[color]} />
         </View>

@@ -60,7 +60,7 @@ function PermissionOnly() {
 
 function Addresses({ lacksIp, lacksPermission }: { lacksIp: boolean; lacksPermission: boolean }) {
   const { colors } = useAppTheme()
-  const { exchange, openExchangePage, openGuideImage, sendToProfileMine } = useApiCheck()
+  const { exchange, openExchangePage, openGuideImage, sendToProfileMine, isLeaving } = useApiCheck()
   const [isShown, setIsShown] = useState(false)
 
   const pressArrow = () => {
@@ -114,6 +114,7 @@ function Addresses({ lacksIp, lacksPermission }: { lacksIp: boolean; lacksPermis
       )}
       <TextLink
         text={getMessage('ApiList.ApiCheck.success.go.my.portfolio.text')}
+        isLoading={isLeaving}
         onPress={sendToProfileMine}
       />
     </>
