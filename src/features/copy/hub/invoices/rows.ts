@@ -9,8 +9,8 @@ export const unpaidRows = (invoices: PaymentInvoice[]) =>
     .filter(({ status }) => status === InvoiceStatus.pending)
     .sort((a, b) => timeOf(a.due_at) - timeOf(b.due_at))
 
-/** What has been paid, the latest payment first. */
+/** All other invoices, the latest payment first. */
 export const historyRows = (invoices: PaymentInvoice[]) =>
   invoices
-    .filter(({ status }) => status === InvoiceStatus.paid)
+    .filter(({ status }) => status !== InvoiceStatus.pending)
     .sort((a, b) => timeOf(b.paid_at) - timeOf(a.paid_at))
