@@ -5,7 +5,7 @@ import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
-import { selectedTab } from '../steps/tabBar'
+import { selectedTab, tabBar } from '../steps/tabBar'
 import { waitOut } from '../steps/waitOut'
 
 const openBot = (app: App, page: Page, id: string) =>
@@ -174,6 +174,23 @@ test('a reload that fails changes nothing on the page, and one that is refused c
   await page.keyboard.press('Escape')
   await closeAlert(page, 'This bot has been deleted.')
   await expect(heading(page, 'OrcaLeader')).toBeHidden()
+})
+
+test('a bot in a state that is new to the app reads neither running nor stopped, and can be stopped', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  const anew = (bot: object) => ({ ...bot, status: 'rebalancing' })
+  await changeData(page, '/copier/info/*', anew)
+  await changeData(page, '/copier/mine', ({ bots }) => ({ bots: bots.map(anew) }))
+  const state = page.getByText(/^(Running|Stopped)$/)
+  await openBot(app, page, 'b2301-1')
+  await expect(button(page, 'Stop Copy Trading')).toBeVisible()
+  await expect(state).toHaveCount(0)
+
+  await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
+  await expect(page.getByText('Current Balance').last()).toBeVisible()
+  await expect(state).toHaveCount(0)
 })
 
 test('a message about another bot opens that one, and withdraws the question about this one', async ({

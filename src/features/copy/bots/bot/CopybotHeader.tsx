@@ -9,7 +9,7 @@ import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
-import { BotStatus } from '../api/copyBots'
+import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { useQueryGetCopier } from '../queries/copyBot'
 
 /** Who copies whom, since when, and whether the bot runs. */
@@ -45,15 +45,17 @@ export function CopybotHeader({ copyBotId }: { copyBotId: string }) {
           <Text font="caption1" color="Gray03" style={styles.since}>
             {getMessage('Copybot.Copybot.header.date.title', { date })}
           </Text>
-          <Status isRunning={bot.status === BotStatus.running} />
+          <Status status={bot.status} />
         </View>
       </View>
     </View>
   )
 }
 
-function Status({ isRunning }: { isRunning: boolean }) {
+function Status({ status }: Pick<CopyBotDetail, 'status'>) {
   const { colors } = useAppTheme()
+  const isRunning = status === BotStatus.running
+  if (!isRunning && status !== BotStatus.paused) return null
   return (
     <View style={styles.status}>
       <AnimatedProgress

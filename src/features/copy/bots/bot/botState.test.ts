@@ -79,7 +79,7 @@ test.each<Row>([
     '',
     '> resume, unlink, resume',
   ],
-  ['a status from the future', { status: 'sleeping' } as unknown as CopyBotDetail, [], '', ''],
+  ['a status from the future', { status: 'sleeping' } as unknown as CopyBotDetail, [], '', 'stop'],
   ['nothing known', { id: undefined }, [], '', ''],
 ])('a bot that %s', (_name, bot, invoices, texts, offers) => {
   const record = { id: 'b1', bot_id: 'bill-1', ...bot }

@@ -12,7 +12,8 @@ export function actionsOf(bot: CopyBotDetail) {
   const isPaused = status === BotStatus.paused
   const owesNothing = isPaused && !invoice
   return {
-    canStop: Boolean(id) && status === BotStatus.running,
+    // One in a state that is new to the app may trade.
+    canStop: Boolean(id) && !isPaused,
     canUnlink: Boolean(id) && owesNothing && !isBeingBilled(bot),
     canResume: owesNothing && isSettled === true && !bot.cant_resume_reason?.length,
     hasToPay: isPaused && invoice?.status === InvoiceStatus.pending,

@@ -62,7 +62,7 @@ export function TradingBotListItem({ bot, invoices }: Props) {
           </View>
         </View>
         <View style={styles.foot}>
-          <RunningState isRunning={status === BotStatus.running} />
+          <RunningState status={status} />
           {line !== '' && !isUnpaid(bot) && (
             <View style={styles.invoice}>
               <Icon name="note" size={14} color={theme.colors.Gray02} />
@@ -84,8 +84,10 @@ export function TradingBotListItem({ bot, invoices }: Props) {
   )
 }
 
-function RunningState({ isRunning }: { isRunning: boolean }) {
+function RunningState({ status }: Pick<CopyBot, 'status'>) {
   const { colors } = useAppTheme()
+  const isRunning = status === BotStatus.running
+  if (!isRunning && status !== BotStatus.paused) return null
   const shade = isRunning ? 'Blue_Shade' : 'Red_Shade'
   return (
     <View style={styles.state}>
