@@ -1,3 +1,4 @@
+import type { Figure } from '@/core/display/decimals'
 import { apiGet, withLists } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
 
@@ -78,7 +79,7 @@ export type ProfileProfitSummary = {
 export type TokenDistributionEntry = {
   symbol: string
   logo: string
-  percentage: number
+  percentage: Figure
   color_code?: string
 }
 

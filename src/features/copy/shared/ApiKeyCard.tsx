@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
+import type { Figure } from '@/core/display/decimals'
 import { displayBalance } from '@/core/display/money'
 import { shortAddress } from '@/core/display/utilities'
 import { rounded, spacing } from '@/core/theme/theme'
@@ -25,7 +26,7 @@ type Props = {
     id: string
     name?: string
     access_key: string
-    current_balance: number
+    current_balance: Figure
   }>
   /** In place of the exchange's logo and display name. */
   exchange?: ReactNode

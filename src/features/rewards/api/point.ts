@@ -1,9 +1,10 @@
+import type { Figure } from '@/core/display/decimals'
 import { apiGet, withLists } from '@/core/http/api'
 
 /** A mission of the points programme, with the user's state in it. */
 export type MissionRecord = {
   id: number
-  amount: number
+  amount: Figure
   eligibility?: { can_receive: boolean; mission_data?: unknown }
 }
 

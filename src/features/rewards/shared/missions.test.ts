@@ -1,6 +1,7 @@
+import type { Figure } from '@/core/display/decimals'
 import { pointsToClaim } from './missions'
 
-const mission = (id: number, amount: number, mission_data?: unknown, can_receive = true) => ({
+const mission = (id: number, amount: Figure, mission_data?: unknown, can_receive = true) => ({
   id,
   amount,
   eligibility: { can_receive, mission_data },
@@ -13,6 +14,7 @@ const checkIn = (status: number) =>
 
 test.each([
   ['today can be collected, beside another mission', [checkIn(2), mission(5, 20)], 30],
+  ['points are written as text', [checkIn(2), mission(5, '20')], 30],
   ['today has been collected', [checkIn(1)], 0],
   ['each like that is left counts', [mission(27, 5, { total: 10, count: 3 })], 35],
   ['nothing has been liked yet', [mission(27, 5, { total: 10 })], 50],

@@ -1,3 +1,4 @@
+import { numberOf } from '@/core/display/decimals'
 import type { MissionRecord } from '../api/point'
 
 export enum MissionKind {
@@ -77,10 +78,10 @@ type LikesEntry = { total: number; count?: number }
 function claimableToday(days: DailyPointEntry[] = []) {
   const today = days.find(day => day.is_today)
   const canClaim = today && DailyPointTypes[today.status] === DailyPointStatus.CAN_CLAIM
-  return (canClaim && today.point) || 0
+  return canClaim ? numberOf(today.point) : 0
 }
 
-function pointsOf({ id, amount = 0, eligibility }: MissionRecord) {
+function pointsOf({ id, amount, eligibility }: MissionRecord) {
   if (!eligibility?.can_receive) return 0
   const { mission_data: details } = eligibility
   switch (MISSION_TYPES[id]) {
@@ -88,10 +89,10 @@ function pointsOf({ id, amount = 0, eligibility }: MissionRecord) {
       return claimableToday(details as DailyPointEntry[] | undefined)
     case MissionKind.TIMELINE_LIKE: {
       const { total, count = 0 } = (details as LikesEntry | undefined) ?? { total: 0 }
-      return amount * (total - count)
+      return numberOf(amount) * (total - count)
     }
     default:
-      return amount
+      return numberOf(amount)
   }
 }
 

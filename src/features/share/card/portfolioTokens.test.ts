@@ -1,9 +1,10 @@
+import type { Figure } from '@/core/display/decimals'
 import { portfolioTokens } from './portfolioTokens'
 
 const other = { token: 'Other', color: 'grey' }
-const tokensOf = (shares: (number | undefined)[]) =>
+const tokensOf = (shares: Figure[]) =>
   portfolioTokens(
-    shares.map((percentage, at) => ({ symbol: `T${at}`, logo: '', percentage: percentage! })),
+    shares.map((percentage, at) => ({ symbol: `T${at}`, logo: '', percentage })),
     other,
   )
 
@@ -13,6 +14,7 @@ test.each([
   ['nearly everything in one', [95, 3, 2], [90, 98, 100], [95, 3, 2]],
   ['more than everything, by debts', [60, 50], [60, 100], [60, 50]],
   ['more than everything in one', [130, -30], [100, 100], [100, -30]],
+  ['shares written as text', ['60', '25.5'], [60, 85.5], [60, 25.5]],
   ['a coin without a share', [undefined, 40], [40, 40], [40, 0]],
   ['nothing', [], [], []],
 ])('%s', (_what, shares, ends, percents) => {

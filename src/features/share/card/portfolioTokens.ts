@@ -1,3 +1,4 @@
+import { numberOf } from '@/core/display/decimals'
 import type { TokenDistributionEntry } from '@/core/profiles/profile'
 
 export type SnsPortfolioToken = {
@@ -11,7 +12,7 @@ export type SnsPortfolioToken = {
 
 const COLORS = ['#FF5B60', '#22C6FC', '#9A5AF5']
 
-const shareOf = ({ percentage }: TokenDistributionEntry) => percentage || 0
+const shareOf = ({ percentage }: TokenDistributionEntry) => numberOf(percentage)
 
 function endOf(place: number, share: number, sum: number, count: number) {
   if (sum > 100) return 100

@@ -1,3 +1,4 @@
+import type { Figure } from '@/core/display/decimals'
 import type { IPStatus } from '@/core/exchanges/apiKeys'
 import { apiGetList } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
@@ -11,8 +12,8 @@ export type CopierKey = {
   access_key: string
   exchange: string
   /** What can be used for copying, and all that lies there. */
-  current_balance: number
-  total_balance: number
+  current_balance: Figure
+  total_balance: Figure
   trade_permission: boolean
   is_copier: boolean
   is_leader: boolean

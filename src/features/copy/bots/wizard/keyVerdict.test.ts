@@ -28,6 +28,12 @@ const noFixedIp = { pro_ip_status: undefined }
 test.each([
   ['enough, to the cent', {}, undefined, false],
   ['elsewhere, whatever else holds', { exchange: 'okex', is_copier: true }, 'exchange', false],
+  [
+    'enough, written as text',
+    { current_balance: '4000.00', total_balance: '4000.00' },
+    undefined,
+    false,
+  ],
   ['too poor', { current_balance: 100, total_balance: 150 }, 'enoughBalance', false],
   [
     'money that nobody has seen yet',

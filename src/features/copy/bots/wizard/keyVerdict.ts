@@ -1,3 +1,4 @@
+import { numberOf } from '@/core/display/decimals'
 import { IPStatus } from '@/core/exchanges/apiKeys'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import type { KeyToChoose } from '@/features/copy/shared/queries/unreadKeys'
@@ -7,22 +8,26 @@ import type { CopierKey } from '../api/copierKeys'
 type Reason = MessageKeyIn<'components.ApiKeySelector.error'>
 
 /** Whether nobody else may copy the leader. One who has no seats at all isn't called full. */
-export const isFull = ({ copiers = 0, max_copiers = 0 }: LeaderPortfolio) =>
-  copiers > 0 && copiers >= max_copiers
+export const isFull = (leader: LeaderPortfolio) => numberOf(leader.copiers) > 0 && !hasSeat(leader)
+
+const hasSeat = ({ copiers, max_copiers }: LeaderPortfolio) =>
+  numberOf(copiers) < numberOf(max_copiers)
 
 /** What speaks against copying the leader with a key; the user is told the first. */
 export function reasonsNotToCopy(
   key: KeyToChoose<CopierKey>,
-  { exchanges, min_balance = 0, copiers = 0, max_copiers = 0 }: LeaderPortfolio,
+  leader: LeaderPortfolio,
   needsFixedIp = false,
 ) {
-  const isEnough = [key.current_balance, key.total_balance].map(balance => balance >= min_balance)
+  const isEnough = [key.current_balance, key.total_balance].map(
+    balance => numberOf(balance) >= numberOf(leader.min_balance),
+  )
   const holds: [Reason, boolean][] = [
-    ['exchange', key.exchange === exchanges?.[0]],
+    ['exchange', key.exchange === leader.exchanges?.[0]],
     ['connecting', key.unread !== 'connecting'],
     ['inactive', key.unread !== 'inactive'],
     ['enoughBalance', isEnough.includes(true)],
-    ['copierSheet', copiers < max_copiers],
+    ['copierSheet', hasSeat(leader)],
     ['alreadyCopier', !key.is_copier],
     ['isLeader', !key.is_leader],
     ['usingAutobot', !key.is_autobot],
@@ -48,7 +53,7 @@ export const isFixedIpNext = (reasons: readonly Reason[]) =>
 export const inOrderFor = (exchange: string, keys: readonly CopierKey[]) => [
   ...keys
     .filter(key => key.exchange === exchange)
-    .sort((a, b) => b.current_balance - a.current_balance),
+    .sort((a, b) => numberOf(b.current_balance) - numberOf(a.current_balance)),
   ...keys
     .filter(key => key.exchange !== exchange)
     .sort((a, b) => a.exchange.localeCompare(b.exchange)),

@@ -1,3 +1,4 @@
+import { numberOf } from '@/core/display/decimals'
 import type { LeaderPortfolio } from '@/features/copy/leaders/api/leader'
 import type { CopierKey } from '../api/copierKeys'
 import type { CopyWizardState } from '../shared/copyWizardState'
@@ -13,7 +14,7 @@ export const newCopyOf = (key: CopierKey, leader: LeaderPortfolio): CopyWizardSt
     copyId: leader.id,
     leaderName: leader.name,
     leaderThumbnail: leader.thumbnail,
-    copierBalance: key.current_balance,
+    copierBalance: numberOf(key.current_balance),
     copyLeaderBalance: leader.latest_balance?.total_amount_in_base,
   },
   settings: {

@@ -1,4 +1,5 @@
 import { SECOND } from '@/core/config/time'
+import { numberOf, type Figure } from '@/core/display/decimals'
 import { queryClient } from '@/core/query/queryClient'
 import { askOnce } from '@/core/query/reload'
 import type { MeRecord } from '@/core/session/me'
@@ -7,7 +8,7 @@ import { meOf } from '@/core/session/useMe'
 /** Why nobody knows what lies on a key: the service reads it for the first time, or can't read it any more. */
 export type Unread = 'connecting' | 'inactive'
 
-type Key = { id: string; exchange?: string; current_balance: number; total_balance?: number }
+type Key = { id: string; exchange?: string; current_balance: Figure; total_balance?: Figure }
 
 /** A key to choose from. The service may leave out where it is. */
 export type KeyToChoose<K extends Key> = K & { exchange: string; unread?: Unread }
@@ -19,7 +20,7 @@ function unreadOf(
   const own = me?.keys?.find(({ key_id }) => key_id === id)
   if (own?.is_active === false) return 'inactive'
   // One that isn't known yet has just been connected.
-  return !total_balance && (!own || own.is_first_time) ? 'connecting' : undefined
+  return !numberOf(total_balance) && (!own || own.is_first_time) ? 'connecting' : undefined
 }
 
 /** The user's keys as `load` gives them, and which of them haven't been read: their balance of 0 is none. */

@@ -1,3 +1,4 @@
+import { numberOf } from '@/core/display/decimals'
 import type { TokenDistributionEntry } from '@/core/profiles/profile'
 
 const MOST = 5
@@ -8,14 +9,14 @@ export function tokenShares(
   distribution: readonly TokenDistributionEntry[] = [],
   others: { symbol: string; color: string },
 ) {
-  const sorted = [...distribution].sort((a, b) => b.percentage - a.percentage)
+  const sorted = [...distribution].sort((a, b) => numberOf(b.percentage) - numberOf(a.percentage))
   const shares = sorted.slice(0, MOST).map(({ symbol, logo, percentage, color_code }, at) => ({
     symbol,
     logo,
-    value: percentage,
+    value: numberOf(percentage),
     color: color_code || PALETTE[at]!,
   }))
   const rest = sorted.slice(MOST)
-  const value = rest.reduce((sum, { percentage }) => sum + percentage, 0)
+  const value = rest.reduce((sum, { percentage }) => sum + numberOf(percentage), 0)
   return rest.length > 0 ? [...shares, { ...others, value, logo: undefined }] : shares
 }
