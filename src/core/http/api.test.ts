@@ -32,13 +32,13 @@ test('what the service has nothing for is left out, but for two nulls that say s
   const summary = { 30: { rank: null }, 7: null }
   answerAll(() => ({
     flags: null,
-    keys: [null, { assets: null, amounts: [null, 0], name: '' }],
+    keys: [null, { assets: null, amounts: [null, 0, null, null, 1], name: '' }, null],
     rank_share_enabled: null,
     profit_summary: summary,
   }))
   const [data] = await apiGet('/x')
   expect(data).toStrictEqual({
-    keys: [{ amounts: [0], name: '' }],
+    keys: [{ amounts: [0, 1], name: '' }],
     rank_share_enabled: null,
     profit_summary: summary,
   })

@@ -64,7 +64,9 @@ function leaveOutNulls(value: unknown) {
   if (typeof value !== 'object' || value === null) return
   // A list may hold one where a record is gone.
   if (Array.isArray(value)) {
-    for (let at = value.length - 1; at >= 0; at -= 1) if (value[at] === null) value.splice(at, 1)
+    let kept = 0
+    for (const member of value) if (member !== null) value[kept++] = member
+    value.length = kept
   }
   for (const [name, member] of Object.entries(value)) {
     if (member !== null) {
