@@ -1,5 +1,6 @@
 import * as expoNetwork from 'expo-network'
 import { AppState } from 'react-native'
+import { SECOND } from '@/core/config/time'
 import { network } from './network'
 
 jest.mock('expo-network', () => ({
@@ -22,7 +23,7 @@ test('only what the app in front is without counts as a lost connection', async 
   }
   AppState.currentState = 'active'
   const told: (boolean | null)[] = []
-  network.listen(isConnected => told.push(isConnected))
+  const stop = network.listen(isConnected => told.push(isConnected))
   const change = jest.mocked(expoNetwork.addNetworkStateListener).mock.calls[0]![0]
   await Promise.resolve()
   expect(told).toEqual([true])
@@ -41,4 +42,23 @@ test('only what the app in front is without counts as a lost connection', async 
   readState.mockResolvedValue(online)
   await turnTo('active')
   expect(told).toEqual([true, null, false, true])
+  stop()
+})
+
+test('a late word of a connection that was lost long ago doesn’t hold for good', async () => {
+  jest.useFakeTimers()
+  AppState.currentState = 'active'
+  const readState = jest.mocked(expoNetwork.getNetworkStateAsync).mockResolvedValue(online)
+  const told: (boolean | null)[] = []
+  const stop = network.listen(isConnected => told.push(isConnected))
+  await jest.advanceTimersByTimeAsync(0)
+  jest.mocked(expoNetwork.addNetworkStateListener).mock.lastCall![0](offline)
+  await jest.advanceTimersByTimeAsync(5 * SECOND)
+  expect(told).toEqual([true, false, true])
+
+  const before = readState.mock.calls.length
+  await jest.advanceTimersByTimeAsync(60 * SECOND)
+  expect(readState).toHaveBeenCalledTimes(before)
+  stop()
+  jest.useRealTimers()
 })
