@@ -1,3 +1,4 @@
+import { focusManager, onlineManager } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import { MINUTE, SECOND } from '@/core/config/time'
 import { apiGet } from '@/core/http/api'
@@ -5,11 +6,13 @@ import { quietDataOrThrow } from '@/core/http/results'
 import { fakeService, httpStatus } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
 import { longLived, queryClient } from './queryClient'
-import { reload } from './reload'
+import { forgetLoads, reload } from './reload'
 import { useLoad, usePagedLoad } from './useLoad'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(async () => {
+  focusManager.setFocused(true)
+  onlineManager.setOnline(true)
   queryClient.clear()
   await jest.runOnlyPendingTimersAsync()
   jest.useRealTimers()
@@ -71,6 +74,22 @@ test('reloads during an outage don’t take its pauses away', async () => {
   expect(seen.length).toBeLessThan(60 + 60)
 })
 
+test('another try of a fallen screen takes nothing from one that waits beneath it', async () => {
+  fakeService({ 'GET /x': () => 'old' })
+  const { result, rerender } = renderHook(
+    (isInFront: boolean) => useLoad({ ...record, enabled: isInFront }),
+    { ...withQueries, initialProps: true },
+  )
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  rerender(false)
+
+  fakeService({ 'GET /x': () => httpStatus(500) })
+  act(forgetLoads)
+  rerender(true)
+  await act(() => jest.advanceTimersByTimeAsync(10 * SECOND))
+  expect(result.current.data).toBe('old')
+})
+
 const useList = (name = 'rows') =>
   usePagedLoad({
     queryKey: [name],
@@ -125,4 +144,28 @@ test.each([
   fakeService({ 'GET /rows': ({ query }) => (query.endsWith('=0') ? 'new' : next()) })
   await act(() => jest.advanceTimersByTimeAsync(20 * SECOND))
   expect(result.current.data).toEqual(rows)
+})
+
+test.each([
+  ['the connection is lost', (isBack: boolean) => onlineManager.setOnline(isBack)],
+  ['the app is left', (isBack: boolean) => focusManager.setFocused(isBack)],
+])('a next page that waits for a failed reload comes though %s meanwhile', async (_how, turn) => {
+  fakeService({ 'GET /rows': () => 'old' })
+  const { result } = renderHook(() => useList(), withQueries)
+  await act(() => jest.advanceTimersByTimeAsync(0))
+
+  fakeService({ 'GET /rows': () => httpStatus(500) })
+  const prices = setInterval(() => void apiGet('/price'), SECOND)
+  void queryClient.invalidateQueries()
+  await act(() => jest.advanceTimersByTimeAsync(9 * SECOND))
+  void result.current.loadNextPage()
+  await act(() => jest.advanceTimersByTimeAsync(0.5 * SECOND))
+  act(() => turn(false))
+  await act(() => jest.advanceTimersByTimeAsync(10 * SECOND))
+
+  fakeService({ 'GET /rows': ({ query }) => `new${query}` })
+  act(() => turn(true))
+  await act(() => jest.advanceTimersByTimeAsync(30 * SECOND))
+  clearInterval(prices)
+  expect(result.current.data).toEqual(['new?page=0', 'new?page=1'])
 })
