@@ -6,7 +6,7 @@ import { expect, password, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { enterEmail } from '../steps/login'
-import { tabBar } from '../steps/tabBar'
+import { selectedTab, tabBar } from '../steps/tabBar'
 
 const openPage = (page: Page, name: string) =>
   page.getByRole('tablist').first().getByRole('tab', { name }).click()
@@ -78,6 +78,20 @@ test('whoever may not join a league is told why', async ({ app }) => {
     await closeAlert(page, reason)
   }
   await expect(title(page, 'Exchanges')).toBeVisible()
+})
+
+test('whoever has gone on reads a late refusal, and stays where they are', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await openPage(page, 'League')
+  const letThrough = await holdAnswer(page, '/ljoin')
+  await app.fault({ path: '/v3/ljoin', envelope: { status: 5039, error: '' } })
+  await button(page, 'Next').filter({ visible: true }).last().click()
+  await button(page, 'Join now').filter({ visible: true }).first().click()
+  await tabBar(page).getByRole('tab', { name: 'Timeline' }).click()
+  letThrough()
+  await closeAlert(page, 'to join this League!')
+  await expect(selectedTab(page, 'Timeline')).toBeVisible()
+  await expect(title(page, 'Exchanges')).toHaveCount(0)
 })
 
 test('what stands below the own row stays in its place while that is awaited', async ({ app }) => {

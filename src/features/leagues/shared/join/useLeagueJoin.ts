@@ -11,7 +11,7 @@ import {
   tellOfFailure,
   type About,
 } from '@/core/http/results'
-import { navigate } from '@/core/navigation/navigation'
+import { navigate, rememberPlace } from '@/core/navigation/navigation'
 import { rememberUser, signedInId } from '@/core/session/currentUser'
 import { sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
 import { getMessage, type MessageKey } from '@/i18n/getMessage'
@@ -58,7 +58,7 @@ export function useLeagueJoin(props: LeagueJoinProps) {
   const what = `join league ${league_id}`
   const isJoining = useIsUnderWay(what)
 
-  const explain = (failure: unknown, about?: About) => {
+  const explain = (failure: unknown, isSamePlace: () => boolean, about?: About) => {
     const { status = 0 } = refusalOf(failure) ?? {}
     const refusal = REFUSALS[status]
     if (!refusal) return tellOfFailure(failure, about)
@@ -73,7 +73,7 @@ export function useLeagueJoin(props: LeagueJoinProps) {
         about?.name,
       ),
       onDismiss() {
-        if (status !== ApiStatus.LeagueExchangeKeyMissing) return
+        if (status !== ApiStatus.LeagueExchangeKeyMissing || !isSamePlace()) return
         sheet?.close()
         navigate(MainTabs.Profile, { screen: SCREEN.ApiList, initial: false })
       },
@@ -82,13 +82,14 @@ export function useLeagueJoin(props: LeagueJoinProps) {
 
   const join = async (leagueId: string) => {
     const isSameUser = rememberUser()
+    const isSamePlace = rememberPlace()
     const isJoined = await sendOnce({
       what,
       about: { name, place: getMessage('navigation.Main.leaderboard') },
       call: () => successOnly(apiJoinLeague(leagueId)),
       look: async () => (await quietDataOrThrow(apiGetLeague(leagueId)))?.is_joined,
       apply: userId => takeAsJoined(userId, leagueId),
-      tell: explain,
+      tell: (failure, about) => explain(failure, isSamePlace, about),
     })
     if (!isJoined) return
     if (name) {
