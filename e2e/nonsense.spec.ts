@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { eventsOf, expect, test } from './steps/fixtures'
-import { tabBar } from './steps/tabBar'
+import { selectedTab, tabBar } from './steps/tabBar'
 
 type Answer = { data: unknown }
 
@@ -37,7 +37,10 @@ test('answers without sense in place of every list take no tab away, and are ask
 
 test('a screen that an answer has taken down asks for another one', async ({ app }) => {
   const page = await app.open({ path: '/return.html', signedInAs: 'trader@example.com' })
-  const makeSense = await distort(page, /\/v3\/events/, answer => ({ ...answer, data: [null] }))
+  const makeSense = await distort(page, /\/v3\/rank/, answer => ({
+    ...answer,
+    data: [{ name: {} }],
+  }))
   await page.goto('/')
   const tryAgain = page.getByRole('button', { name: 'Try Again' })
   await tryAgain.click()
@@ -45,4 +48,17 @@ test('a screen that an answer has taken down asks for another one', async ({ app
   makeSense()
   await tryAgain.click()
   await expect(tabBar(page)).toBeVisible()
+})
+
+test('what only works in the background takes nothing else down', async ({ app }) => {
+  const page = await app.open({ path: '/return.html', signedInAs: 'trader@example.com' })
+  // Its ids are sorted there, and such a one can't be made a text.
+  await distort(page, /\/v3\/user\/profile\/1/, ({ data }) => ({
+    status: 200,
+    data: { ...(data as object), key_summary: [{ key_id: { toString: 0 } }, { key_id: 'a' }] },
+  }))
+  await page.goto('/')
+  await expect.poll(() => eventsOf(page)).toContain('(error) initializer')
+  await tabBar(page).getByRole('tab', { name: 'Timeline' }).click()
+  await expect(selectedTab(page, 'Timeline')).toBeVisible()
 })
