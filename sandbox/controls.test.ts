@@ -40,6 +40,17 @@ test('a fault delays an answer or drops the connection, until the reset when it 
   expect((await call('GET /v3/boot')).status).toBe(200)
 })
 
+test('an odd answer has lost rows, amounts that are texts, or states that nobody knows', async () => {
+  const token = await signIn('bots@example.com')
+  const firstBot = async (odd: string) => {
+    await control('POST faults', { path: '/v3/copier/mine', odd })
+    return (await data('GET /copier/mine', { token })).bots[0]
+  }
+  expect(await firstBot('goneRows')).toBeNull()
+  expect(await firstBot('textAmounts')).toMatchObject({ balance: expect.stringContaining('.') })
+  expect(await firstBot('newStates')).toMatchObject({ status: 'brand_new' })
+})
+
 test('a reset also forgets what a sample person has chosen', async () => {
   const token = await signIn('all-ears@example.com')
   await ask('POST /edit/prefs', { body: { portfolio_msg_enabled: false }, token })

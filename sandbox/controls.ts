@@ -20,7 +20,17 @@ export type Fault = { path: string; method?: string; times?: number } & (
   | { delayMs: number }
   | { drop: true }
   | { loseAnswer: true }
+  | { odd: keyof typeof oddities }
 )
+
+/** What the real service may answer one day, beside what the stand-in has. Each takes a value of the answer. */
+const oddities = {
+  goneRows: (_name: string, value: unknown) => (Array.isArray(value) ? [null, ...value] : value),
+  textAmounts: (_name: string, value: unknown) =>
+    typeof value === 'number' && !Number.isInteger(value) ? String(value) : value,
+  newStates: (name: string, value: unknown) =>
+    /^(status|state)$/.test(name) && typeof value === 'string' ? 'brand_new' : value,
+}
 
 export type PushRequest = {
   title?: string
@@ -31,7 +41,7 @@ export type PushRequest = {
 }
 
 const keptRequests = 20_000
-const faultKinds = ['http', 'envelope', 'text', 'delayMs', 'drop', 'loseAnswer']
+const faultKinds = ['http', 'envelope', 'text', 'delayMs', 'drop', 'loseAnswer', 'odd']
 
 /** What tests and testers steer: the faults, the log of requests and the push messages. */
 export function createControls(resetWorld: () => void) {
@@ -115,6 +125,11 @@ function createFaults() {
     if ('envelope' in fault) {
       const { status, error } = fault.envelope
       throw new Refusal(status, error)
+    }
+    if ('odd' in fault) {
+      await next()
+      c.res = c.json(JSON.parse(await c.res.text(), oddities[fault.odd]))
+      return
     }
     const { outgoing } = c.env
     if ('loseAnswer' in fault) await next()

@@ -99,6 +99,7 @@ const paths =
 const troubles = [
   ...[{ http: 500 }, { http: 502 }, { delayMs: 1000 }, { delayMs: 3000 }],
   ...[{ drop: true }, { loseAnswer: true }, { envelope: { status: 5099, error: 'Not now' } }],
+  ...['goneRows', 'textAmounts', 'newStates'].map(odd => ({ odd })),
   ...['<html>gateway</html>', '', '{}', 'null'].map(text => ({ text })),
   ...[
     { success: true, data: null },

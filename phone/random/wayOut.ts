@@ -19,7 +19,7 @@ const viewOf = (phone: Phone) =>
  */
 const answers = [
   /^(Close|닫기|종료)$/,
-  /^(Cancel|Later|Next|Finish|Got it|Done|Start|Confirm|OK|취소|나중에 하기|다음|완료|확인)$/,
+  /^(Cancel|No|Later|Next|Finish|Got it|Done|Start|Confirm|OK|취소|받지 않기|나중에 하기|다음|완료|확인)$/,
 ]
 
 /** Goes back until that leads out of the app, which has to be possible from anywhere. */
