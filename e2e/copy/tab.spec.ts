@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { callElsewhere } from '../steps/callElsewhere'
 import { closeDialog } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { eventsOf, expect, password, test, type App } from '../steps/fixtures'
@@ -180,4 +181,30 @@ test('whoever has just ended the only copy is not taken for a newcomer', async (
   await expect(claims(page)).toHaveCount(0)
   letThrough()
   await expect(page.getByText('You are not Copy Trading right now.')).toBeVisible()
+})
+
+test('a copy reads as stopped below the message that says so, and many messages ask for it once', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: ['bots@example.com', 'trader@example.com'] })
+  await openTab(app, page)
+  const bot = page.getByRole('link', { name: /^OrcaLeader/ }).filter({ hasText: 'Running' })
+  await expect(bot.first()).toBeVisible()
+  const running = await bot.count()
+  await page.waitForLoadState('networkidle')
+  const loads = async () => (await app.requests('/v3/copier/mine')).length
+  const before = await loads()
+  const stop = { id: 'b2301-1', status: 'pause', close_position: false }
+  await callElsewhere(app, 'POST', '/v3/bot/status', stop)
+  await app.push({ data: { kind: 'bot.error.6003', account_id: '1' } })
+  await app.push({ data: { kind: 'post', account_id: '2301' } })
+  // Longer than the app waits for further messages.
+  await page.waitForTimeout(3000)
+  expect(await loads()).toBe(before)
+
+  for (const kind of ['bot.error.6003', 'bot.stop', 'invoice.new', 'fee.receipt'])
+    await app.push({ data: { kind, account_id: '2301' } })
+  await expect(bot).toHaveCount(running - 1)
+  await page.waitForLoadState('networkidle')
+  expect(await loads()).toBe(before + 1)
 })

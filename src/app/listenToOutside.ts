@@ -1,7 +1,8 @@
+import { SECOND } from '@/core/config/time'
 import { appState } from '@/core/device/appState'
 import { links } from '@/core/device/links'
 import { notifications } from '@/core/device/notifications'
-import { pushMessaging } from '@/core/device/pushMessaging'
+import { pushMessaging, type PushMessage } from '@/core/device/pushMessaging'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { makeWay } from '@/core/feedback/makeWay'
 import { handleAppUrl } from '@/core/links/handleAppUrl'
@@ -15,6 +16,7 @@ import { handleClickedMessageOnBackground } from '@/core/push/presses'
 import { signedInId } from '@/core/session/currentUser'
 import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
+import { reloadWallet } from '@/features/rewards/queries/wallet'
 
 async function openTappedMessage() {
   const message = await pushMessaging.takeOpeningMessage()
@@ -27,6 +29,20 @@ function reloadDebts() {
   if (!userId) return
   reloadInvoices(userId)
   void reloadCopyBots()
+}
+
+let dueReload: ReturnType<typeof setTimeout> | undefined
+
+/** Nobody is to read something else below the message. Several often come together, for which one reload is enough. */
+function reloadAfter({ data }: PushMessage) {
+  const isAboutDebts = /^(bot|invoice|fee)\b/.test(data?.kind ?? '')
+  if (!isAboutDebts || data?.account_id !== signedInId()) return
+  dueReload ??= setTimeout(() => {
+    dueReload = undefined
+    reloadDebts()
+    // The wallet pays invoices by itself.
+    void reloadWallet(signedInId())
+  }, 2 * SECOND)
 }
 
 /** Whatever reaches the app from outside while it is drawn, and what brought the user here. */
@@ -47,7 +63,10 @@ export function listenToOutside() {
   void createNotificationChannelForAndroid()
   void clearOldNotificationChannelForAndroid()
   void openTappedMessage()
-  const stopMessages = pushMessaging.listen(handleReceivedMessageOnForeground)
+  const stopMessages = pushMessaging.listen(message => {
+    void handleReceivedMessageOnForeground(message)
+    reloadAfter(message)
+  })
 
   void links.initial().then(address => handleAppUrl(address ?? ''))
   const stopLinks = links.listen(address => {
