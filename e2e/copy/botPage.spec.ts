@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { callElsewhere } from '../steps/callElsewhere'
 import { changeData } from '../steps/changeData'
 import { closeAlert, closeDialog } from '../steps/closeAlert'
@@ -390,4 +390,54 @@ test('a bot is not resumed while it is unlinked, and not unlinked while it is re
   letThrough()
   await expect(everyResume).toHaveCount(0)
   expect(await changes(app)).toHaveLength(1)
+})
+
+const unpaidInvoices = '**/v3/payment/invoices?status=pending'
+
+/** Presses "Resume" for somebody with an unpaid invoice, while the service keeps silent about that. */
+async function resumeInSilence(app: App) {
+  const page = await app.open({ signedInAs: 'owes-for-another@example.com' })
+  await openBot(app, page, 'b2820-1')
+  await expect(button(page, 'Resume')).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  const asked: Route[] = []
+  await page.route(unpaidInvoices, route => void asked.push(route))
+  await button(page, 'Resume').click()
+  await expect(button(page, 'Unlink')).toBeDisabled()
+  await expect.poll(() => asked.length).toBeGreaterThan(0)
+  return { page, asked }
+}
+
+const nothing = { json: { status: 200, data: [] } }
+
+test('whoever seems to owe something is told so only after another look, which is under way once', async ({
+  app,
+}) => {
+  const { page, asked } = await resumeInSilence(app)
+  const before = asked.length
+  const toPay = page.getByRole('dialog').getByRole('button', { name: 'Pay Invoice' })
+  await button(page, 'Resume').click()
+  await page.getByRole('button', { name: /Copy Trading.* Resume$/ }).click()
+  await expect(toPay).toHaveCount(0)
+  expect(asked).toHaveLength(before)
+  await Promise.all(asked.map(route => route.abort()))
+  await expect(toPay).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(toPay).toHaveCount(0)
+
+  await page.route(unpaidInvoices, route => route.fulfill(nothing))
+  await button(page, 'Resume').click()
+  await expect(button(page, 'Agree and Start Copying')).toBeVisible()
+})
+
+test('whoever has left before it is known that they may resume stays where they are', async ({
+  app,
+}) => {
+  const { page, asked } = await resumeInSilence(app)
+  await tabBar(page).getByRole('tab', { name: 'Portfolio' }).click()
+  await expect(selectedTab(page, 'Portfolio')).toBeVisible()
+  await Promise.all(asked.map(route => route.fulfill(nothing)))
+  // Longer than any screen takes to come.
+  await page.waitForTimeout(1000)
+  await expect(button(page, 'Agree and Start Copying')).toHaveCount(0)
 })

@@ -6,6 +6,8 @@ import { signedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
+import { PayInvoiceBeforeStart } from '@/features/copy/leaders/shared/PayInvoiceBeforeStart'
+import { useMayCopy } from '@/features/copy/leaders/shared/useMayCopy'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -56,6 +58,9 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
   // The record of a bot that was unlinked is forgotten.
   if (isKnown && !bot && !isGone) setIsGone(true)
   const optionsSheet = useBottomSheetModal()
+  const paySheet = useBottomSheetModal()
+  // The page has two ways to resume.
+  const resuming = useMayCopy(paySheet.open)
   useLogEnterPage('CopyTrading detail')
   useGuardedScreen()
   useScreenTitle(navigation, bot?.name)
@@ -86,7 +91,7 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
           {() => (
             <>
               <CopybotHeader copyBotId={id} />
-              <CopybotStatusBot copyBotId={id} />
+              <CopybotStatusBot copyBotId={id} {...resuming} />
               <CopybotProfit copyBotId={id} />
               <CopyBotGraphContainer copyBotId={id} />
               <View style={styles.holdings}>
@@ -100,12 +105,13 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
               <CopyBotTradingOptions copyBotId={id} sheet={optionsSheet} />
               <CopyBotInvoice copyBotId={id} />
               <StopCopyButton copyBotId={id} navigation={navigation} />
-              <UnlinkAndResumeButton copyBotId={id} navigation={navigation} />
+              <UnlinkAndResumeButton copyBotId={id} navigation={navigation} {...resuming} />
             </>
           )}
         </Loaded>
       </ScrollView>
       <PayInvoiceButton copyBotId={id} />
+      <PayInvoiceBeforeStart sheet={paySheet} />
     </>
   )
 }

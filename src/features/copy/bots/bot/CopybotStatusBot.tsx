@@ -6,11 +6,11 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { PayInvoiceBeforeStart } from '@/features/copy/leaders/shared/PayInvoiceBeforeStart'
-import { useMayCopy } from '@/features/copy/leaders/shared/useStartCopy'
+import type { useMayCopy } from '@/features/copy/leaders/shared/useMayCopy'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { useMinute } from '@/ui/shared/useOverTime'
@@ -24,14 +24,14 @@ import { statusOf } from './botState'
 import { InvoiceInfoModal } from './InvoiceInfoModal'
 import { useIsBotChanging } from './useIsBotChanging'
 
+type Props = ReturnType<typeof useMayCopy> & { copyBotId: string }
+
 /** Where the bot stands between two invoices, and the next step that there is. */
-export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
+export function CopybotStatusBot({ copyBotId, isAsking, ifMayCopy }: Props) {
   const { colors } = useAppTheme()
   const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const { invoiceList } = useCacheInvoiceList()
   const infoSheet = useBottomSheetModal()
-  const paySheet = useBottomSheetModal()
-  const mayCopy = useMayCopy(paySheet.open)
   const isChanging = useIsBotChanging(bot)
   const { invoice, reason, ...status } = statusOf(bot, invoiceList, useMinute() / SECOND)
   const leadsTo = isChanging && status.leadsTo === 'resume' ? undefined : status.leadsTo
@@ -51,7 +51,7 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
   const open = () => {
     sendEvent(`copyTrading_detail__status_box(${resume ? 'resume' : 'invoice'})_pressed`)
     if (!resume) navigate(SCREEN.InvoiceList)
-    else if (mayCopy()) navigate(SCREEN.StartCopyReview, { state: resumeStateOf(bot) })
+    else ifMayCopy(() => navigate(SCREEN.StartCopyReview, { state: resumeStateOf(bot) }))
   }
   const openInfo = () => {
     sendEvent('copyTrading_detail__status_box_invoice_info_icon_pressed')
@@ -103,13 +103,13 @@ export function CopybotStatusBot({ copyBotId }: { copyBotId: string }) {
       )}
       {reason && (
         <View aria-hidden={Boolean(leadsTo)} style={styles.reason}>
-          <TagStyleText font="bodySmall" color="Gray01">
+          <TagStyleText font="bodySmall" color="Gray01" style={isAsking && styles.faded}>
             {explanation}
           </TagStyleText>
+          <Loading isLoading={isAsking} size={16} style={styles.spinner} />
         </View>
       )}
       <InvoiceInfoModal sheet={infoSheet} />
-      <PayInvoiceBeforeStart sheet={paySheet} />
     </View>
   )
 }
@@ -145,5 +145,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
   value: { fontWeight: '700' },
   amount: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
-  reason: { pointerEvents: 'none' },
+  reason: { justifyContent: 'center', pointerEvents: 'none' },
+  faded: { opacity: 0.3 },
+  spinner: { position: 'absolute' },
 })

@@ -6,8 +6,7 @@ import { rememberUser } from '@/core/session/currentUser'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { PayInvoiceBeforeStart } from '@/features/copy/leaders/shared/PayInvoiceBeforeStart'
-import { useMayCopy } from '@/features/copy/leaders/shared/useStartCopy'
+import type { useMayCopy } from '@/features/copy/leaders/shared/useMayCopy'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
@@ -22,16 +21,15 @@ import { LossRecoveryModal } from './LossRecoveryModal'
 import { positionsToClose } from './positionsToClose'
 import { useIsBotChanging } from './useIsBotChanging'
 
-type Props = Pick<ScreenProps<'Copybot'>, 'navigation'> & { copyBotId: string }
+type Props = Pick<ScreenProps<'Copybot'>, 'navigation'> &
+  ReturnType<typeof useMayCopy> & { copyBotId: string }
 
 /** Ends a stopped bot that owes nothing, or lets it go on. */
-export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
+export function UnlinkAndResumeButton({ navigation, copyBotId, isAsking, ifMayCopy }: Props) {
   const { data: bot = {} } = useQueryGetCopier(copyBotId)
   const { id, name = '', next_owed_earning: lostAmount = 0 } = bot
   const { colors } = useAppTheme()
   const exchange = useExchange(bot.exchange)?.display_name ?? ''
-  const paySheet = useBottomSheetModal()
-  const mayCopy = useMayCopy(paySheet.open)
   const isUnlinking = useIsUnlinkUnderWay(id)
   const isStopping = useIsCopyStopping(id)
   const isStarting = useIsCopyStarting(bot.key_id ?? '')
@@ -59,9 +57,9 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
   }
   const resume = () => {
     sendEvent('copyTrading_detail__resume_btn_pressed')
-    if (!mayCopy()) return
     const lossRecoveryPolicy = { hasLostMoney: lostAmount > 0, lostAmount }
-    navigation.navigate(SCREEN.StartCopyReview, { state: resumeStateOf(bot, lossRecoveryPolicy) })
+    const state = resumeStateOf(bot, lossRecoveryPolicy)
+    ifMayCopy(() => navigation.navigate(SCREEN.StartCopyReview, { state }))
   }
   return (
     <View style={styles.buttons}>
@@ -69,18 +67,17 @@ export function UnlinkAndResumeButton({ navigation, copyBotId }: Props) {
         type="border"
         text={getMessage('Copybot.Copybot.unlinkBotBtn.title')}
         isLoading={isUnlinking}
-        disabled={isStarting}
-        onPress={isChanging ? undefined : askToUnlink}
+        disabled={isStarting || isAsking}
+        onPress={isChanging || isAsking ? undefined : askToUnlink}
       />
       <ZelButton
         type="blue"
         text={getMessage('Copybot.Copybot.resumeBotBtn.title')}
-        isLoading={isStarting}
+        isLoading={isStarting || isAsking}
         disabled={!canResume || isUnlinking}
         onPress={canResume && !isChanging ? resume : undefined}
       />
       {lostAmount > 0 && <LossNote lostAmount={lostAmount} />}
-      <PayInvoiceBeforeStart sheet={paySheet} />
     </View>
   )
 }

@@ -5,7 +5,7 @@ import { useUserKey } from '@/core/session/currentUser'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { LeaderPortfolio } from '../api/leader'
-import { useStartCopy } from './useStartCopy'
+import { useMayCopy } from './useMayCopy'
 
 type Props = Pick<ComponentProps<typeof ZelButton>, 'heightSize'> & {
   leader: LeaderPortfolio
@@ -19,12 +19,16 @@ type Props = Pick<ComponentProps<typeof ZelButton>, 'heightSize'> & {
 /** Leads to copying a leader, unless nothing lies on the leader's key. It isn't for the leader. */
 export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, onStart }: Props) {
   const { isLogin } = useUserKey()
-  const startCopy = useStartCopy(openPayInvoice)
+  const { isAsking, ifMayCopy } = useMayCopy(openPayInvoice)
   const canBeCopied = Boolean(leader.latest_balance?.total_amount_in_base)
+  const openWizard = () => {
+    navigate(SCREEN.StartCopy, { id: leader.id, leader })
+    onStart?.()
+  }
   const start = () => {
     onPress?.()
     if (!isLogin) navigate(SCREEN.Login)
-    else if (canBeCopied && startCopy(leader)) onStart?.()
+    else if (canBeCopied) ifMayCopy(openWizard)
   }
   const title = canBeCopied ? 'title' : 'disable.title'
   return (
@@ -32,6 +36,7 @@ export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, o
       type="blue"
       heightSize={heightSize}
       text={getMessage(`CopyLeader.CopyLeader.header.copyBtn.${title}`)}
+      isLoading={isAsking}
       disabled={!isLogin || !canBeCopied}
       onPress={start}
     />

@@ -2,6 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { dataOr, recordOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
+import { askOnce } from '@/core/query/reload'
 import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { ofUser } from '@/core/session/userQuery'
@@ -44,6 +45,10 @@ export function useCacheInvoiceList() {
 
 /** Only what the signed-in user still has to pay. */
 export const usePendingInvoices = () => useLoad(pendingInvoicesOf(useSignedInId()))
+
+/** The same as it is now. Raises when the service doesn't say. */
+export const askForUnpaid = async (userId: string) =>
+  (await askOnce(pendingInvoicesOf(userId))) ?? []
 
 /** One of them. */
 export const useCacheInvoice = (id: string) => useLoad(invoiceOf(useSignedInId(), id))
