@@ -4,10 +4,10 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { LeaderKey } from '@/features/copy/leaders/api/leader'
-import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
+import { useCopyLeader, useMayLackLeader } from '@/features/copy/leaders/queries/copyLeader'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
-import { AddCard, NoticeCard } from '../shared/own/cards'
+import { AddCard, NoticeCard, RowCardPlaceholder } from '../shared/own/cards'
 import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
 import { LeadingListItem } from './LeadingListItem'
 
@@ -22,6 +22,7 @@ const byIncome = (keys: LeaderKey[]) =>
 /** The keys that lead, and below them the way to the next one, unless the user has to wait for it. */
 export function LeadingList() {
   const { keys = [] } = useCopyLeader().leader ?? {}
+  const mayLackLeader = useMayLackLeader()
   const { isBlockedUser, getBlockUntilText } = useBlockCopyLeading()
   const isBlocked = isBlockedUser()
 
@@ -40,6 +41,7 @@ export function LeadingList() {
       </View>
     )
   }
+  if (mayLackLeader) return <RowCardPlaceholder />
   return isBlocked ? (
     <NoticeCard
       icon="clock"

@@ -6,7 +6,7 @@ import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { useQueryGetCopierPrevious } from '@/features/copy/bots/queries/copierPrevious'
 import { useCopyBots, useMayLackBot } from '@/features/copy/bots/queries/copyBots'
 import type { LeaderMe } from '@/features/copy/leaders/api/leader'
-import { useCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
+import { useCopyLeader, useMayLackLeader } from '@/features/copy/leaders/queries/copyLeader'
 
 export const hasCopied = (bots?: CopyBot[], endedBots?: PreviousCopyBot[]) =>
   isNotEmptyArray(bots) || isNotEmptyArray(endedBots)
@@ -28,7 +28,9 @@ export function useCopying(): Load<boolean> {
 /** Whether the user has ever led. */
 export function useLeading(): Load<boolean> {
   const leading = useCopyLeader()
-  return { ...leading, data: leading.data && hasLed(leading.data) }
+  const mayLackLeader = useMayLackLeader()
+  const isDenied = leading.data !== undefined && !mayLackLeader
+  return { ...leading, data: hasLed(leading.data) || (isDenied ? false : undefined) }
 }
 
 /** Whether the user has done either. A guest has not. */

@@ -7,7 +7,13 @@ import { useLoad } from '@/core/query/useLoad'
 import { useSignedInId } from '@/core/session/currentUser'
 import { setPropertyOfUser } from '@/core/session/setPropertyOfUser'
 import { keptOfUser } from '@/core/session/userQuery'
-import { isLate, noteLateRow, rowsNow, takeRows } from '@/features/copy/shared/queries/lateRows'
+import {
+  isLate,
+  noteLateRow,
+  rowsNow,
+  takeRows,
+  useMayLackRow,
+} from '@/features/copy/shared/queries/lateRows'
 import { apiFetchLeaderMe, type LeaderKey, type LeaderMe } from '../api/leader'
 
 export const holds = (leading: LeaderMe | undefined, leaderId: string) =>
@@ -35,6 +41,9 @@ export function noteLeading(userId: string, leaderId: string, leads: boolean) {
     leading?.keys ? { ...leading, keys: rowsNow(queryKey, leading.keys) } : leading,
   )
 }
+
+/** Whether a key of the signed-in user may lead that the list lacks. */
+export const useMayLackLeader = () => useMayLackRow(leadingOf(useSignedInId()).queryKey)
 
 /** The signed-in user's own copy leading. */
 export function useCopyLeader() {

@@ -22,8 +22,8 @@ const keep = (list: QueryKey, rows: readonly LateRow[]) =>
 export const isLate = (list: QueryKey) => lateIn(list).length > 0
 
 /** Whether a list may lack a row that there is. */
-export const useMayLackRow = (list: QueryKey) =>
-  useCell(lateRows, all => all[hashKey(list)]?.some(({ change }) => change) ?? false)
+export const mayLackRow = (list: QueryKey) => lateIn(list).some(({ change }) => change)
+export const useMayLackRow = (list: QueryKey) => useCell(lateRows, () => mayLackRow(list))
 
 /** For whoever asks for another change of a row: from then on only the list tells. */
 export const forgetLateRow = (list: QueryKey, id: string) =>
