@@ -1,7 +1,7 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { numberOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayExactPrice } from '@/core/display/money'
-import { displayPercent, formatExactly } from '@/core/display/numbers'
+import { displayPercent, formatComma, formatExactly } from '@/core/display/numbers'
 import { getExchange } from '@/core/exchanges/exchanges'
 import type { MessageParams } from '@/i18n/formatMessage'
 import { getMessageOr } from '@/i18n/getMessage'
@@ -37,6 +37,7 @@ export function notificationText(notification: Notification, currency: CurrencyR
     price,
     action,
     exchange: getExchange(String(data.exchange))?.display_name ?? data.exchange,
+    pnl_rate: Number(data.pnl_rate) ? formatComma(data.pnl_rate) : data.pnl_rate,
     amount: Number(data.amount) ? formatExactly(data.amount) : data.amount,
   })
 }
