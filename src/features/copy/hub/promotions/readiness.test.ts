@@ -16,6 +16,7 @@ test.each([
   ['a key of exactly seven days has no result yet', [key(7, 12)], 0],
   ['the best of those that are older counts', [key(8, 12.5), key(20, 30), key(3, 50)], 30],
   ['a loss is nothing to speak of', [key(20, -4)], 0],
+  ['what would read as 0.00% is nothing either', [key(20, 0.004)], 0],
 ])('%s', (_, keys, profit) =>
   expect(readinessOf({ exchanges, keys, joinKeys: [], now })).toMatchObject({
     hasKey: true,

@@ -1,4 +1,6 @@
 import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { isSomething } from '@/core/display/decimals'
+import { displayPercent } from '@/core/display/numbers'
 import type { ExchangeRecord } from '@/core/exchanges/exchanges'
 import type { ProfileKeySummary } from '@/core/profiles/profile'
 import { LeadState, type LeaderJoinKey } from '@/features/copy/leaders/api/leader'
@@ -21,6 +23,7 @@ export function readinessOf({ exchanges, keys = [], joinKeys, now }: Known) {
     exchanges.some(({ name, is_copybot_allowed }) => is_copybot_allowed && name === key.exchange),
   )
   const seasoned = supported.filter(({ start_at }) => start_at + SEASONED < now)
+  const best = Math.max(0, ...seasoned.map(({ profit_rate }) => profit_rate))
   return {
     /** Whether there is a key at an exchange where leaders can be copied. */
     hasKey: supported.length > 0,
@@ -29,6 +32,6 @@ export function readinessOf({ exchanges, keys = [], joinKeys, now }: Known) {
       joinKeys.some(({ lead_state }) => lead_state?.[0] === LeadState.timeNotYet) &&
       !joinKeys.some(mayLead),
     /** The best result of a key, in percent; 0 when there is none to speak of. */
-    profit: Math.max(0, ...seasoned.map(({ profit_rate }) => profit_rate)),
+    profit: isSomething(displayPercent(best)) ? best : 0,
   }
 }
