@@ -60,7 +60,7 @@ export const Timeline = defineMessages({
     ko: '삭제된 댓글입니다.',
   },
   'Timeline.Comment.like': {
-    en: '{like, plural, =0 {# Like} =1 {# Like} other {# Likes}}',
+    en: '{like, plural, =1 {# Like} other {# Likes}}',
     ko: '좋아요 {like, plural, =0 {} other {#}}',
   },
   'Timeline.Comment.comment': { en: 'Reply', ko: '댓글' },
