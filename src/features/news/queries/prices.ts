@@ -3,9 +3,12 @@ import { SECOND } from '@/core/config/time'
 import { ApiFailure, dataOr, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { useLoad, useLoadOf, type Load } from '@/core/query/useLoad'
-import { apiGetExchangeTokens, apiGetPairPrice } from '../api/prices'
+import { apiGetExchangeTokens, apiGetPairPrice, type CoinPriceRecord } from '../api/prices'
 
 const SHOWN = 10
+
+/** Nobody knows what a price without a name is of. */
+const isNamed = ({ symbol }: CoinPriceRecord) => Boolean(symbol)
 
 /** The tokens that are traded most, at the exchange where most is traded. */
 export const useCacheGetExchangeTokens = () =>
@@ -14,7 +17,10 @@ export const useCacheGetExchangeTokens = () =>
       queryKey: QueryCacheKeys.news.getCoinPrices(),
       async queryFn() {
         const tokens = await dataOr(apiGetExchangeTokens('binance'), [])
-        return [...tokens].sort((a, b) => b.volume_24 - a.volume_24).slice(0, SHOWN)
+        return tokens
+          .filter(isNamed)
+          .sort((a, b) => b.volume_24 - a.volume_24)
+          .slice(0, SHOWN)
       },
       staleTime: 10 * SECOND,
       gcTime: Infinity,
@@ -27,7 +33,8 @@ export const useExchangeTokens = (exchange?: string) =>
     queryOptions({
       queryKey: ['exchangeTokens', exchange],
       // The table says itself what is refused.
-      queryFn: async () => (await quietDataOrThrow(apiGetExchangeTokens(exchange!))) ?? [],
+      queryFn: async () =>
+        ((await quietDataOrThrow(apiGetExchangeTokens(exchange!))) ?? []).filter(isNamed),
       enabled: Boolean(exchange),
       gcTime: 0,
     }),
