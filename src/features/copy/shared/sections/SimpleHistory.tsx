@@ -43,7 +43,7 @@ export const SimpleHistory = memo(function SimpleHistory({
       </View>
       <View style={styles.coin}>
         <Text numberOfLines={1} adjustsFontSizeToFit>
-          {market ? `${normalized_symbol}/${market}` : normalized_symbol}
+          {[normalized_symbol || '-', market].filter(Boolean).join('/')}
         </Text>
         <Text font="caption1" color="Gray02">
           {formatDate(created_at)}
