@@ -32,7 +32,6 @@ export const Spoken = defineMessages({
   'Spoken.sheet': { en: 'Options', ko: '선택 창' },
   'Spoken.follow': { en: 'Follow {name}', ko: '{name} 님 구독' },
   'Spoken.block': { en: 'Block {name}', ko: '{name} 님 차단' },
-  // The button says "Copy" in both languages.
   'Spoken.copyLeader': { en: 'Copy {name}', ko: '{name} 님 카피하기' },
   'Spoken.favorite': { en: 'Favorite {name}', ko: '{name} 님 즐겨찾기' },
   'Spoken.search': { en: 'Search traders', ko: '트레이더 검색' },
