@@ -28,7 +28,13 @@ export const TradingHistoryItem = memo(function TradingHistoryItem({ bot, onPres
     >
       <View style={styles.line}>
         <ExchangeTag exchange={bot.exchange} iconStyle={styles.logo} textStyle={styles.bold} />
-        <Text font="caption1" color="Gray02" style={styles.right}>
+        <Text
+          font="caption1"
+          color="Gray02"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.right}
+        >
           {periodOf(bot)}
         </Text>
       </View>

@@ -69,7 +69,12 @@ const Line = ({ label, value, color }: LineProps) => (
   <LabelValueRow
     label={getMessage(`CopyTradingHistoryModal.${label}`)}
     value={
-      <Text font="bodyMedium2_Bold" style={[styles.value, color !== undefined && { color }]}>
+      <Text
+        font="bodyMedium2_Bold"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.value, color !== undefined && { color }]}
+      >
         {value}
       </Text>
     }
