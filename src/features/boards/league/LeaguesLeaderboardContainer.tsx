@@ -35,8 +35,9 @@ function useHasComeIn() {
 /** The ranking of a league, whose scores are percentages whatever the main board is sorted by. */
 export function LeaguesLeaderboardContainer({ league, showLeaguesModal, scrollY }: Props) {
   const userId = useSignedInId()
-  const { isOnlyFollows = false } = useLeaderBoardFilterStore().leagueFilters
-  const ranking = useCacheGetLeagueRank(userId, league.id, userId !== '' && isOnlyFollows)
+  const { leagueFilters } = useLeaderBoardFilterStore()
+  const isOnlyFollows = userId !== '' && leagueFilters.isOnlyFollows === true
+  const ranking = useCacheGetLeagueRank(userId, league.id, isOnlyFollows)
   const hasComeIn = useHasComeIn()
   return (
     <View style={styles.page}>
