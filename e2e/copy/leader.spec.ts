@@ -31,6 +31,7 @@ test('of a leader whose key can’t be read nothing is shown as zero or none', a
 
 for (const [what, screen, name] of [
   ['a new copy', 'CopyLeader&id=k2123-1', 'Start Copy Trading'],
+  ['a new copy from the leader’s own page', 'LeaderControl&id=k2123-1', 'Start Copy Trading'],
   ['one that goes on', 'Copybot&id=b2820-1', 'Resume'],
 ] as const) {
   test(`who has an unpaid invoice is led to it in place of ${what}`, async ({ app }) => {

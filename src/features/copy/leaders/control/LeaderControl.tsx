@@ -24,6 +24,7 @@ import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { useCacheGetCopiers } from '../queries/leading'
 import { LeaderDetails } from '../shared/LeaderDetails'
 import { LeaderHeader } from '../shared/LeaderHeader'
+import { PayInvoiceBeforeStart } from '../shared/PayInvoiceBeforeStart'
 import { StoppedLeader } from '../shared/StoppedLeader'
 import { LeaderCopier } from './LeaderCopier'
 import { LeaderStatus } from './LeaderStatus'
@@ -52,6 +53,7 @@ export function LeaderControl({ navigation, route }: Props) {
   // What a leader earns, and by whom, is for the leader alone.
   const tab = isMine ? selectId : 'leader_detail'
   const stopSheet = useBottomSheetModal()
+  const paySheet = useBottomSheetModal()
   const leave = useLeavingSoon(navigation)
   useLogEnterPage('Leader Control')
   useGuardedScreen()
@@ -81,7 +83,7 @@ export function LeaderControl({ navigation, route }: Props) {
           <Loaded load={{ ...portfolio, refetch: refresh }} placeholder={<Loading isLoading />}>
             {() => (
               <>
-                <LeaderHeader copyLeaderId={id} />
+                <LeaderHeader copyLeaderId={id} openPayInvoice={paySheet.open} />
                 {isMine && (
                   <ZelTab
                     type="segment"
@@ -114,6 +116,7 @@ export function LeaderControl({ navigation, route }: Props) {
           />
         )}
       </ScrollView>
+      <PayInvoiceBeforeStart sheet={paySheet} />
       <StopLeaderModal
         sheet={stopSheet}
         leaderID={id}

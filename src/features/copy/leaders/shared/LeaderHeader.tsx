@@ -25,7 +25,7 @@ type Props = {
   onCopyLog?: (event: string) => void
   onLayout?: (event: LayoutChangeEvent) => void
   /** For users who have to pay an invoice before they may copy again. */
-  openPayInvoice?: () => void
+  openPayInvoice: () => void
 }
 
 /** Who leads, since when, and what it takes to copy them. */

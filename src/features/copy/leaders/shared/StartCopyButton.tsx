@@ -10,7 +10,7 @@ import { useMayCopy } from './useMayCopy'
 type Props = Pick<ComponentProps<typeof ZelButton>, 'heightSize'> & {
   leader: LeaderPortfolio
   /** For users who have to pay an invoice before they may copy again. */
-  openPayInvoice?: () => void
+  openPayInvoice: () => void
   onPress?: () => void
   /** Runs when the way to the copy has opened. */
   onStart?: () => void

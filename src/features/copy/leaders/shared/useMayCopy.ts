@@ -7,7 +7,7 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
  * Gives the function that lets a copy start or go on. Who has an unpaid invoice has to pay that first, which
  * `openPayInvoice` says. It may have been paid elsewhere: the service is asked before anybody is told so.
  */
-export function useMayCopy(openPayInvoice?: () => void) {
+export function useMayCopy(openPayInvoice: () => void) {
   const userId = useSignedInId()
   // Until they are known, none is unpaid: the service has the last word.
   const { data: unpaid = [] } = usePendingInvoices()
@@ -20,7 +20,7 @@ export function useMayCopy(openPayInvoice?: () => void) {
       const { length } = await askForUnpaid(userId).catch(() => unpaid)
       if (!isSamePlace()) return
       if (length === 0) copy()
-      else openPayInvoice?.()
+      else openPayInvoice()
     })
   }
   return { isAsking, ifMayCopy }
