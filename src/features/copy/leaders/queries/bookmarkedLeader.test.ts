@@ -70,6 +70,15 @@ test('favourites that were removed on another device make room for a new one', a
   expect(toast()).toBe('Added to your favorites.')
 })
 
+test('two quick taps look for room once: a later answer could lack what was added', async () => {
+  const { hook } = await openWith(leaders(50))
+  const { sent } = fakeService({ 'GET /leader/bookmark/simple': () => leaders(30) })
+  act(() => hook.current.handleBookmark('tapped twice'))
+  act(() => hook.current.handleBookmark('tapped twice'))
+  await waitFor(() => expect(hook.current.isBookmarkedLeader('tapped twice')).toBe(true))
+  expect(sent('GET /leader/bookmark/simple')).toHaveLength(1)
+})
+
 test('a refused favourite is not shown as one, and its refusal not taken for that of a copy', async () => {
   const told = jest.spyOn(Alert, 'show').mockImplementation(() => {})
   const { hook } = await openWith([])

@@ -42,6 +42,12 @@ const bookmarksInProfitOf = (userId: string) =>
 const isFull = (userId: string) =>
   (queryClient.getQueryData(bookmarksOf(userId).queryKey)?.length ?? 0) >= MOST_BOOKMARKS
 
+let looking: Promise<void> | undefined
+
+/** One look serves all taps: the answer to a second one could lack what the first tap has added by then. */
+const lookForRoom = (userId: string) =>
+  (looking ??= reload(bookmarksOf(userId)).finally(() => (looking = undefined)))
+
 function changeBookmarks(userId: string, change: (ids?: string[]) => string[]) {
   patch(bookmarksOf(userId).queryKey, change)
   void queryClient.invalidateQueries({ queryKey: bookmarksInProfitOf(userId).queryKey })
@@ -123,7 +129,7 @@ export function useBookmarkedLeader(onView?: () => void) {
   const addIfRoom = async (...leader: Parameters<typeof mutateBookmarkedLeader>) => {
     const isSameUser = rememberUser()
     // Some may have been removed on another device.
-    if (isFull(userId)) await reload(bookmarksOf(userId))
+    if (isFull(userId)) await lookForRoom(userId)
     if (!isSameUser()) return
     if (!isFull(userId)) await mutateBookmarkedLeader(...leader)
     else showToast({ text: getMessage('CopyTrading.Toast.bookmark.limit'), iconType: 'info' })
