@@ -179,7 +179,7 @@ test('a key whose balance comes later than the key itself shows it soon after', 
     key_summary: [{ ...first, is_first_time: true, total_value: 0, assets: [] }, ...others],
   }))
   await openScreen(page, 'ApiList')
-  const unknown = page.getByText('-', { exact: true })
+  const unknown = page.getByText('-', { exact: true }).filter({ visible: true })
   await expect(unknown).toHaveCount(1)
   await page.unroute(`**/v3${profile}`)
   await expect(unknown).toHaveCount(0, { timeout: 20_000 })
