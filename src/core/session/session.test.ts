@@ -369,7 +369,7 @@ test('an unconfirmed address is asked for once, whatever changes in the record, 
   const me = { id: 'ann', email: 'ann@example.com', network: 'email', email_confirmed: false }
   let followers = 0
   fakeService({
-    'GET /me': ({ token }) => ({ ...me, followers, email_confirmed: token === 'ann-2' }),
+    'GET /me': ({ token }) => ({ ...me, followers, email_confirmed: token !== ann.accessToken }),
   })
   const app = startApp()
   act(() => app.current.onLogin(ann))
@@ -389,6 +389,11 @@ test('an unconfirmed address is asked for once, whatever changes in the record, 
   await waitFor(() => expect(app.current.me?.followers).toBe(1))
   await act(() => app.current.mutateMePreference({ auto_join_league: true }))
   await waitFor(() => expect(app.current.me?.preferences).toEqual({ auto_join_league: true }))
+  act(() => app.current.onLogin(ben))
+  await waitFor(() => expect(app.current.me?.email_confirmed).toBe(true))
+  followers = 2
+  act(() => app.current.onLogin(ann))
+  await waitFor(() => expect(app.current.me?.followers).toBe(2))
   expect(NavigationQueue.held).toBeUndefined()
   act(() => app.current.onLogin({ id: 'ann', accessToken: 'ann-2' }))
   await waitFor(() => expect(app.current.me?.email_confirmed).toBe(true))

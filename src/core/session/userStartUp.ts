@@ -24,7 +24,7 @@ import {
   updateUserIntercom,
 } from '@/core/telemetry/user'
 import { storedAccounts, updateAccount, useAccounts } from './accounts'
-import { currentUser, setCurrentUser, useSignedInId, useUserKey, type UserKey } from './currentUser'
+import { currentUser, setCurrentUser, useSignedInId, useUserKey } from './currentUser'
 import type { MeRecord } from './me'
 import { LoginNetwork } from './signIn'
 import { meOf } from './useMe'
@@ -105,15 +105,16 @@ export function useCallMeAndHandleResponse() {
     if (me?.id && isCurrent) tellUser(me.id, me)
   }, [me, isCurrent])
 
-  const decidedOn = useRef<{ userKey?: UserKey; email?: string }>({})
+  // Whoever has gone on without confirming their address isn't stopped again, and gets no second code: neither
+  // when their record changes, nor when they come back from another account.
+  const decided = useRef(new Set<string>())
   useEffect(() => {
     // A stale record is from before the sign-in, which may have confirmed the address.
     if (!me?.email || isStale) return
     const { email } = me
-    const last = decidedOn.current
-    // Whoever has gone on without confirming it isn't stopped again, and gets no second code.
-    if (last.userKey === userKey && last.email === email) return
-    decidedOn.current = { userKey, email }
+    const signIn = `${userKey?.accessToken} ${email}`
+    if (decided.current.has(signIn)) return
+    decided.current.add(signIn)
     if (me.network !== LoginNetwork.Email || me.email_confirmed) return
     navigate(SCREEN.Login, {
       initialRoute: SCREEN.CodeConfirm,
