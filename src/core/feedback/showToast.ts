@@ -59,6 +59,13 @@ export function showToast(options: ToastOptions) {
   if (autoHide) void hideLater(key, options, visibilityTime)
 }
 
+/** For what is on its way: the text stays until the returned function is called, or another toast comes. */
+export function showLastingToast(text: string) {
+  showToast({ text, autoHide: false })
+  const key = count
+  return () => hideToast(key)
+}
+
 /** Some need more time to read or to press, and have set it on their phone; a browser doesn't know. */
 async function hideLater(key: number, options: ToastOptions, least: number) {
   const time = (await AccessibilityInfo.getRecommendedTimeoutMillis?.(least)) || least

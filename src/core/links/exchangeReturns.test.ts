@@ -1,11 +1,13 @@
-import { DAY, MINUTE } from '@/core/config/time'
+import { DAY, MINUTE, SECOND } from '@/core/config/time'
 import { inAppBrowser } from '@/core/device/inAppBrowser'
 import { links } from '@/core/device/links'
 import { Alert } from '@/core/feedback/Alert'
+import { currentToast } from '@/core/feedback/showToast'
 import { clearNavigationQueue, NavigationQueue, navigationRef } from '@/core/navigation/navigation'
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { storedAccounts } from '@/core/session/accounts'
 import { currentUser, setCurrentUser } from '@/core/session/currentUser'
+import { cellStore } from '@/core/state/cells'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { kvRemove, kvSetObj } from '@/core/storage/store'
 import { fakeService, refusal } from '@/testing/fakeService'
@@ -44,6 +46,8 @@ beforeEach(() => {
   kvRemove(StorageKeys.Accounts)
 })
 
+afterEach(() => jest.useRealTimers())
+
 test('the return from a page that was opened here signs in, once', async () => {
   const { sent } = fakeService({ 'POST /signin/okx': () => newcomer })
   const link = `qor://login/okx?code=abc&state=${await open('login', 'okex')}`
@@ -56,6 +60,19 @@ test('the return from a page that was opened here signs in, once', async () => {
   ])
   expect(currentUser()).toEqual({ id: '7', accessToken: 'token-7' })
   expect(NavigationQueue.held).toEqual({ name: 'AddNickname', params: { isNetwork: true } })
+})
+
+test('that somebody is being signed in is said as long as it is true', async () => {
+  let answer = (_user: object) => {}
+  fakeService({ 'POST /signin/okx': () => new Promise(done => (answer = done)) })
+  const link = `qor://login/okx?code=abc&state=${await open('login', 'okex')}`
+  jest.useFakeTimers()
+  handleAppUrl(link)
+  await jest.advanceTimersByTimeAsync(25 * SECOND)
+  expect(cellStore.get(currentToast)?.isVisible).toBe(true)
+  answer(newcomer)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(cellStore.get(currentToast)?.isVisible).toBe(false)
 })
 
 test('a sign-in that ends when the user has gone elsewhere only joins the list of accounts', async () => {

@@ -4,7 +4,7 @@ import { apiPostRegisterApiKey } from '@/core/exchanges/apiKeys'
 import { registerMadeKey } from '@/core/exchanges/registerKey'
 import { Alert } from '@/core/feedback/Alert'
 import { infoAlert } from '@/core/feedback/infoAlert'
-import { showToast } from '@/core/feedback/showToast'
+import { showLastingToast, showToast } from '@/core/feedback/showToast'
 import { reasonOf, tellOfFailure } from '@/core/http/results'
 import { leaveKeyRegistration } from '@/core/navigation/leaveKeyRegistration'
 import {
@@ -82,7 +82,7 @@ const isCurrentAgain = (userId: string) => userId === signedInId() || switchToAc
 async function signIn(network: ExchangeNetwork, code: string) {
   const isSameUser = rememberUser()
   const isSamePlace = rememberPlace()
-  showToast({ text: getMessage('Auth.Login.loading') })
+  const endToast = showLastingToast(getMessage('Auth.Login.loading'))
   try {
     const { id, accessToken, isFirst } = await signedInUser(signInCalls[network](code))
     sendEventProcess('login__success_network_login', { network, id })
@@ -96,6 +96,8 @@ async function signIn(network: ExchangeNetwork, code: string) {
   } catch (failure) {
     sendEventError('login__fail_network_login', { network, error: reasonOf(failure) })
     tellOfFailure(failure)
+  } finally {
+    endToast()
   }
 }
 
