@@ -3,6 +3,8 @@ import { closeAlert } from '../steps/closeAlert'
 import { button, heading, textbox } from '../steps/find'
 import { eventsOf, expect, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
+import { holdAnswer } from '../steps/holdAnswer'
+import { openSwitcher } from '../steps/openSwitcher'
 import { selectedTab } from '../steps/tabBar'
 
 test('a key is made a leader, edited and retired, though no answer to it arrives', async ({
@@ -110,9 +112,28 @@ test('an edit leaves alone what was changed on another phone meanwhile', async (
   await callElsewhere(app, 'POST', '/v3/key/edit', { id: 'k2101-1', min_copy_balance: 444 })
   await app.fault({ path: '/v3/copyleader/portfolio/k2101-1', http: 500 })
   await button(page, 'Confirm').click()
-  await closeAlert(page, /unexpected server error/)
+  await closeAlert(page, /^North_Star: .*Nothing was changed/)
   expect(await edits()).toHaveLength(4)
   await button(page, 'Confirm').click()
   await expect(page.getByText('Min. Balance $444')).toBeVisible()
   await expect(heading(page, 'North_Star')).toBeVisible()
+})
+
+test('the next account hears nothing of an edit that failed', async ({ app }) => {
+  const page = await app.open({ signedInAs: ['twin@example.com', 'second@example.com'] })
+  await openScreen(page, 'LeaderControl&id=k2101-1')
+  await button(page, 'Edit').click()
+  await textbox(page, 'Leader Name').fill('North_Star')
+  const record = '/copyleader/portfolio/k2101-1'
+  await app.fault({ path: `/v3${record}`, http: 500 })
+  const answer = await holdAnswer(page, record)
+  const failed = page.waitForResponse(`**/v3${record}`)
+  await button(page, 'Confirm').click()
+  await openSwitcher(page)
+  await page.getByRole('radio', { checked: false }).click()
+  await expect(selectedTab(page, 'Leaderboard')).toBeVisible()
+  answer()
+  await failed
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })

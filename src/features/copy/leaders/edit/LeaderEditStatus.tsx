@@ -5,10 +5,11 @@ import { MIN_BALANCE_COPIER, MIN_COPIERS } from '@/core/config/constants'
 import { supportMessenger } from '@/core/device/supportMessenger'
 import { screenAlert } from '@/core/feedback/screenAlert'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
-import { tellOfFailure } from '@/core/http/results'
+import { askOnce } from '@/core/query/reload'
 import { rememberUser, useUserKey } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
+import { aboutCopy } from '@/features/copy/shared/aboutCopy'
 import { getMessage } from '@/i18n/getMessage'
 import { FormPage } from '@/ui/FormPage/FormPage'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -19,8 +20,9 @@ import { TextLink } from '@/ui/TextLink/TextLink'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { apiCheckNickname, type LeaderPortfolio } from '../api/leader'
 import {
-  askForLeader,
   editLeader,
+  leaderPortfolioOf,
+  tellOfLeader,
   useCacheGetLeaderPortfolio,
   useIsLeaderEditUnderWay,
 } from '../queries/leaderPortfolio'
@@ -86,10 +88,13 @@ function EditForm({ navigation, leader }: Pick<Props, 'navigation'> & { leader: 
         getMessage('LeaderEditStatus.LeaderEditStatus.error.wrongLeaderName'),
       )
     }
-    const latest = await askForLeader(id)
+    const tell = (failure: unknown) => {
+      if (isSameUser()) tellOfLeader(id)(failure, aboutCopy(name))
+    }
+    const latest = await askOnce(leaderPortfolioOf(id)).catch(tell)
     if (!latest || !isSameUser()) return
     const face = faceOf(latest, changes)
-    const check = await apiCheckNickname(face.name).catch(tellOfFailure)
+    const check = await apiCheckNickname(face.name).catch(tell)
     if (!check || !isSameUser()) return
     if (check[0]?.exists) {
       setTakenName(face.name)

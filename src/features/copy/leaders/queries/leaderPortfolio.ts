@@ -112,14 +112,11 @@ export async function showsChange(request: LeaderEditRequest) {
 const editOf = (leaderId: string) => `edit leader ${leaderId}`
 export const useIsLeaderEditUnderWay = (leaderId: string) => useIsUnderWay(editOf(leaderId))
 
-/** That the leader has stopped is for the page to say. */
-const tellOfLeader = (id: string) => (failure: unknown, about?: About) => {
+/** Says why a leader couldn't be changed. That they have stopped is for the page to say. */
+export const tellOfLeader = (id: string) => (failure: unknown, about?: About) => {
   if (!isLeaderGone(failure)) return tellOfFailure(failure, about)
   void queryClient.invalidateQueries({ queryKey: leaderPortfolioOf(id).queryKey })
 }
-
-/** A leader as they stand now, for whoever is about to change them. Without it the user has heard why. */
-export const askForLeader = (id: string) => askOnce(leaderPortfolioOf(id)).catch(tellOfLeader(id))
 
 /** Changes what others see of one of the user's leaders. */
 export const editLeader = (request: LeaderEditRequest) =>
