@@ -150,9 +150,14 @@ test('a corrected title undoes nothing that another device has changed since', a
   await button(page, 'Save').click()
   await closeAlert(page, /Nothing was changed/)
   expect(await sent(app, '/epost')).toHaveLength(2)
+  await app.fault({ path: '/v3/epost', envelope: { status: 5000, error: 'Not now' } })
+  await button(page, 'Save').click()
+  await closeAlert(page, 'Not now')
+  // What is shown is what the next press sends.
+  await expect(button(page, 'Delete Image')).toHaveCount(2)
   await button(page, 'Save').dblclick()
   await expect(page.getByText('Corrected: Your changes have been saved.')).toBeVisible()
-  const [, , edit, ...more] = await sent(app, '/epost')
+  const [, , , edit, ...more] = await sent(app, '/epost')
   expect(more).toEqual([])
   expect(edit!.body).toMatchObject({
     title: 'Corrected',

@@ -81,7 +81,7 @@ export function TimelinePostEditorContainer({ navigation, route }: Props) {
     const latest = await askForPost(edited.id, about)
     if (!isSameUser()) return tellOfLeaving()
     if (!latest) return false
-    catchUp(latest)
+    pictures.showArrived(catchUp(latest))
     return mutateEditPost({ ...requestOf(writer, latest), id: edited.id })
   }
 

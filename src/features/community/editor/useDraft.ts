@@ -62,7 +62,10 @@ export function useDraft(
     kept.keep({ ...next, channel: next.channel ?? channel })
   }
 
-  /** Takes over what has become of the post elsewhere, but for what its writer has changed here. */
+  /**
+   * Takes over what has become of the post elsewhere, but for what its writer has changed here, and gives the pictures
+   * that it has then.
+   */
   const catchUp = (post: PostRecord) => {
     const { images: there = [] } = post
     const here = latest.current.images
@@ -71,6 +74,7 @@ export function useDraft(
       ...here.filter(image => !there.includes(image) && !opened.images.includes(image)),
     ]
     show({ ...draftOf(post, images), ...changes.current, images })
+    return images
   }
 
   /** What is sent, where the service holds `former` or nothing. */

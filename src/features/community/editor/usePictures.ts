@@ -46,6 +46,10 @@ export function usePictures(addresses: string[], onChange: (arrived: string[]) =
   const removeImage = ({ imageUri }: UploadingImage) =>
     change(latest.current.filter(image => image.imageUri !== imageUri))
 
+  /** Shows the pictures at these addresses, in place of those so far. */
+  const showArrived = (uris: string[]) =>
+    change(uris.map(uri => latest.current.find(({ imageUri }) => imageUri === uri) ?? arrived(uri)))
+
   /** Waits for the pictures that are on their way, and tells whether all have arrived. */
   const whenArrived = async () => {
     const failedBefore = failures.current
@@ -59,6 +63,7 @@ export function usePictures(addresses: string[], onChange: (arrived: string[]) =
     isDisabledUploadImages: images.length >= MOST,
     handleUploadImageState,
     removeImage,
+    showArrived,
     whenArrived,
   }
 }
