@@ -286,6 +286,23 @@ test('an alarm that rings while an older list is on its way isn’t called activ
   await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
 })
 
+test('an alarm that is added while the list comes anew for another one stays in it', async ({
+  app,
+}) => {
+  const page = await openAlarms(app)
+  await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
+  await expect(target(page)).toHaveValue(/\d/)
+  await app.call('DELETE', '/__sandbox/requests')
+  const answer = await holdAnswer(page, '/pricealarm', 1)
+  await push('alert.price.above', false)(app)
+  await expect.poll(() => app.requests(alarms)).not.toEqual([])
+  await add(page)
+  await expect(rowOf(page, /^SOLUSDT is/)).toBeVisible()
+  answer()
+  await page.waitForTimeout(500)
+  await expect(rowOf(page, /^SOLUSDT is/)).toBeVisible()
+})
+
 test('a row that a reload moves under the finger takes no tap', async ({ app }) => {
   const page = await openAlarms(app)
   await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()

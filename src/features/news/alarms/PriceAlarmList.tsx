@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenProps } from '@/app/routes'
 import { pushMessaging } from '@/core/device/pushMessaging'
+import { signedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -17,7 +18,7 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
-import { reloadRungAlarms, usePriceAlarms } from '../queries/priceAlarms'
+import { reloadAlarms, usePriceAlarms } from '../queries/priceAlarms'
 import { useSteadyRows } from '../shared/useSteadyRows'
 import { PriceAlarmEditor, type AlarmDraft } from './editor/PriceAlarmEditor'
 import { PriceAlarmHeader, type AlarmSection } from './PriceAlarmHeader'
@@ -80,7 +81,7 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
   // A push or a link leads here also when the list is open: an alarm has just rung, say.
   const isOpened = useRef(false)
   const arrive = useEffectEvent(() => {
-    if (isOpened.current) reloadRungAlarms()
+    if (isOpened.current) reloadAlarms(signedInId())
     if (!exchange || !symbol) return
     const asked = { exchange, symbol, isFirst: !isOpened.current }
     setDraft(asked)
@@ -95,7 +96,7 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
   useEffect(
     () =>
       pushMessaging.listen(({ data }) => {
-        if (/^(alert\.price|price-alarm)/.test(data?.kind ?? '')) reloadRungAlarms()
+        if (/^(alert\.price|price-alarm)/.test(data?.kind ?? '')) reloadAlarms(signedInId())
       }),
     [],
   )

@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { dataOr, filledOnly, successOnly } from '@/core/http/results'
 import { changeRow, patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
-import { askOnce, reload } from '@/core/query/reload'
+import { askOnce } from '@/core/query/reload'
 import { useCached } from '@/core/query/useCached'
 import { useLoad } from '@/core/query/useLoad'
 import { signedInId, useSignedInId } from '@/core/session/currentUser'
@@ -32,9 +32,6 @@ const alarmsOf = (userId: string) =>
 
 export const usePriceAlarms = () => useLoad(alarmsOf(useSignedInId()))
 
-/** For an alarm that has just rung: a load that is on its way may be from before. */
-export const reloadRungAlarms = () => void reload(alarmsOf(signedInId()))
-
 const isOn = ({ is_active, isSwitchedOn = is_active }: ListedAlarm) => isSwitchedOn
 
 /** Where the user can see how a change has ended, whatever became of its answer. */
@@ -43,7 +40,8 @@ const aboutPair = (name?: string) => ({
   place: getMessage('PriceAlarm.PriceAlarmList.title'),
 })
 
-const reloadAlarms = (userId: string) =>
+/** Takes the place of a load that is on its way, which may be from before an alarm rang or was changed. */
+export const reloadAlarms = (userId: string) =>
   void queryClient.invalidateQueries({ queryKey: alarmsOf(userId).queryKey })
 
 const SWITCHING = 'switch alarm '
