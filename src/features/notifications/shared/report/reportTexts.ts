@@ -17,7 +17,8 @@ export function reportTexts(report: DailyReportRecord, currency: CurrencyRecord)
   const date = formattedUTCOffset(numberOf(report.created_at), pattern)
   return {
     date,
-    asOf: getMessage('Rank.DailyReport.date.format', { date }),
+    // Where the line breaks, the offset stays whole.
+    asOf: getMessage('Rank.DailyReport.date.format', { date: date.replace('UTC ', 'UTC\u00a0') }),
     /** With markup. */
     title: hasChanged
       ? getMessage(`Rank.DailyReport.info.${isLoss ? 'decrease' : 'increase'}`, {
