@@ -91,7 +91,13 @@ function LeagueListItemPeriodContainer({ league: { start_at, end_at } }: Pick<Pr
   return (
     <View style={styles.period}>
       <LeagueStatusTag status={status} />
-      <Text font="caption1" color="Gray02" style={styles.time}>
+      <Text
+        font="caption1"
+        color="Gray02"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.time}
+      >
         {texts[status]}
       </Text>
     </View>
