@@ -122,6 +122,29 @@ test('whoever is elsewhere when a bot is unlinked finds no page of it on coming 
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
+test('a page that is refused while its bot is unlinked leaves the last word to the unlinking', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-9')
+  await button(page, 'Unlink').click()
+  const letThrough = await holdAnswer(page, '/bot/status')
+  await closeDialog(page, 'No positions are open.', 'Unlink')
+  await expect.poll(() => changes(app)).toHaveLength(1)
+  await tabBar(page).getByRole('tab', { name: 'Portfolio' }).click()
+  await expect(selectedTab(page, 'Portfolio')).toBeVisible()
+  const refusal = page.waitForResponse(/copier\/info/)
+  await tabBar(page).getByRole('tab', { name: 'Leaderboard' }).click()
+  await refusal
+  // Longer than an alert takes to come.
+  await page.waitForTimeout(1000)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  letThrough()
+  await expect(page.getByText('The copy has been unlinked.')).toBeVisible()
+  await expect(button(page, 'Unlink')).toHaveCount(0)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
 test('a stopped bot goes on as before, though it is refused, the server fails and the answer is lost', async ({
   app,
 }) => {

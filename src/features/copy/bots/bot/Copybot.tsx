@@ -22,6 +22,7 @@ import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { BotStatus } from '../api/copyBots'
 import { forgetCopyBot, useCopierLoad, useQueryGetCopier } from '../queries/copyBot'
 import { useQueryGetCopierHistory } from '../queries/copyBotHistory'
+import { useIsUnlinkUnderWay } from '../queries/stopAndUnlink'
 import { CopybotHeader } from './CopybotHeader'
 import { CopyBotInvoice } from './CopyBotInvoice'
 import { CopybotProfit } from './CopybotProfit'
@@ -65,7 +66,9 @@ function BotPage({ id, navigation }: Pick<Props, 'navigation'> & { id: string })
   useGuardedScreen()
   useScreenTitle(navigation, bot?.name)
   useOptionsButton(navigation, bot?.status === BotStatus.running, optionsSheet.open)
-  useClosedByRefusal(navigation, isFetching ? undefined : error, () => {
+  // While the user unlinks the bot, the end of that is told, and not that the bot is gone.
+  const isUnlinking = useIsUnlinkUnderWay(bot?.id)
+  useClosedByRefusal(navigation, isFetching || isUnlinking ? undefined : error, () => {
     if (bot?.id) forgetCopyBot(signedInId(), bot.id)
   })
   // Whoever is elsewhere when the bot goes finds no page of it on coming back.
