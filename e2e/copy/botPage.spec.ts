@@ -305,6 +305,19 @@ test('a bot that stops by itself takes the question with it, and its positions a
   await expect(page.getByRole('dialog')).toHaveCount(0)
 })
 
+test('the page of a bot shows that it has stopped as soon as a message says so', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'bots@example.com' })
+  await openBot(app, page, 'b2301-1')
+  await expect(button(page, 'Stop Copy Trading')).toBeVisible()
+  const stop = { id: 'b2301-1', status: 'pause', close_position: false }
+  await callElsewhere(app, 'POST', '/v3/bot/status', stop)
+  await app.push({ data: { kind: 'bot.error.6003', account_id: '2301' } })
+  // By itself the page asks every 30 seconds.
+  await expect(page.getByText('Stopped', { exact: true })).toBeVisible({ timeout: 15_000 })
+})
+
 test('a bot that was stopped reads so in the list, however late that is', async ({ app }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
   await openBot(app, page, 'b2301-2')

@@ -13,7 +13,9 @@ import {
 import { registerOnceAllowed } from '@/core/push/initializePushNotification'
 import { handleReceivedMessageOnForeground } from '@/core/push/messages'
 import { handleClickedMessageOnBackground } from '@/core/push/presses'
+import { queryClient } from '@/core/query/queryClient'
 import { signedInId } from '@/core/session/currentUser'
+import { everyCopyBotOf } from '@/features/copy/bots/queries/copyBot'
 import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 import { reloadWallet } from '@/features/rewards/queries/wallet'
@@ -29,6 +31,7 @@ function reloadDebts() {
   if (!userId) return
   reloadInvoices(userId)
   void reloadCopyBots()
+  void queryClient.invalidateQueries({ queryKey: everyCopyBotOf(userId) })
 }
 
 let dueReload: ReturnType<typeof setTimeout> | undefined
