@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
+import { numberOf } from '@/core/display/decimals'
 import { dataOr, filledOnly, successOnly } from '@/core/http/results'
 import { changeRow, patch } from '@/core/query/patch'
 import { queryClient } from '@/core/query/queryClient'
@@ -143,7 +144,7 @@ export function addAlarm(alarm: AlarmRequest) {
         exchange === alarm.exchange &&
         symbol === alarm.symbol &&
         action === alarm.action &&
-        price === alarm.price &&
+        numberOf(price) === alarm.price &&
         !known?.some(old => old.id === id),
     )
   return sendOnce({

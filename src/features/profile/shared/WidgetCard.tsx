@@ -48,9 +48,9 @@ export function WidgetCard({ profile, currency, isDetailBalance }: Props) {
       </View>
       <View style={styles.row}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
-          {typeof balance === 'number' ? currency && display(currency, balance) : '-'}
+          {balance == null ? '-' : currency && display(currency, balance)}
         </Text>
-        {typeof daily_profit === 'number' && (
+        {daily_profit != null && (
           <Text font="bodyMedium2_Bold" color={upDownColor(daily_profit)}>
             {`${displayPercent(daily_profit)}%`}
           </Text>

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { SECOND } from '@/core/config/time'
+import { numberOf } from '@/core/display/decimals'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -25,7 +26,7 @@ export const copyBotOf = (userId: string, copyBotId: string) =>
 
 /** What a bot's end would close. The service may still name a position of which nothing is left. */
 export const openPositionsOf = ({ positions }: Pick<CopyBotDetail, 'positions'>) =>
-  positions?.filter(({ amount }) => amount !== 0)
+  positions?.filter(({ amount }) => numberOf(amount) !== 0)
 
 /** Begins the keys of all these records. */
 export const everyCopyBotOf = (userId: string) =>

@@ -1,4 +1,5 @@
 import { atom } from 'jotai'
+import { numberOf } from '@/core/display/decimals'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { LAG } from '@/features/copy/shared/queries/lateRows'
@@ -32,15 +33,15 @@ function savedLimit(bot: Bot, limit: LimitName) {
 export const settingsNow = ({ settings, ...bot }: CopyBotDetail): CopyBotSettings | undefined =>
   settings && {
     ...settings,
-    stop_loss: savedLimit(bot, 'stop_loss') ?? settings.stop_loss,
-    take_profit: savedLimit(bot, 'take_profit') ?? settings.take_profit,
+    stop_loss: savedLimit(bot, 'stop_loss') ?? numberOf(settings.stop_loss),
+    take_profit: savedLimit(bot, 'take_profit') ?? numberOf(settings.take_profit),
   }
 
 /** The same for a bot that has just come: what it shows by itself isn't late any more. */
 export function takeSettings(bot: CopyBotDetail) {
   for (const limit of limitNames) {
-    const saved = savedLimit(bot, limit)
-    if (saved !== undefined && saved === bot.settings?.[limit]) noteOrder(bot, limit)
+    const shown = bot.settings && numberOf(bot.settings[limit])
+    if (shown !== undefined && shown === savedLimit(bot, limit)) noteOrder(bot, limit)
   }
   return settingsNow(bot)
 }

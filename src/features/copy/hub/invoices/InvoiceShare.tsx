@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { formatDate } from '@/core/display/dates'
+import { numberOf } from '@/core/display/decimals'
 import { displayUSDBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -21,7 +22,8 @@ export function InvoiceShare({ invoice }: { invoice: PaymentInvoice }) {
   const { colors } = useAppTheme()
   const width = usePhoneWidth()
   const { id, from_time, to_time, leader_name, period_profit, amount } = invoice
-  const { cut_percent: share = 0, discount_percent: discount = 0 } = invoice
+  const share = numberOf(invoice.cut_percent)
+  const discount = numberOf(invoice.discount_percent)
   const fullShare = shareBeforeDiscount(share, discount)
   const dateOf = (time: string) =>
     formatDate(time, getMessage('utils.common.getRelativeTime.date.format'))

@@ -34,6 +34,12 @@ test.each<[string, Partial<CopyBot>, PaymentInvoice[], string]>([
     [],
     '',
   ],
+  [
+    'takes nothing that is written as text for nothing',
+    { ...stopped, ...unpaid, next_payment_amount: '0.00' as never },
+    [],
+    '',
+  ],
   ['tells of a debt', { ...stopped, ...unpaid }, [], 'Unpaid Invoice'],
   ['waits for the last invoice', stopped, [invoice(1)], ''],
   [

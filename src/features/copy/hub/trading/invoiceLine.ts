@@ -1,4 +1,5 @@
 import { getDdayRemainTime } from '@/core/display/dates'
+import { numberOf } from '@/core/display/decimals'
 import { BotStatus, type CopyBot } from '@/features/copy/bots/api/copyBots'
 import { InvoiceStatus, type PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { latestInvoiceSince } from '@/features/copy/shared/latestInvoice'
@@ -18,7 +19,7 @@ export const isUnpaid = ({ status, pending_invoice }: CopyBot) =>
 /** What a bot's row says of its invoice; empty where there is nothing to say. */
 export function invoiceLineOf(bot: CopyBot, invoices: PaymentInvoice[] = [], now?: number) {
   const { status, next_payment_amount, next_payment_date, pending_invoice, pay_finalized } = bot
-  if (!next_payment_amount || next_payment_amount < 0) return ''
+  if (numberOf(next_payment_amount) <= 0) return ''
   if (status === BotStatus.running) {
     const left = next_payment_date && remainingTime(next_payment_date, now)
     return left ? `${getMessage('CopyTrading.Trading.ListItem.invoice').trim()} ${left}` : ''

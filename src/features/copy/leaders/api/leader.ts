@@ -1,3 +1,4 @@
+import type { Figure } from '@/core/display/decimals'
 import { apiGet, apiGetList, apiGetRecord, apiPost, withLists } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
 import type { LeaderAsset, LeaderPosition } from '@/features/copy/shared/api/positions'
@@ -71,8 +72,8 @@ export type LeaderPortfolio = {
   mdd?: number
   /** Trades a day. */
   tf?: number
-  win?: number
-  loss?: number
+  win?: Figure
+  loss?: Figure
   /** By the number of days; 1000 stands for all time. */
   asset_summary?: Partial<Record<'1' | '30' | '1000', { profit?: number; earning?: number }>>
   latest_balance?: {

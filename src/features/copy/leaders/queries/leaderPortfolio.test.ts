@@ -74,6 +74,7 @@ const changed = { ...leader, status: undefined, min_balance: 300 }
 test.each([
   ['is made', { success: true }, changed, 0],
   ['was made, but the answer is lost', httpStatus(502), changed, 0],
+  ['comes back as text', httpStatus(502), { ...changed, min_balance: '300.00' }, 0],
   ['is refused', { success: false }, leader, 1],
 ])('a change that %s', async (_, answer, onServer, alerts) => {
   let record: unknown = leader
@@ -87,7 +88,7 @@ test.each([
   const screen = open()
   await waitFor(() => expect(screen.current.leader).toEqual(leader))
   await act(() => editLeader({ id: 'k1', leader_status: '', min_copy_balance: 300 }))
-  await waitFor(() => expect(screen.current.leader?.min_balance).toBe(onServer.min_balance))
+  await waitFor(() => expect(screen.current.leader?.min_balance).toBe(Number(onServer.min_balance)))
   expect(screen.current.leader?.status || undefined).toBe(onServer.status)
   expect(Alert.show).toHaveBeenCalledTimes(alerts)
 })

@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { SECOND } from '@/core/config/time'
+import { numberOf } from '@/core/display/decimals'
 import type { ApiResult } from '@/core/http/api'
 import {
   ApiFailure,
@@ -32,7 +33,10 @@ export const isLeaderGone = (failure: unknown) => refusalOf(failure)?.status ===
 
 async function loadPortfolio(leaderId: string) {
   try {
-    return await recordOrThrow(apiFetchLeaderPortfolio(leaderId))
+    const leader = await recordOrThrow(apiFetchLeaderPortfolio(leaderId))
+    // The form for it, and whoever looks whether it was saved, compare numbers.
+    if (leader.min_balance !== undefined) leader.min_balance = numberOf(leader.min_balance)
+    return leader
   } catch (failure) {
     // That a leader has stopped is for their page to say.
     if (failure instanceof ApiFailure && isLeaderGone(failure)) failure.isForUser = false

@@ -1,4 +1,5 @@
 import { wait } from '@/core/config/time'
+import { numberOf } from '@/core/display/decimals'
 import { apiEditKey } from '@/core/exchanges/apiKeys'
 import { tellOfSuccess } from '@/core/feedback/tellOfSuccess'
 import { ApiFailure, successOnly, type About } from '@/core/http/results'
@@ -61,7 +62,10 @@ export function closePosition(position: ProfileAsset) {
   const { key_id, symbol } = position
   const side = sideOf(position)
   const isThisOne = (other: ProfileAsset) =>
-    other.is_position && other.symbol === symbol && sideOf(other) === side && other.amount !== 0
+    other.is_position &&
+    other.symbol === symbol &&
+    sideOf(other) === side &&
+    numberOf(other.amount) !== 0
   const isGone = async (userId: string) => {
     await wait(SETTLING)
     return (await assetsOn(key_id, userId)).every(other => !isThisOne(other))
@@ -96,7 +100,9 @@ export function changeEntryPrice(
   const isThisOne = isSameAsset(asset)
   const isChanged = (other: ProfileAsset) =>
     isThisOne(other) &&
-    (price === '0' ? !other.is_edit : other.is_edit && other.avg_buy_price === Number(price))
+    (price === '0'
+      ? !other.is_edit
+      : other.is_edit && numberOf(other.avg_buy_price) === Number(price))
 
   return sendOnce({
     what: entryPriceOf(asset),

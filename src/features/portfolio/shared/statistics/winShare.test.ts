@@ -8,4 +8,5 @@ test.each([
   // An exact half goes up, for the winner.
   [1, 7, { win: 13, loss: 87 }],
   [23, 177, { win: 12, loss: 88 }],
+  ['23', '177', { win: 12, loss: 88 }],
 ])('%p won and %p lost', (won, lost, share) => expect(winShare(won, lost)).toEqual(share))

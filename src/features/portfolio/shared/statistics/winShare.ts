@@ -1,12 +1,9 @@
-import { Decimal } from 'decimal.js'
+import { decimalOf, type Figure } from '@/core/display/decimals'
 
 /** How many of a hundred trades were won and how many lost; nothing where there were none. */
-export function winShare(won = 0, lost = 0) {
-  if (won + lost <= 0) return undefined
-  const win = new Decimal(won)
-    .div(won + lost)
-    .times(100)
-    .toDecimalPlaces(0)
-    .toNumber()
+export function winShare(won: Figure, lost: Figure) {
+  const trades = decimalOf(won).plus(decimalOf(lost))
+  if (trades.lte(0)) return undefined
+  const win = decimalOf(won).div(trades).times(100).toDecimalPlaces(0).toNumber()
   return { win, loss: 100 - win }
 }
