@@ -40,15 +40,13 @@ export const ZelLineChart = memo(function ZelLineChart({
   const { width: windowWidth } = useWindowDimensions()
   const { currency } = useCurrency()
 
-  // The service leaves out figures that it doesn't have.
-  const points = chartData.filter(({ value }) => Number.isFinite(value))
   const colors = customColor
     ? { chartColor: customColor, gradientColor: customColor }
-    : seriesColors(theme, dataType, points.at(-1)?.value)
+    : seriesColors(theme, dataType, chartData.at(-1)?.value)
   const chart: Chart = {
     ...colors,
-    chartData: points,
-    chartType: typeOf(points.length),
+    chartData,
+    chartType: typeOf(chartData.length),
     dataType,
     width: (width ?? windowWidth) - 2 * paddingHorizontal,
     height,

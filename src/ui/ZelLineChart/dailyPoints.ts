@@ -2,7 +2,7 @@ import { getFullTimestampFromDay } from '@/core/display/dates'
 import { numberOf, type Figure } from '@/core/display/decimals'
 import type { ChartPoint } from './types'
 
-/** The days that have a value, as points of a chart. */
+/** The days that have a value, as points of a chart: the service leaves out figures that it doesn't have. */
 export const dailyPoints = <Row extends { day: number }>(
   rows: readonly Row[],
   valueOf: (row: Row) => Figure,

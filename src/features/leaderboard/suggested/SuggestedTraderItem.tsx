@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { useCurrency } from '@/core/display/currencies'
-import { getFullTimestampFromDay } from '@/core/display/dates'
 import { displayApproximateBalance, displayBalance } from '@/core/display/money'
 import { displayPercent } from '@/core/display/numbers'
 import { navigate } from '@/core/navigation/navigation'
@@ -16,6 +15,7 @@ import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
+import { dailyPoints } from '@/ui/ZelLineChart/dailyPoints'
 import { GraphType } from '@/ui/ZelLineChart/types'
 import type { SuggestedTraderRecord } from '../api/suggestions'
 import { CHART_HEIGHT, innerWidthOf, SuggestedTraderFrame } from './SuggestedTraderFrame'
@@ -47,10 +47,7 @@ export function SuggestedTraderItem({ itemWidth, updateData, ...trader }: Props)
 
   const amount = display(currency, earning)
   const percent = `${displayPercent(score)}%`
-  const points = graph_data.map(({ day, profit }) => ({
-    timestamp: getFullTimestampFromDay(day),
-    value: profit,
-  }))
+  const points = dailyPoints(graph_data, ({ profit }) => profit)
 
   const open = () => {
     if (!isLogin) return navigate(SCREEN.Login)

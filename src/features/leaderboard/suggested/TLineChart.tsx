@@ -9,7 +9,7 @@ type Props = { graphData: readonly ChartPoint[]; width: number; height: number }
 /** The course of a profit, in the colour of where it has come to. */
 export function TLineChart({ graphData, ...size }: Props) {
   const theme = useAppTheme()
-  const values = graphData.flatMap(({ value }) => value ?? [])
+  const values = graphData.map(({ value }) => value)
   // A single one would draw a level line, whatever the profit.
   if (values.length < 2) return null
 
