@@ -13,10 +13,8 @@ import {
 import { registerOnceAllowed } from '@/core/push/initializePushNotification'
 import { handleReceivedMessageOnForeground } from '@/core/push/messages'
 import { handleClickedMessageOnBackground } from '@/core/push/presses'
-import { queryClient } from '@/core/query/queryClient'
 import { signedInId } from '@/core/session/currentUser'
-import { everyCopyBotOf } from '@/features/copy/bots/queries/copyBot'
-import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
+import { reloadBots } from '@/features/copy/bots/queries/copyBots'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 import { reloadWallet } from '@/features/rewards/queries/wallet'
 
@@ -30,15 +28,14 @@ function reloadDebts() {
   const userId = signedInId()
   if (!userId) return
   reloadInvoices(userId)
-  void reloadCopyBots()
-  void queryClient.invalidateQueries({ queryKey: everyCopyBotOf(userId) })
+  reloadBots(userId)
 }
 
 let dueReload: ReturnType<typeof setTimeout> | undefined
 
 /** Nobody is to read something else below the message. Several often come together, for which one reload is enough. */
 function reloadAfter({ data }: PushMessage) {
-  const isAboutDebts = /^(bot|invoice|fee)\b/.test(data?.kind ?? '')
+  const isAboutDebts = /^(bot|stop|take|invoice|fee)\b/.test(data?.kind ?? '')
   if (!isAboutDebts || data?.account_id !== signedInId()) return
   dueReload ??= setTimeout(() => {
     dueReload = undefined
