@@ -43,3 +43,11 @@ test('what was sent and never answered gives way to what its writer has changed 
   act(() => editor.current.catchUp(record({ ...hidden, title: 'New', images: ['b', 'c'] })))
   expect(editor.current.requestOf(writer)).toMatchObject({ ...hidden, title: 'Old', images: ['b'] })
 })
+
+test('a picture that came and went on another device between two tries is not sent', () => {
+  const editor = open()
+  act(() => editor.current.catchUp(record({ images: ['a', 'b', 'theirs'] })))
+  expect(editor.current.images).toEqual(['a', 'b', 'theirs'])
+  act(() => editor.current.catchUp(record({ images: ['a', 'b'] })))
+  expect(editor.current.requestOf(writer).images).toEqual(['a', 'b'])
+})

@@ -42,6 +42,7 @@ export function useDraft(
   // What the writer has touched stays theirs, also when it is as before again: it may have been sent meanwhile.
   const changes = useRef(changesIn(draft, opened))
   const seenImages = useRef([...opened.images, ...draft.images])
+  const postedImages = useRef(opened.images)
   useEffect(() => {
     const letGo = kept.hold()
     // It may have been opened with a picture.
@@ -71,8 +72,9 @@ export function useDraft(
     const here = latest.current.images
     const images = [
       ...there.filter(image => here.includes(image) || !seenImages.current.includes(image)),
-      ...here.filter(image => !there.includes(image) && !opened.images.includes(image)),
+      ...here.filter(image => !there.includes(image) && !postedImages.current.includes(image)),
     ]
+    postedImages.current = [...postedImages.current, ...there]
     show({ ...draftOf(post, images), ...changes.current, images })
     return images
   }
