@@ -286,6 +286,20 @@ test('an alarm that rings while an older list is on its way isn’t called activ
   await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
 })
 
+test('an alarm that rings while the list comes for the first time isn’t called active', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  const answer = await holdAnswer(page, '/pricealarm', 1)
+  await openScreen(page, 'PriceAlarmList')
+  await expect.poll(() => app.requests(alarms)).toHaveLength(1)
+  await setPrice(app, 'BTCUSDT', 72_500)
+  await push('alert.price.above', false)(app)
+  await expect.poll(() => app.requests(alarms)).toHaveLength(2)
+  answer()
+  await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
+})
+
 test('an alarm that is added while the list comes anew for another one stays in it', async ({
   app,
 }) => {

@@ -42,8 +42,12 @@ const aboutPair = (name?: string) => ({
 })
 
 /** Takes the place of a load that is on its way, which may be from before an alarm rang or was changed. */
-export const reloadAlarms = (userId: string) =>
-  void queryClient.invalidateQueries({ queryKey: alarmsOf(userId).queryKey })
+export function reloadAlarms(userId: string) {
+  const { queryKey } = alarmsOf(userId)
+  // A first load would otherwise go on, and serve as the new one.
+  void queryClient.cancelQueries({ queryKey })
+  void queryClient.invalidateQueries({ queryKey })
+}
 
 const SWITCHING = 'switch alarm '
 const switching = (id: string, isOn: boolean) => `${SWITCHING}${id} ${isOn ? 'on' : 'off'}`
