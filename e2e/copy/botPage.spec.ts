@@ -5,6 +5,7 @@ import { closeAlert, closeDialog } from '../steps/closeAlert'
 import { button, heading } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { holdAnswer } from '../steps/holdAnswer'
+import { leaveAndReturn } from '../steps/leaveAndReturn'
 import { selectedTab, tabBar } from '../steps/tabBar'
 import { waitOut } from '../steps/waitOut'
 
@@ -136,6 +137,9 @@ test('a page that is refused while its bot is unlinked leaves the last word to t
   const refusal = page.waitForResponse(/copier\/info/)
   await tabBar(page).getByRole('tab', { name: 'Leaderboard' }).click()
   await refusal
+  const nextRefusal = page.waitForResponse(/copier\/info/)
+  await leaveAndReturn(page)
+  await nextRefusal
   // Longer than an alert takes to come.
   await page.waitForTimeout(1000)
   await expect(page.getByRole('dialog')).toHaveCount(0)

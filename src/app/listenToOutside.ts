@@ -13,8 +13,10 @@ import {
 import { registerOnceAllowed } from '@/core/push/initializePushNotification'
 import { handleReceivedMessageOnForeground } from '@/core/push/messages'
 import { handleClickedMessageOnBackground } from '@/core/push/presses'
+import { queryClient } from '@/core/query/queryClient'
 import { signedInId } from '@/core/session/currentUser'
-import { reloadBots } from '@/features/copy/bots/queries/copyBots'
+import { everyCopyBotOf } from '@/features/copy/bots/queries/copyBot'
+import { reloadCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { reloadInvoices } from '@/features/copy/shared/queries/invoices'
 import { reloadWallet } from '@/features/rewards/queries/wallet'
 
@@ -28,7 +30,9 @@ function reloadDebts() {
   const userId = signedInId()
   if (!userId) return
   reloadInvoices(userId)
-  reloadBots(userId)
+  void reloadCopyBots()
+  // Not their histories: for a bot that is just being unlinked, these would tell that it is gone.
+  void queryClient.invalidateQueries({ queryKey: everyCopyBotOf(userId) })
 }
 
 let dueReload: ReturnType<typeof setTimeout> | undefined
