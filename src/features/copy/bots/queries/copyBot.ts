@@ -1,6 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { SECOND } from '@/core/config/time'
-import { numberOf } from '@/core/display/decimals'
 import { ApiFailure, quietDataOrThrow } from '@/core/http/results'
 import { QueryCacheKeys } from '@/core/query/QueryCacheKeys'
 import { queryClient } from '@/core/query/queryClient'
@@ -24,9 +23,9 @@ export const copyBotOf = (userId: string, copyBotId: string) =>
     ...ofUser(userId, () => loadBot(copyBotId)),
   })
 
-/** What a bot's end would close. The service may still name a position of which nothing is left. */
+/** What a bot's end would close. The service may still name a position of which nothing is left; one without an amount is open. */
 export const openPositionsOf = ({ positions }: Pick<CopyBotDetail, 'positions'>) =>
-  positions?.filter(({ amount }) => numberOf(amount) !== 0)
+  positions?.filter(({ amount }) => Number(amount) !== 0)
 
 /** Begins the keys of all these records. */
 export const everyCopyBotOf = (userId: string) =>
