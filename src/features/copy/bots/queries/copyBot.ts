@@ -23,7 +23,10 @@ export const copyBotOf = (userId: string, copyBotId: string) =>
     ...ofUser(userId, () => loadBot(copyBotId)),
   })
 
-/** What a bot's end would close. The service may still name a position of which nothing is left; one without an amount is open. */
+/**
+ * What a bot's end would close. The service may still name a position of which nothing is left; one without an
+ * amount is open.
+ */
 export const openPositionsOf = ({ positions }: Pick<CopyBotDetail, 'positions'>) =>
   positions?.filter(({ amount }) => Number(amount) !== 0)
 

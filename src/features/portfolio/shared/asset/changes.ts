@@ -65,7 +65,8 @@ export function closePosition(position: ProfileAsset) {
     other.is_position &&
     other.symbol === symbol &&
     sideOf(other) === side &&
-    numberOf(other.amount) !== 0
+    // Without an amount nobody knows that it is closed.
+    Number(other.amount) !== 0
   const isGone = async (userId: string) => {
     await wait(SETTLING)
     return (await assetsOn(key_id, userId)).every(other => !isThisOne(other))
