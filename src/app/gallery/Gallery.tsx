@@ -16,7 +16,7 @@ import { galleryNames, galleryPage } from './pages'
 
 // With `?bare` the page has the window to itself, as on a phone.
 const isBare = () => new URLSearchParams(location.search).has('bare')
-const pageInAddress = () => decodeURIComponent(location.pathname.split('/')[2] ?? '')
+const pageInAddress = () => decodeURIComponent(location.pathname.split('/')[2] || 'ZelButton')
 
 /** The components of the app, one page each, at /gallery/Name. */
 export function Gallery() {
@@ -133,6 +133,11 @@ function Log() {
   const lines = useCell(galleryLog)
   return (
     <ScrollView style={[styles.log, { backgroundColor: colors.Background }]} testID="gallery-log">
+      {lines.length === 0 && (
+        <Text style={[typography.bodySmall, { color: colors.Gray03 }]}>
+          What a component calls when you use it is listed here.
+        </Text>
+      )}
       {lines.map(({ id, at, name, details }) => (
         <Text key={id} style={[typography.caption1, { color: colors.Gray02 }]}>
           {new Date(at).toISOString().slice(11, 23)} {name} {details}
