@@ -94,8 +94,8 @@ const currentPlans: LeaguePlan[] = [
   {
     id: 'late-entry',
     hasIcon: false,
-    en: 'Closed Gates',
-    ko: '마감된 리그',
+    en: 'Early Birds',
+    ko: '얼리버드 리그',
     start: -10,
     end: 11,
     register: -3,
@@ -113,8 +113,8 @@ const currentPlans: LeaguePlan[] = [
   },
   {
     id: 'second-chance',
-    en: 'No Second Chance',
-    ko: '재참가 불가 리그',
+    en: 'One Shot League',
+    ko: '원샷 리그',
     start: -5,
     end: 9,
     register: 6,
@@ -133,8 +133,8 @@ const currentPlans: LeaguePlan[] = [
   },
   {
     id: 'silent',
-    en: 'Silent League',
-    ko: '침묵 리그',
+    en: 'Quiet Hours League',
+    ko: '새벽 리그',
     start: -5,
     end: 7,
     register: 5,
@@ -143,8 +143,8 @@ const currentPlans: LeaguePlan[] = [
   },
   {
     id: 'broken',
-    en: 'Broken League',
-    ko: '고장난 리그',
+    en: 'Breakout League',
+    ko: '돌파 리그',
     start: -5,
     end: 6,
     register: 5,
