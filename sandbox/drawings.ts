@@ -3,7 +3,7 @@ import path from 'node:path'
 import { campaigns } from './world/campaigns'
 import { eventPicture } from './world/events'
 import { exchanges } from './world/exchanges'
-import type { World } from './world/world'
+import { randomFrom, type World } from './world/world'
 
 export const hueOf = (text: string) =>
   [...text].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 360, 7)
@@ -27,7 +27,8 @@ const ground = (from: string, to: string) =>
 
 /** From green over blue to violet. */
 function coolGround(name: string) {
-  const hue = 155 + (hueOf(name) % 110)
+  // Things whose names differ in a number alone don't look alike.
+  const hue = 155 + ((hueOf(name) * 31) % 110)
   return ground(`hsl(${hue} 55% 20%)`, `hsl(${hue + 30} 60% 38%)`)
 }
 
@@ -66,9 +67,18 @@ async function drawEvent(name: string, isCard = false) {
   )
 }
 
+const newsSigns = 'newspaper chart-line-up bank coins globe-hemisphere-west scales lightning'.split(
+  ' ',
+)
+
 /** Of a picture that comes with a post, only the middle is seen in places. */
 const drawNews = async (name: string) =>
-  frame(320, 176, coolGround(name) + (await sign('newspaper', 'translate(104 32) scale(.44)', 0.8)))
+  frame(
+    320,
+    176,
+    coolGround(name) +
+      (await sign(newsSigns[hueOf(name) % newsSigns.length]!, 'translate(104 32) scale(.44)', 0.8)),
+  )
 
 /** A whole picture, with its words. */
 const drawCampaign = async (id: string, world: World) => {
@@ -114,15 +124,26 @@ const drawGuide = (title: string) =>
 function drawPostPicture(name: string) {
   const [, width, height] = /-(\d+)x(\d+)$/.exec(name)?.map(Number) ?? []
   if (!width || !height) return undefined
-  const points = Array.from({ length: 13 }, (_, step) => {
-    const level = 0.5 + 0.3 * Math.sin(step * 0.9 + hueOf(name)) - step * 0.015
-    return `${(step / 12) * width},${level * height}`
+  const random = randomFrom(name)
+  const step = width / 36
+  let level = random.between(0.3, 0.7)
+  const candles = Array.from({ length: 34 }, (_, place) => {
+    const open = level
+    level = Math.min(0.85, Math.max(0.15, open + random.normal() * 0.055))
+    const [top, bottom] = [Math.min(open, level), Math.max(open, level)]
+    const x = (place + 1.5) * step
+    const wick = [top - random.between(0, 0.05), bottom + random.between(0, 0.05)]
+    const colour = level < open ? '#0aaf82' : '#e5484d'
+    return (
+      `<path d="M${x} ${wick[0]! * height}V${wick[1]! * height}" stroke="${colour}" stroke-width="${step / 8}"/>` +
+      `<rect x="${x - step * 0.35}" y="${top * height}" width="${step * 0.7}" height="${Math.max(0.004, bottom - top) * height}" fill="${colour}"/>`
+    )
   })
+  const lines = [0.2, 0.4, 0.6, 0.8].map(line => `M0 ${line * height}H${width}`).join('')
   return frame(
     width,
     height,
-    coolGround(name) +
-      `<polyline points="${points.join(' ')}" fill="none" stroke="#fff" stroke-width="${Math.min(width, height) / 60}"/>`,
+    `<rect width="100%" height="100%" fill="#131a24"/><path d="${lines}" stroke="#fff" stroke-opacity=".1"/>${candles.join('')}`,
   ).replace('<svg ', `<svg width="${width}" height="${height}" `)
 }
 

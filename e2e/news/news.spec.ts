@@ -13,11 +13,11 @@ test('each page of the news loads, grows and is refreshed by itself', async ({ a
   await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true')
   await tab(page, 'Official').click()
   const card = (text: string) => page.getByRole('button', { name: text }).first()
-  await expect(card('A long story')).toBeVisible()
+  await expect(card('What changes for exchange keys')).toBeVisible()
 
   const nextPages = /official\/posts\?category=announcement&before=2/
   await page.route(nextPages, route => route.fulfill({ status: 500 }))
-  await jumpToEnd(card('A long story'))
+  await jumpToEnd(card('What changes for exchange keys'))
   await expect(page.getByRole('link', { name: 'Try Again' })).toBeVisible()
   await page.unroute(nextPages)
   await page.getByRole('link', { name: 'Try Again' }).click()
@@ -35,7 +35,7 @@ test('each page of the news loads, grows and is refreshed by itself', async ({ a
     1,
   )
   const before = (await app.requests()).length
-  const post = page.getByRole('link', { name: /Around midnight, part 2/ })
+  const post = page.getByRole('link', { name: /Asia starts the day/ })
   await drag(page, post, 0, 300)
   await expect.poll(async () => (await app.requests()).length).toBeGreaterThan(before)
   const reloads = (await app.requests()).slice(before).map(({ url }) => url.split('?')[0])
@@ -126,7 +126,7 @@ test('an announcement that has gone leads back, a failed one offers another try'
 }) => {
   const page = await app.open({ link: linkTo('News') })
   await tab(page, 'Official').click()
-  await page.getByRole('button', { name: /An offer that has gone/ }).click()
+  await page.getByRole('button', { name: /Half the fee on every copy/ }).click()
   await closeAlert(page, 'It may have been removed')
   await expect(tab(page, 'Official')).toBeVisible()
 
@@ -134,7 +134,7 @@ test('an announcement that has gone leads back, a failed one offers another try'
   const announcement = (id: string) => openScreen(page, `AnnouncementDetail&id=${id}`)
   const removed = page.getByText('It may have been removed')
   const other = page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })
-  await announcement('43')
+  await announcement('39')
   await expect(page.getByRole('dialog')).toContainText('It may have been removed')
   await announcement('45')
   await expect(other).toBeVisible()
@@ -143,8 +143,8 @@ test('an announcement that has gone leads back, a failed one offers another try'
   await expect(tab(page, 'Official')).toBeVisible()
 
   // An answer that comes while another one is read waits for the user's return.
-  const letThrough = await holdAnswer(page, '/official/post/43*')
-  await announcement('43')
+  const letThrough = await holdAnswer(page, '/official/post/39*')
+  await announcement('39')
   await announcement('45')
   await expect(other).toBeVisible()
   letThrough()
@@ -155,11 +155,11 @@ test('an announcement that has gone leads back, a failed one offers another try'
   await expect(tab(page, 'Official')).toBeVisible()
 
   await app.fault({ path: '/v3/official/post/*', http: 500, times: 2 })
-  await page.getByRole('button', { name: /A long story/ }).click()
+  await page.getByRole('button', { name: /What changes for exchange keys/ }).click()
   const again = page.getByRole('button', { name: 'Try Again' })
   await expect(again).toBeVisible()
   await tryAgain(again)
-  await expect(page.getByRole('heading', { name: /^A long story/ })).toBeVisible()
+  await expect(page.getByRole('heading', { name: /^What changes for exchange keys/ })).toBeVisible()
   await page.getByRole('button', { name: 'Previous' }).click()
   await expect(tab(page, 'Official')).toBeVisible()
 })

@@ -44,11 +44,57 @@ const subjects: [Text, Text][] = [
   [
     { en: 'How we reckon profit', ko: '수익률 계산 방식' },
     {
-      en: 'Deposits and withdrawals never count as a gain or a loss.\n![Four steps to a figure {align: left}](/images/guides/profit-4.svg)\n[![Each exchange counts for itself](/images/guides/exchanges-1.svg)](https://help.quillorn.example)\n\n| Before | After |\n| --- | --- |\n| ![Gain](/images/guides/before-1.svg) | ![Loss](/images/guides/after-1.svg) |',
-      ko: '입금과 출금은 수익이나 손실로 계산되지 않습니다.\n![계산의 네 단계 {align: left}](/images/guides/profit-4.svg)\n[![거래소마다 따로 계산됩니다](/images/guides/exchanges-1.svg)](https://help.quillorn.example)\n\n| 이전 | 이후 |\n| --- | --- |\n| ![수익](/images/guides/before-1.svg) | ![손실](/images/guides/after-1.svg) |',
+      en: 'Deposits and withdrawals never count as a gain or a loss.\n![A month with two deposits {align: left}](/images/posts/profit-800x500.svg)\n[![Each exchange counts for itself](/images/posts/exchanges-800x500.svg)](https://help.quillorn.example)\n\n| Before | After |\n| --- | --- |\n| ![Gain](/images/posts/loss-600x400.svg) | ![Loss](/images/posts/gain-600x400.svg) |',
+      ko: '입금과 출금은 수익이나 손실로 계산되지 않습니다.\n![입금이 두 번 있었던 한 달 {align: left}](/images/posts/profit-800x500.svg)\n[![거래소마다 따로 계산됩니다](/images/posts/exchanges-800x500.svg)](https://help.quillorn.example)\n\n| 이전 | 이후 |\n| --- | --- |\n| ![수익](/images/posts/loss-600x400.svg) | ![손실](/images/posts/gain-600x400.svg) |',
+    },
+  ],
+  [
+    { en: 'Copy leaders now show their risk level', ko: '카피 리더의 위험 등급이 표시됩니다' },
+    {
+      en: 'It follows from the drawdown and the volatility of the last 30 days, and is reckoned anew every night.',
+      ko: '최근 30일의 최대 낙폭과 변동성을 바탕으로 매일 밤 새로 계산됩니다.',
+    },
+  ],
+  [
+    { en: 'PRO IPs: please allow the new addresses', ko: 'PRO IP: 새로운 주소를 등록해 주세요' },
+    {
+      en: 'The old addresses work for another 30 days. You find the new ones under **Account > Exchanges**.',
+      ko: '기존 주소는 앞으로 30일 동안 사용할 수 있습니다. 새로운 주소는 **내 계정 > 거래소**에서 확인하세요.',
+    },
+  ],
+  [
+    { en: 'BloFin can be connected', ko: '블로핀 연결 지원' },
+    {
+      en: 'Portfolio, rankings and copy trading work with BloFin from today.',
+      ko: '오늘부터 블로핀에서 포트폴리오, 랭킹, 카피트레이딩을 이용할 수 있습니다.',
+    },
+  ],
+  [
+    { en: 'Beware of false support accounts', ko: '고객센터 사칭에 주의하세요' },
+    {
+      en: 'We never ask for a password, a code or a secret key, and never write first in a messenger.',
+      ko: '퀼론은 비밀번호, 인증 코드, 시크릿 키를 절대 묻지 않으며 메신저로 먼저 연락하지 않습니다.',
     },
   ],
 ]
+
+const eventTitles: Text[] = [
+  { en: 'Quillorn Grand Prix: $50,000 for the best', ko: '퀼론 그랑프리: 총상금 5만 달러' },
+  { en: 'Invite a friend and earn points together', ko: '친구를 초대하고 함께 포인트 받기' },
+  { en: 'Night Owls: a league for late traders', ko: '올빼미 리그: 밤에 거래하는 트레이더를 위해' },
+  { en: 'Fee week: trade for 20% less', ko: '수수료 주간: 20% 할인' },
+  { en: 'Market quiz: ten questions, 500 points', ko: '마켓 퀴즈: 열 문제에 500포인트' },
+  { en: 'Spring Final: the winners', ko: '봄 결승전: 수상자 발표' },
+  { en: 'Write your first post, get double points', ko: '첫 글을 쓰면 포인트 두 배' },
+  { en: 'Connect a second exchange and win', ko: '두 번째 거래소를 연결하고 경품 받기' },
+  { en: 'Bithumb Masters: join until Friday', ko: '빗썸 마스터즈: 금요일까지 참가 신청' },
+  { en: 'One million followers: thank you!', ko: '팔로워 백만 명, 감사합니다!' },
+]
+
+const eventText: Text = {
+  en: 'Everybody with a connected exchange can take part.\n\n1. Open **Leaderboard > League**\n2. Join with one tap\n3. Trade as you always do\n\nPoints and prizes are paid within three days after the end.',
+  ko: '거래소를 연결한 모든 회원이 참여할 수 있습니다.\n\n1. **리더보드 > 리그** 열기\n2. 한 번의 탭으로 참가\n3. 평소처럼 거래하기\n\n포인트와 상금은 종료 후 3일 이내에 지급됩니다.',
+}
 
 /** Pictures have whole addresses in a text. */
 const withPictures = (text: Text, origin: string): Text => ({
@@ -56,23 +102,20 @@ const withPictures = (text: Text, origin: string): Text => ({
   ko: text.ko.replaceAll('](/images/', `](${origin}/images/`),
 })
 
-const longTitle = (start: string, text: string) =>
-  (start + text.repeat(Math.ceil(200 / text.length))).slice(0, 200)
-
 /** Announcements that differ from the usual one, by their places in the official list. */
 const strikingOnes: Record<number, Partial<Announcement>> = {
   0: { tags: ['new', 'important'] },
   1: { tags: ['important'], thumbnail: undefined },
-  2: {
+  6: {
     tags: ['new', 'beta'],
     isDeleted: true,
-    title: { en: 'An offer that has gone', ko: '종료된 안내' },
+    title: { en: 'Half the fee on every copy this weekend', ko: '주말 한정: 카피 수수료 50% 할인' },
   },
   3: { tags: undefined, thumbnail: undefined, author: undefined },
-  4: {
+  7: {
     title: {
-      en: longTitle('A long story: ', 'of markets, of people and of what they told each other, '),
-      ko: longTitle('긴 이야기: ', '시장과 사람들, 그리고 그들이 나눈 이야기들이 계속됩니다. '),
+      en: 'What changes for exchange keys next month: new addresses for PRO IPs, a shorter wait after every change, a list of the permissions that a key still lacks, and an e-mail two weeks before a key runs out',
+      ko: '다음 달부터 거래소 API 키가 이렇게 달라집니다: 새로운 PRO IP 주소, 변경 후 더 짧아진 대기 시간, 키에 부족한 권한을 보여 주는 목록, 그리고 만료 2주 전 이메일 안내',
     },
   },
   5: { categories: ['announcement', 'others'], tags: [] },
@@ -101,7 +144,7 @@ export const announcements = part('announcements', (world): Announcement[] => {
   }))
   const events = Array.from({ length: 10 }, (_, place) => {
     const event = one(place, 110, 'event')
-    return { ...event, title: { en: `Event: ${event.title.en}`, ko: `이벤트: ${event.title.ko}` } }
+    return { ...event, title: eventTitles[place]!, content: eventText }
   })
   return [...official, ...events].toSorted((a, b) => b.importantAt - a.importantAt)
 })

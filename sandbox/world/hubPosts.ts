@@ -30,6 +30,39 @@ const headlines: Record<LanguageCode, string>[] = [
     en: 'Regulators of five countries meet on Thursday to talk about how exchanges keep the money of their customers',
     ko: '5개국 규제 당국, 거래소의 고객 자산 보관 방식을 논의하기 위해 목요일 회동',
   },
+  {
+    en: 'Options traders pay up for protection into January',
+    ko: '옵션 시장, 1월 대비 하락 방어 수요 증가',
+  },
+  {
+    en: 'Solana processes a record number of transactions',
+    ko: '솔라나, 일일 거래 건수 사상 최대',
+  },
+  {
+    en: 'A pension fund doubles its share of bitcoin to 2%',
+    ko: '한 연기금, 비트코인 비중 2%로 두 배 확대',
+  },
+  {
+    en: 'Ether staking passes a third of the supply',
+    ko: '이더리움 스테이킹, 전체 공급량의 3분의 1 돌파',
+  },
+  {
+    en: 'Bridge refunds users after a loss of $9 million',
+    ko: '브리지 서비스, 900만 달러 손실 후 이용자에게 환급',
+  },
+  {
+    en: 'Korean exchanges see the busiest week since spring',
+    ko: '국내 거래소, 봄 이후 가장 활발한 한 주',
+  },
+  { en: 'Why funding rates turned negative overnight', ko: '밤사이 펀딩비가 음수로 돌아선 이유' },
+  { en: 'Long-term holders have stopped selling, data shows', ko: '장기 보유자 매도세 멈춰' },
+  { en: 'The next big upgrade has a date', ko: '다음 대규모 업그레이드 일정 확정' },
+  { en: 'Dollar slips, gold and bitcoin rise together', ko: '달러 약세, 금과 비트코인 동반 상승' },
+  {
+    en: 'Two exchanges list their first tokenised shares',
+    ko: '거래소 두 곳, 토큰화 주식 첫 상장',
+  },
+  { en: 'What the futures curve says about the new year', ko: '선물 곡선으로 보는 새해 전망' },
 ]
 
 const details = {
@@ -41,6 +74,14 @@ const sources = [
   { type: 'twitter', owner: 'chainwatch' },
   { type: 'youtube', owner: 'Morning Markets' },
   { type: 'article', owner: 'The Ledger' },
+]
+
+const nightTitles = [
+  {
+    en: 'Asia starts the day with a quiet bid for bitcoin',
+    ko: '아시아, 조용한 비트코인 매수로 하루 시작',
+  },
+  { en: 'Wall Street closes mixed, coins follow', ko: '월가 혼조 마감, 코인도 뒤따라' },
 ]
 
 /** Just before and after the last midnight of this machine: two days, and minutes between them. */
@@ -76,7 +117,7 @@ function feed(world: World, kind: string): HubPost[] {
     }
   })
   const nightly = [after, before].map((time, index): HubPost => {
-    const title = { en: `Around midnight, part ${2 - index}`, ko: `자정 무렵 ${2 - index}부` }
+    const title = nightTitles[index]!
     return { ...posts[5]!, id: `${kind}-night-${index}`, title, createdAt: time, priority: time }
   })
   return [...posts, ...nightly].toSorted((a, b) => b.createdAt - a.createdAt)
