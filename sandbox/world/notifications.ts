@@ -1,4 +1,5 @@
 import { samplePersonOf } from './samplePeople'
+import { users } from './users'
 import { daysAgo, entryOf, part, type World } from './world'
 
 export type Notification = {
@@ -45,7 +46,7 @@ const notificationFrom = (
 ): Notification => ({
   _id: id === 'none' ? undefined : id ? `${place}-${id}` : place,
   type,
-  data,
+  data: type === 'follow' && from ? { follower_name: users(world).get(from)?.name, ...data } : data,
   created_at: daysAgo(world, age),
   is_read: !isUnread,
   deep_link: link && `qor://open?${link}`,

@@ -3,12 +3,13 @@ import type { SampleReport } from './reports'
 
 type Kind = Omit<SampleNotification, 'age' | 'isUnread'>
 
-const leader = { leader_name: 'HarbourLeader' }
+const leader = { leader_name: 'OrcaLeader' }
+const former = { leader_name: 'NorthStar' }
 const usdt = { symbol: 'USDT', amount: '24.5' }
 
 /** Every kind of notification, and one that the app doesn't know. Numbers come as texts here and there. */
 const kinds: Kind[] = [
-  { type: 'follow', data: { follower_name: '<tag bold=true>Falcon' }, link: 'link=profile&id=5' },
+  { type: 'follow', data: { follower_name: 'CrimsonWizard476' }, link: 'link=profile&id=5' },
   {
     type: 'portfolio.gain',
     data: { balance: 64_204.83, earning: 412.36, score: 0.65 },
@@ -22,7 +23,13 @@ const kinds: Kind[] = [
     link: 'link=profileMine&id=2',
     icon: 'arrows-left-right',
   },
-  { type: 'like.post', data: { username: '<tags' }, id: 'refused', icon: 'heart', from: '27' },
+  {
+    type: 'like.post',
+    data: { username: 'SolarWhale631' },
+    id: 'refused',
+    icon: 'heart',
+    from: '27',
+  },
   {
     type: 'announce',
     data: {
@@ -31,7 +38,12 @@ const kinds: Kind[] = [
     },
     icon: 'megaphone',
   },
-  { type: 'deposit', data: usdt, link: 'link=wallet&id=1', icon: 'wallet' },
+  {
+    type: 'deposit',
+    data: { symbol: 'USDT', amount: '1234.5' },
+    link: 'link=wallet&id=1',
+    icon: 'wallet',
+  },
   {
     type: 'alert.price',
     data: { symbol: 'BTCUSDT', action: 'above', price: '67000', exchange: 'binance' },
@@ -40,39 +52,36 @@ const kinds: Kind[] = [
   },
   {
     type: 'key.failed',
-    data: { key_name: 'Main' },
+    data: { key_name: 'Savings' },
     link: 'link=api_list',
     icon: 'key',
     id: 'none',
   },
-  { type: 'invoice.new', data: leader, link: 'link=invoice', icon: 'receipt' },
-  { type: 'something.new', data: { name: 'from next year' } },
+  { type: 'reply.comment', data: { username: 'NeonBull40' }, icon: 'chat-circle', from: '40' },
   {
     type: 'portfolio.loss',
     data: { balance: 63_792.47, earning: -1180.2, score: -1.83 },
     link: 'link=daily_report&id=r1-1',
     icon: 'chart-line-down',
   },
-  { type: 'post.official', data: { short_title: 'PRO IPs have changed' }, icon: 'note' },
   { type: 'post', data: { creator_name: 'SilverOtter31', short_title: 'BTC at 70k?' }, from: '31' },
-  { type: 'reply.comment', data: { username: 'NeonBull40' }, icon: 'chat-circle', from: '40' },
-  { type: 'like.comment', data: { username: 'LunarFox52' }, icon: 'heart', from: '52' },
-  { type: 'bot.create', data: leader, link: 'link=copy_bot&id=b1-1', icon: 'robot' },
-  { type: 'bot.stop', data: leader, icon: 'robot' },
-  { type: 'bot.unlink', data: leader, icon: 'robot' },
-  { type: 'bot.error.6003', data: leader, icon: 'warning' },
-  { type: 'bot.error.6011', icon: 'warning' },
-  { type: 'copier', data: leader, icon: 'users' },
   { type: 'copy.gain', data: { ...leader, pnl_rate: '4.2' }, icon: 'trend-up' },
+  { type: 'like.comment', data: { username: 'LunarFox52' }, icon: 'heart', from: '52' },
+  { type: 'rank', data: { league_name: 'Grand Prix', rank: 10 }, link: 'link=rank', icon: 'medal' },
+  { type: 'post.official', data: { short_title: 'PRO IPs have changed' }, icon: 'note' },
+  { type: 'invoice.new', data: leader, link: 'link=invoice', icon: 'receipt' },
+  { type: 'league.start', data: { league_name: 'Night Owls', days: 1 }, icon: 'trophy' },
+  { type: 'events', icon: 'megaphone' },
+  { type: 'point.daily', icon: 'gift' },
+  { type: 'fee.receipt', data: usdt, icon: 'coins' },
+  { type: 'withdraw.confirmed', data: usdt, icon: 'wallet' },
+  { type: 'withdraw.processing', data: usdt, icon: 'wallet' },
+  { type: 'withdraw.created', data: usdt, icon: 'wallet' },
   { type: 'copy.loss', data: { ...leader, pnl_rate: -1.35 }, icon: 'trend-down' },
-  { type: 'stop.loss', data: { ...leader, pnl_rate: -10 }, icon: 'hand-palm' },
-  { type: 'take.profit', data: { ...leader, pnl_rate: 25 }, icon: 'trophy' },
+  { type: 'bot.create', data: leader, link: 'link=copy_bot&id=b1-1', icon: 'robot' },
+  { type: 'league.end', data: { league_name: 'Grand Prix', days: 3 }, icon: 'trophy' },
   { type: 'activate.stop.loss', data: { ...leader, pnl_rate: -10 }, icon: 'shield' },
   { type: 'activate.take.profit', data: { ...leader, pnl_rate: 25 }, icon: 'shield' },
-  { type: 'withdraw.processing', data: usdt, icon: 'wallet' },
-  { type: 'withdraw.confirmed', data: usdt, icon: 'wallet' },
-  { type: 'withdraw.created', data: usdt, icon: 'wallet' },
-  { type: 'fee.receipt', data: usdt, icon: 'coins' },
   { type: 'fee.payout', data: { ...usdt, ...leader }, icon: 'coins' },
   { type: 'invoice.missing', data: { ...usdt, ...leader }, icon: 'receipt' },
   { type: 'invoice.reminder', data: { ...usdt, days: 2 }, icon: 'receipt' },
@@ -85,18 +94,20 @@ const kinds: Kind[] = [
   { type: 'invoice.submitted.restart', icon: 'receipt' },
   { type: 'invoice.submitted.auto', icon: 'receipt' },
   { type: 'invoice.submitted.partial', icon: 'receipt' },
-  { type: 'league.start', data: { league_name: 'Night Owls', days: 1 }, icon: 'trophy' },
-  { type: 'league.end', data: { league_name: 'Grand Prix', days: 3 }, icon: 'trophy' },
-  { type: 'rank', data: { league_name: 'Grand Prix', rank: 10 }, link: 'link=rank', icon: 'medal' },
-  { type: 'events', icon: 'megaphone' },
-  { type: 'point.daily', icon: 'gift' },
+  { type: 'bot.stop', data: former, icon: 'robot' },
+  { type: 'bot.unlink', data: former, icon: 'robot' },
+  { type: 'bot.error.6003', data: former, icon: 'warning' },
+  { type: 'bot.error.6011', icon: 'warning' },
+  { type: 'copier', data: former, icon: 'users' },
+  { type: 'stop.loss', data: { ...former, pnl_rate: -10 }, icon: 'hand-palm' },
+  { type: 'take.profit', data: { ...former, pnl_rate: 25 }, icon: 'trophy' },
   { type: 'portfolio.gain', data: { balance: 63_972.67, earning: 0.004, score: 0 } },
   { type: 'portfolio.gain' },
+  { type: 'something.new', data: { name: 'from next year' } },
 ]
 
 const follower = (place: number): Kind => ({
   type: 'follow',
-  data: { follower_name: `Follower${place}` },
   link: `link=profile&id=${place}`,
   icon: 'user-plus',
   from: String(place),
@@ -104,11 +115,10 @@ const follower = (place: number): Kind => ({
 
 const isUnreadAt = (place: number) => place < 9 || [20, 45, 70].includes(place)
 
-/** 80 over ten days, most of them lately, 12 of them unread. */
-export const everyNotification: SampleNotification[] = [
-  ...kinds,
-  ...Array.from({ length: 80 - kinds.length }, (_, index) => follower(100 + index)),
-].map((kind, place) => ({ ...kind, age: 10 * (place / 79) ** 2, isUnread: isUnreadAt(place) }))
+/** 80 over two months, most of them lately, 12 of them unread. */
+export const everyNotification: SampleNotification[] = kinds
+  .flatMap((kind, place) => (place < 13 || place > 41 ? [kind] : [kind, follower(87 + place)]))
+  .map((kind, place) => ({ ...kind, age: 60 * (place / 79) ** 2, isUnread: isUnreadAt(place) }))
 
 export const unreadFollows = (count: number): SampleNotification[] =>
   Array.from({ length: count }, (_, place) => ({
