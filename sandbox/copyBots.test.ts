@@ -122,7 +122,7 @@ test('a page of earnings goes on after the day that is named, and only for those
   const bot = 'GET /copier/earn/daily?bot_id=bill-b1-1&before=0&limit=30'
   expect(await ask(bot, { token })).toMatchObject({ status: 6011 })
   const own: { earning: number }[] = await data(bot, { token: await signIn('trader@example.com') })
-  expect(own.reduce((sum, { earning }) => sum + earning, 0)).toBeCloseTo(412.36, 1)
+  expect(own.reduce((sum, { earning }) => sum + earning, 0)).toBeCloseTo(1812.36, 1)
 })
 
 test('a leader who stops keeps what copiers have paid', async () => {

@@ -72,7 +72,7 @@ test('the own card is exact, and leads to the own profile', async ({ app }) => {
 
 for (const [index, name] of [
   ['2', 'ManyMarkets'],
-  ['third', 'RookieToday'],
+  ['third', 'RisingTide'],
 ]) {
   test(`a link to the card "${index}" begins with ${name}`, async ({ app }) => {
     const page = await openSuggestions(app, [], index)
@@ -82,7 +82,7 @@ for (const [index, name] of [
 
 test('a guest who wants to follow or to see more is asked to sign in', async ({ app }) => {
   const page = await openSuggestions(app, [])
-  for (const wanted of [followButton(page, 0), card(page, 'RookieToday')]) {
+  for (const wanted of [followButton(page, 0), card(page, 'RisingTide')]) {
     await wanted.click()
     await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible()
     await page.keyboard.press('Escape')
@@ -103,5 +103,5 @@ test('without suggestions the screen says so, until it comes into view again', a
   await expect(page.getByText('Unable to load Suggested Traders.')).toBeVisible()
   await page.getByRole('tab', { name: 'Timeline' }).click()
   await page.getByRole('tab', { name: 'Leaderboard' }).click()
-  await expect(card(page, 'RookieToday')).toBeVisible()
+  await expect(card(page, 'RisingTide')).toBeVisible()
 })

@@ -121,7 +121,7 @@ test('a profile that fails to load says so, and a reload that fails keeps what w
 test('what is open of a portfolio goes when its owner closes it', async ({ app }) => {
   const page = await app.open({ signedInAs: 'second@example.com' })
   await app.follow(page, 'qor://?link=profile&id=5')
-  await button(page, /^XRP/).click()
+  await button(page, /^BTC/).click()
   await expect(page.getByRole('dialog').getByText('Avg Entry Price')).toBeVisible()
   await changeData(page, '/user/profile/5', profile => ({ ...profile, privacy_level: 2 }))
   await expect(page.getByText('This portfolio is set to private')).toBeVisible({ timeout: 15_000 })

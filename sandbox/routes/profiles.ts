@@ -2,10 +2,9 @@ import { Hono } from 'hono'
 import { languageOf, ok, refuse, type SandboxEnv } from '../answers'
 import { signedIn, someone, viewerOf } from '../sessions'
 import { keysOf } from '../world/keys'
-import { graphOf, resultOf, type Period } from '../world/performance'
-import { keySummaries } from '../world/portfolios'
+import { graphOf, resultOf, resultOn, type Period } from '../world/performance'
 import { isManager, isMaskedFor, profileRecord } from '../world/profiles'
-import { daysAgo, now, round } from '../world/world'
+import { daysAgo, now } from '../world/world'
 
 export const api = new Hono<SandboxEnv>()
   .get('/user/profile/:id', c =>
@@ -20,24 +19,21 @@ export const api = new Hono<SandboxEnv>()
     const viewer = signedIn(c)
     if (id !== viewer.id && !isManager(viewer)) refuse(5024)
     const days = Number(c.req.query('d')) || 1000
-    const result = resultOf(world, id, String(days) as Period)
-    const total = keySummaries(world, id).reduce((sum, summary) => sum + summary.total_value, 0)
     return ok(
       keysOf(world, id)
         .filter(key => key.isActive)
         .map(key => {
-          // Each key has its part of what all keys earned together.
-          const share = (value = 0) => round((value * key.balance) / (total || 1))
+          const result = resultOn(world, key, String(days) as Period)
           return {
             start_at: Math.max(key.createdAt, daysAgo(world, days)),
             end_at: now(),
             key_name: key.name,
             exchange: key.exchange,
-            initial_balance: share(result?.initialBalance ?? total),
-            deposit: share(result?.deposit),
-            withdraw: share(result?.withdraw),
+            initial_balance: result?.initialBalance ?? key.balance,
+            deposit: result?.deposit ?? 0,
+            withdraw: result?.withdraw ?? 0,
             profit_rate: result?.profit ?? 0,
-            earn: share(result?.earning),
+            earn: result?.earning ?? 0,
             balance: key.balance,
           }
         }),

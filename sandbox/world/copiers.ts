@@ -15,8 +15,8 @@ function someCopiers(world: World, leader: Leader, length: number): SampleCopier
     return {
       name: random.pick(traders).name,
       balance,
-      pnl: round(balance * random.normal() * 0.12),
-      started: random.between(0.2, 180),
+      pnl: round(balance * Math.abs(random.normal()) * 0.12),
+      started: random.between(8, 180),
       paid: round(leader.totalPaid * share),
       expected: round(leader.pendingPay * share),
       dueIn: random.between(1, 160),

@@ -106,9 +106,9 @@ function leaderWith(world: World, key: Key, random: Random): Leader {
   const user = users(world).get(key.userId)!
   const { since = random.between(8, 300), ...special } = key.leads ?? {}
   const maxCopiers = special.maxCopiers ?? random.whole(1, 5) * 10
-  const copiers = special.copiers ?? random.whole(0, maxCopiers)
-  const wins = special.wins ?? random.whole(8, 400)
-  const losses = special.losses ?? random.whole(5, 300)
+  const copiers = special.copiers ?? Math.max(1, random.whole(0, maxCopiers))
+  const wins = special.wins ?? Math.ceil(since * random.between(0.2, 1.4))
+  const losses = special.losses ?? Math.ceil(since * random.between(0.2, 1.1))
   return {
     id: key.id,
     userId: key.userId,

@@ -11,7 +11,9 @@ export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orde
   const random = randomFrom(`orders ${seed}`)
   const market = exchanges(world).find(({ name }) => name === key.exchange)?.base ?? 'USDT'
   const rate = currencies(world).find(({ symbol }) => symbol === market)?.value ?? 1
-  const traded = coins(world).filter(({ symbol }) => !symbol.startsWith('USD'))
+  const all = coins(world).filter(({ symbol }) => !symbol.startsWith('USD'))
+  const held = all.filter(({ symbol }) => key.holdings?.some(({ coin }) => coin === symbol))
+  const traded = held.length > 0 ? held : all
   const step = (to - from) / count
   return Array.from({ length: count }, (_, index) => {
     const isTransfer = random.chance(0.03)
@@ -30,7 +32,7 @@ export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orde
       created_at: Math.floor(to - step * (index + random.next() * 0.9)),
       price: price / rate,
       price_in_base: price,
-      amount: round(10 ** random.between(1, 3.5) / price, 6),
+      amount: round((key.balance * 10 ** random.between(-3, -1)) / price, 6),
     }
   })
 }

@@ -109,8 +109,8 @@ function goBack(
 
 const percent = (growth: number) => round((growth - 1) * 100, 3)
 
-// Flattens the extremes. It grows with the profit, so that a trader's place is the same by either.
-const adjust = (profit: number) => round(Math.asinh(profit / 100) * 100, 3)
+// It grows with the profit, so that a trader's place is the same by either.
+const adjust = (profit: number) => round(profit * 0.96, 3)
 
 function resultsOf(world: World, account: Account): Record<Period, Result> {
   const results = {} as Record<Period, Result>

@@ -8,7 +8,7 @@ import { keySummaries, tokenDistribution } from './portfolios'
 import { samplePersonOf } from './samplePeople'
 import { nameIn, type User } from './users'
 import { payCodeOf } from './wallets'
-import { dateText, randomFrom, round, type World } from './world'
+import { dateText, daySeconds, randomFrom, round, type World } from './world'
 
 export const isManager = (user?: User) => user?.permissions.includes('god_mode') ?? false
 
@@ -68,9 +68,13 @@ export function analyticsOf(world: World, userId: string) {
   const volatility = round(spread * Math.sqrt(30))
   const drawDown = drawDownOf(month.map(({ score }) => score))
   const wins = random.whole(8, 240)
+  const trades = random.whole(2, 320)
   return {
-    average_hold_seconds_per_month: random.whole(900, 1_900_000),
-    average_trade_count_per_month: random.whole(2, 320),
+    // Whoever trades often holds each position for a short time.
+    average_hold_seconds_per_month: Math.round(
+      (30 * daySeconds * random.between(0.2, 0.9)) / trades,
+    ),
+    average_trade_count_per_month: trades,
     win_trade: wins,
     lose_trade: Math.round(wins * random.between(0.3, 1.6)),
     volatility_per_month: volatility,
@@ -81,7 +85,7 @@ export function analyticsOf(world: World, userId: string) {
       month.length < 7 || spread === 0
         ? {}
         : {
-            sharpe_ratio: round((mean / spread) * Math.sqrt(365)),
+            sharpe_ratio: round((mean / spread) * Math.sqrt(30)),
             accuracy: month.length < 14 ? 0 : month.length < 30 ? 1 : 2,
           },
     ...samplePersonOf(userId)?.analytics,

@@ -5,10 +5,10 @@ const hour = 1 / 24
 
 /** What the friends of one sample account have brought it, the newest first; two came in the same second. */
 const paymentsTo = derived((world: World) => {
-  const friends = [...users(world).values()].slice(40, 52)
+  const friends = [...users(world).values()].slice(0, 900).filter((_, place) => place % 71 === 41)
   return Array.from({ length: 45 }, (_, place) => ({
     username: friends[place % friends.length]!.name,
-    amount: round(0.75 + ((place * 37) % 90) / 4),
+    amount: round(0.75 + ((place * 37) % 90) * 0.23),
     coin: place % 4 ? 'USDC' : 'USDT',
     referral_type: 'fee',
     timestamp: daysAgo(world, (place === 8 ? 7 : place) * 30 * hour),

@@ -57,31 +57,54 @@ const accounts: SamplePerson[] = [
     },
     notifications: everyNotification,
     reports: sampleReports,
+    earnings: [412.36, -1180.2],
+    analytics: { average_trade_count_per_month: 31 },
     keys: [
-      { exchange: 'binance', name: 'Main', balance: 48_210.55 },
-      { exchange: 'upbit', name: '업비트', mayTrade: false, expiresIn: 200, balance: 12_874.2 },
-      { exchange: 'bybit', hasFixedIp: false, balance: 3_120.08 },
+      {
+        exchange: 'binance',
+        name: 'Main',
+        balance: 48_210.55,
+        holdings: [
+          { coin: 'BTC', value: 17_940, moved: 11.4 },
+          { coin: 'ETH', value: 9_620, moved: 6.2 },
+          { coin: 'SOL', value: 4_310, moved: -3.1 },
+          { coin: 'BTC', value: 1_400, moved: 1.8, leverage: 3 },
+        ],
+      },
+      {
+        exchange: 'upbit',
+        name: 'Long term',
+        mayTrade: false,
+        hasFixedIp: false,
+        expiresIn: 200,
+        balance: 12_874.2,
+        known: { allTime: 410.2, lastDay: 0.31 },
+      },
+      { exchange: 'bybit', balance: 3_120.08, known: { allTime: 96.4, lastDay: -0.43 } },
     ],
     bots: [
       {
-        started: 18,
-        earning: 412.36,
+        started: 15.6,
+        leader: 'k2351-1',
+        earning: 1812.36,
+        // 30 % of what no invoice has had yet.
+        nextInvoiceAmount: 131.93,
         invoices: [
-          { profit: 96.4, made: 11, paid: 10.6 },
-          { profit: 208.15, made: 4, paid: 3.2 },
+          { profit: 564.4, made: 8.6, paid: 8.2 },
+          { profit: 808.2, made: 1.6, paid: 1.2 },
         ],
       },
-      { key: 1, started: 120, ended: 90, initialBalance: 5000, earning: -183.4 },
-      { key: 1, started: 80, ended: 50, initialBalance: 5000, earning: 96.72 },
+      { key: 1, leader: 'k2352-1', started: 120, ended: 90, initialBalance: 5000, earning: -183.4 },
+      { key: 1, leader: 'k2101-1', started: 80, ended: 50, initialBalance: 5000, earning: 296.72 },
     ],
     bookmarks: 3,
     alarms: [
       { exchange: 'binance', symbol: 'BTCUSDT', action: 'above', price: 72_000 },
       { exchange: 'upbit', symbol: 'KRW-ETH', action: 'below', price: 2_950.5 },
-      { exchange: 'oldmarket', symbol: 'SOLUSDT', action: 'crosses', price: 190 },
       { exchange: 'binance', symbol: 'DOGEUSDT', action: 'above', price: 0.21, isOff: true },
       { exchange: 'okex', symbol: 'BTC-USDT', action: 'above', price: 65_000, rang: 2.2 },
       { exchange: 'binance', symbol: 'PEPEUSDT', action: 'below', price: 0.000009, rang: 31 },
+      { exchange: 'oldmarket', symbol: 'SOLUSDT', action: 'crosses', price: 190, rang: 45 },
     ],
   },
   { user: { name: 'SecondAccount', email: 'second@example.com', thumbnail: '' } },
@@ -113,7 +136,35 @@ const accounts: SamplePerson[] = [
       swing: 0.014,
       known: { allTime: 2310.6, lastDay: 1.12 },
     },
-    keys: [{ exchange: 'okex', name: 'Futures', balance: 152_940.3, leads: { since: 300 } }],
+    analytics: {
+      average_trade_count_per_month: 21,
+      average_hold_seconds_per_month: 93_600,
+      win_trade: 138,
+      lose_trade: 74,
+    },
+    payments: 34,
+    keys: [
+      {
+        exchange: 'okex',
+        name: 'Futures',
+        balance: 152_940.3,
+        leads: {
+          since: 300,
+          memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
+          copiers: 34,
+          maxCopiers: 50,
+          aum: 286_420.5,
+          totalPaid: 2_640.25,
+          pendingPay: 204.6,
+          wins: 138,
+          losses: 74,
+        },
+        holdings: [
+          { coin: 'BTC', value: 38_200, moved: 14.2 },
+          { coin: 'ETH', value: 12_900, moved: 2.6, leverage: 3 },
+        ],
+      },
+    ],
   },
   { user: { name: 'CodeOnly', email: 'code@example.com', password: undefined } },
   { user: { name: 'OpenAddress', email: 'open@example.com', emailConfirmed: false } },
@@ -144,8 +195,8 @@ const guests = [
 const strikingTraders: SamplePerson[] = [
   {
     user: {
-      name: 'The[Longest]Nickname_Here',
-      koreanName: '세상에서가장긴닉네임을가진트레이더입니다정말로',
+      name: '[NightShift]Captain_Marlo',
+      koreanName: '[야간조]새벽에만거래하는캡틴마를로',
       flags: ['kr', 'us', 'jp'],
       badges: ['okex', 'blofin'],
       privacyLevel: 2,
@@ -163,7 +214,22 @@ const strikingTraders: SamplePerson[] = [
       swing: 0.02,
       known: { allTime: 4820.44, lastDay: -0.62 },
     },
-    keys: [{ exchange: 'bybit', balance: 97_115.4, leads: { since: 1 } }],
+    keys: [
+      {
+        exchange: 'bybit',
+        balance: 97_115.4,
+        leads: {
+          since: 240,
+          aum: 86_420.5,
+          memo: 'Swing trades over days, not minutes. Please copy with money that you can leave alone.',
+        },
+        holdings: [
+          { coin: 'BTC', value: 31_240, moved: 9.3 },
+          { coin: 'SOL', value: 18_470, moved: -2.2 },
+          { coin: 'ETH', value: 6_300, moved: 1.9, leverage: 3 },
+        ],
+      },
+    ],
   },
   {
     user: {
@@ -172,7 +238,17 @@ const strikingTraders: SamplePerson[] = [
       swing: 0.016,
       known: { allTime: 1780.2, lastDay: 4.1 },
     },
-    keys: [{ exchange: 'bitget', balance: 61_780, leads: { since: 0 } }],
+    keys: [
+      {
+        exchange: 'bitget',
+        balance: 61_780,
+        leads: { since: 1, wins: 3, losses: 1 },
+        holdings: [
+          { coin: 'SOL', value: 21_900, moved: 12.6 },
+          { coin: 'BTC', value: 4_150, moved: 2.3, leverage: 5 },
+        ],
+      },
+    ],
   },
   {
     user: {
@@ -189,10 +265,19 @@ const strikingTraders: SamplePerson[] = [
       name: 'RookieToday',
       flags: ['id'],
       swing: 0.02,
-      known: { allTime: 986.4, lastDay: 0 },
+      known: { allTime: 21.4, lastDay: 0 },
     },
     age: 0.4,
-    keys: [{ exchange: 'binance', balance: 12_480 }],
+    keys: [
+      {
+        exchange: 'binance',
+        balance: 12_480,
+        holdings: [
+          { coin: 'SOL', value: 7_900, moved: 34.2 },
+          { coin: 'BTC', value: 2_400, moved: 3.1 },
+        ],
+      },
+    ],
   },
   {
     user: {

@@ -28,39 +28,41 @@ const everyKind = (world: World): WalletEntry[] => {
       action: 'deposit',
       amount: 1234.5,
       coin: 'USDT',
-      created_at: ago(0.2),
+      created_at: ago(0.35),
       extra: chain({
         blockchain: 'solana',
         tx_id: '5Zq8sTmHkPvXw3LdYcRjN7bEaUo1GfKi',
         address: solana,
       }),
     },
-    { action: 'invoice', amount: -30.25, coin: 'USDC', created_at: dateText(ago(1)) },
+    { action: 'invoice', amount: -242.46, coin: 'USDC', created_at: dateText(ago(1.2)) },
+    { action: 'referral', amount: 9.26, coin: 'USDC', created_at: ago(1.25), extra: '' },
+    { action: 'invoice', amount: -169.32, coin: 'USDC', created_at: ago(8.2) },
+    { action: 'deposit', amount: 890.08, coin: 'USDC', created_at: ago(12) },
     {
       action: 'withdraw',
       amount: -1.5,
       coin: 'SOL',
-      created_at: ago(2),
+      created_at: ago(42),
       extra: chain({ chain: 'solana', address: solana }),
     },
-    { action: 'referral', amount: 4.2, coin: 'USDC', created_at: ago(3), extra: '' },
-    { action: 'refund', amount: 12_000, coin: 'KRW', created_at: ago(4), extra: 'null' },
-    { action: 'fee_refund', amount: 0, coin: 'USD', created_at: ago(5), extra: '"solana"' },
+    { action: 'refund', amount: 12_000, coin: 'KRW', created_at: ago(48), extra: 'null' },
+    { action: 'fee_refund', amount: 0, coin: 'USD', created_at: ago(60), extra: '"solana"' },
     {
       action: 'deposit',
       amount: 10,
       coin: 'USDC',
-      created_at: ago(6),
+      created_at: ago(72),
       extra: '{"blockchain":"eth',
     },
     {
       action: 'deposit',
       amount: 20,
       coin: 'USD',
-      created_at: ago(7),
+      created_at: ago(84),
       extra: chain({ chain: 'ethereum' }),
     },
-    { amount: 3, coin: 'USDC', created_at: ago(8) },
+    { amount: 3, coin: 'USDC', created_at: ago(96) },
     { action: 'deposit', amount: 500, coin: 'USDC', created_at: ago(400) },
   ]
 }
@@ -78,7 +80,7 @@ const withIds = (entries: WalletEntry[]) =>
 
 const samples: Record<string, (world: World) => Partial<Wallet>> = {
   1: world => ({
-    holdings: { USDC: 1000.5, USDT: 234.06, WIF: 0.0000001 },
+    holdings: { USDC: 1000.56, USDT: 1234.5 },
     history: withIds(everyKind(world)),
     addresses: [
       { chain: 'ethereum', address: ethereum },
@@ -87,7 +89,7 @@ const samples: Record<string, (world: World) => Partial<Wallet>> = {
   }),
   2: () => ({ addresses: [{ chain: 'ethereum', address: ethereum }] }),
   5: world => ({
-    holdings: { USDC: 512 },
+    holdings: { USDC: 512, WIF: 0.0000001 },
     history: withIds(manyEntries(world)),
     addresses: [
       { chain: 'tron', address: 'TQn9Y2khEsLJW1ChVWFMSMeRDow5KcbLSE' },

@@ -6,7 +6,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { WidgetCard } from '../shared/WidgetCard'
 
 const APPS = [0, 1, 2, 3]
-const SAMPLE = { name: 'Quillorn', balance: 24_860.15, daily_profit: 0.84 }
+const SAMPLE = { name: 'Quillorn', balance: 10_000, daily_profit: 0.84 }
 
 /** What the widget looks like between the apps of a home screen. */
 export function WidgetPicture() {

@@ -11,7 +11,7 @@ const looks: [name: string, profile: WidgetProfile, hasCurrency?: false][] = [
   ['a gain', { name: 'PolarTrader', balance: 64_204.83, daily_profit: 0.84 }],
   [
     'a loss, a long name',
-    { name: 'The[Longest]Nickname_Here', balance: -12.5, daily_profit: -3.8 },
+    { name: '[NightShift]Captain_Marlo', balance: -12.5, daily_profit: -3.8 },
   ],
   ['nothing', { name: 'SecondAccount', balance: 0, daily_profit: 0 }],
   ['very much', { name: 'Whale', balance: 987_654_321.12, daily_profit: 12_345.678 }],
