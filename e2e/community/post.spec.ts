@@ -139,8 +139,8 @@ test('a picture that was seen in a list keeps its place in the post until it com
 }) => {
   const page = await app.open({ signedInAs: polar })
   await openFeed(page)
-  await page.getByRole('switch', { name: 'My Posts' }).click()
   const inList = page.waitForResponse(/mine.*width=800/)
+  await page.getByRole('switch', { name: 'My Posts' }).click()
   await page.getByText('Mistakes of the month').scrollIntoViewIfNeeded()
   await inList
   await page.route(/width=1200/, () => {})

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
-import { countOf, posts, type Post } from './posts'
+import { countOf, posts, writers, type Post } from './posts'
 import { nameIn, users, type User } from './users'
 import { daySeconds, entryOf, now, part, randomFrom, type World } from './world'
 
@@ -17,16 +17,35 @@ export type Comment = {
   mentioned?: { id: string; name: string }
 }
 
-const longName = { id: '17', name: 'The[Longest]Nickname_Here' }
+const longName = { id: '17', name: '[NightShift]Captain_Marlo' }
 
-const remarks = [
-  'Thank you for writing this down.',
-  'Same here. I closed mine yesterday.',
-  'What size do you trade?',
-  'I would wait for the weekly close.',
-  'Great chart!',
-  'Not sure that I agree, but it is well explained.',
-]
+const remarks: Record<LanguageCode, string[]> = {
+  en: [
+    'Thank you for writing this down.',
+    'Same here. I closed mine yesterday.',
+    'What size do you trade?',
+    'I would wait for the weekly close.',
+    'Not sure that I agree, but it is well explained.',
+    'Needed to read that today.',
+    'How long have you been doing it this way?',
+    'Bold. Good luck!',
+    'I made the same mistake in May and it cost me a month.',
+    'Saved. Please tell us how it went.',
+    'And where is your stop?',
+    'Been there.',
+    'This is why I follow you.',
+  ],
+  ko: [
+    '좋은 글 감사합니다.',
+    '저도 어제 정리했습니다.',
+    '비중은 어느 정도로 가져가시나요?',
+    '저라면 주봉 마감까지 기다리겠습니다.',
+    '공감합니다.',
+    '손절은 어디에 두셨나요?',
+    '저도 5월에 같은 실수를 했습니다.',
+    '응원합니다! 후기도 부탁드려요.',
+  ],
+}
 
 /** The replies of a post's comments, where they aren't left to chance. */
 const knownReplies: Record<string, number[]> = { '7': [0, 1, 40], busy: [2] }
@@ -36,18 +55,21 @@ const hasLostReplies = 'busy-c0'
 
 const comments = part('comments', () => new Map<string, Comment[]>())
 
-function someComments(world: World, parentId: string, count: number, isReply: boolean) {
+function someComments(world: World, parentId: string, count: number, isReply: boolean, since = 0) {
+  const start = Math.floor(world.startedAt / 1000)
+  const span = Math.min(daySeconds, start - since)
   const random = randomFrom(`comments of ${parentId}`)
+  const channel = postAbove(world, parentId)?.channel ?? 'en'
+  const first = random.whole(0, 99)
   return Array.from({ length: count }, (_, index): Comment => {
     const mentioned = isReply && index === 0 ? longName : undefined
-    const text = random.pick(remarks)
+    const text = remarks[channel][(first + index) % remarks[channel].length]!
     return {
       id: `${parentId}-${isReply ? 'r' : 'c'}${index}`,
       parentId,
-      userId: String(random.whole(26, 800)),
+      userId: random.pick(writers(world)[channel]),
       content: mentioned ? `@${mentioned.name} ${text}` : text,
-      createdAt:
-        Math.floor(world.startedAt / 1000) - Math.floor(((count - index) / count) * daySeconds),
+      createdAt: start - Math.floor(((count - index) / (count + 1)) * span),
       likes: index === 1 ? undefined : random.whole(0, 9),
       likedBy: new Set(),
       replies: isReply ? 0 : (knownReplies[parentId]?.[index] ?? (random.chance(0.2) ? 2 : 0)),
@@ -70,9 +92,10 @@ export function findComment(world: World, id: string): Comment | undefined {
 export const commentsOf = (world: World, parentId: string) =>
   entryOf(comments(world), parentId, () => {
     const post = postWith(world, parentId)
-    if (post) return someComments(world, parentId, post.comments, false)
+    if (post) return someComments(world, parentId, post.comments, false, post.createdAt)
     if (parentId === hasLostReplies) return []
-    return someComments(world, parentId, findComment(world, parentId)?.replies ?? 0, true)
+    const comment = findComment(world, parentId)
+    return someComments(world, parentId, comment?.replies ?? 0, true, comment?.createdAt)
   })
 
 /** The post under which a comment or a reply stands. */

@@ -29,13 +29,23 @@ const blockedPage = { from: 40, to: 60 }
 const englishPosts = 1000
 const koreanPosts = 45
 
-const news = [
-  ['A new league begins on Monday', 'Join until Sunday night. Every connected exchange counts.'],
-  ['Maintenance tonight', 'Portfolios may be late by some minutes between 02:00 and 03:00 UTC.'],
-  ['PRO IPs have changed', 'Please allow the new addresses for your exchange keys this week.'],
-  ['', 'Thank you for 100,000 traders. We read every message that you send us.'],
-  ['How we reckon profit', 'Deposits and withdrawals never count as a gain or a loss.'],
-]
+const news: Record<LanguageCode, [title: string, content: string][]> = {
+  en: [
+    ['A new league begins on Monday', 'Join until Sunday night. Every connected exchange counts.'],
+    ['Maintenance tonight', 'Portfolios may be late by some minutes between 02:00 and 03:00 UTC.'],
+    ['PRO IPs have changed', 'Please allow the new addresses for your exchange keys this week.'],
+    ['', 'Thank you for 100,000 traders. We read every message that you send us.'],
+    ['How we reckon profit', 'Deposits and withdrawals never count as a gain or a loss.'],
+  ],
+  ko: [
+    [
+      '월요일, 새로운 리그가 시작됩니다',
+      '일요일 밤까지 참가할 수 있습니다. 연결된 모든 거래소가 집계됩니다.',
+    ],
+    ['PRO IP가 변경되었습니다', '이번 주 안에 거래소 API 키에 새로운 주소를 등록해 주세요.'],
+    ['수익률은 이렇게 계산됩니다', '입금과 출금은 수익이나 손실로 계산되지 않습니다.'],
+  ],
+}
 
 const talk: Record<LanguageCode, [title: string, content: string][]> = {
   en: [
@@ -49,15 +59,65 @@ const talk: Record<LanguageCode, [title: string, content: string][]> = {
       'BTC: buy the retest, not the break.\nETH: nothing until the weekly close.\n{coin}: small size, wide stop.\n\nWhat are you watching?',
     ],
     ['', 'Funding on {coin} is the highest since spring. Careful with longs.'],
+    ['', 'Stopped out to the dollar, then it went where I said it would. You know the feeling.'],
     [
       'Small size is a strategy',
       'I halved my position size in June. My sleep got better, and so did my results.',
     ],
+    [
+      '',
+      'Anyone else seeing thin books on {coin} this morning? Got filled 0.3% away from my limit.',
+    ],
+    [
+      'Why I stopped trading the news',
+      'By the time I have read the headline, the move is over. I went through 60 trades of mine: the 22 that I opened within ten minutes of some news lost more than the other 38 made.',
+    ],
     ['', 'Quiet day. Sometimes the best trade is a walk.'],
+    [
+      'ETH/BTC finally turned',
+      'First higher low on the weekly since March. I am moving a quarter over.',
+    ],
+    ['', 'Took profit on {coin} at +14%. Was it too early? Probably. Do I care? No.'],
     [
       'Does anybody else trade {coin} only at night?',
       'The spread is fine, the moves are cleaner, and nobody writes to me.',
     ],
+    ['', 'Green month, by 0.4%. I will take it.'],
+    [
+      'Three questions before every trade',
+      '1. Where am I wrong?\n2. What do I lose then?\n3. Would I open it again tomorrow?\n\nIf one of them has no answer, I close the app.',
+    ],
+    ['', 'Moved all my stops up after the US open. Let them come.'],
+    ['', 'Can someone explain the {coin} candle at 14:05? One minute, 6%, and back again.'],
+    [
+      'A year of copying others',
+      'Started with $2,000 and four leaders. Two are gone, one is flat, one made up for all of them. Look at the drawdown first, then at the profit.',
+    ],
+    [
+      '',
+      'Sold the rest of my {coin}. Nothing wrong with it, I just need the money for a new roof.',
+    ],
+    [
+      'BTC dominance',
+      'Back above where it was in autumn. As long as it rises, I leave the small coins alone.',
+    ],
+    [
+      '',
+      'Weekend rule: no new positions after Friday evening. It has saved me more than any indicator.',
+    ],
+    [
+      '',
+      'My alert for {coin} rang at 3 in the morning. I looked, I did nothing, I slept. Progress.',
+    ],
+    [
+      'Moved to spot for good',
+      'Two years of futures: +9% in all, and a lot of grey hair. Since August only spot, with the same ideas and none of the alarms.',
+    ],
+    [
+      '',
+      'Open interest on {coin} doubled since Monday and the price did not move. Something has to give.',
+    ],
+    ['', 'Joined the Grand Prix on day one, was 12th for an hour, now 431st. Great fun.'],
   ],
   ko: [
     [
@@ -69,19 +129,52 @@ const talk: Record<LanguageCode, [title: string, content: string][]> = {
       '이번 주 계획',
       '비트코인은 눌림목만 봅니다.\n이더리움은 주봉 마감 후에.\n여러분은 무엇을 보고 계신가요?',
     ],
+    ['', '김프가 다시 3%를 넘었네요. 당분간 원화 마켓은 조심하려고 합니다.'],
+    [
+      '비중을 줄였더니',
+      '6월부터 포지션 크기를 절반으로 줄였습니다. 잠도 잘 자고 수익률도 오히려 좋아졌습니다.',
+    ],
     ['', '오늘은 관망합니다. 쉬는 것도 매매입니다.'],
+    ['', '{coin} 펀딩비가 봄 이후 최고치입니다. 롱은 조심하세요.'],
+    [
+      '진입 전에 스스로 묻는 세 가지',
+      '1. 어디서 틀린 것인가?\n2. 그때 얼마를 잃는가?\n3. 내일이라도 다시 진입할 것인가?\n\n하나라도 답이 없으면 앱을 닫습니다.',
+    ],
+    ['', '손절 나가자마자 반등하는 건 저만 그런가요?'],
+    ['', '{coin} 14% 수익 실현했습니다. 더 갈 수도 있지만 욕심은 여기까지.'],
+    [
+      '카피 트레이딩 1년 후기',
+      '리더 네 명으로 시작해서 지금은 한 명만 남았습니다. 수익률보다 MDD를 먼저 보세요.',
+    ],
+    ['', '새벽 3시에 {coin} 알림이 울렸는데 확인만 하고 다시 잤습니다. 많이 컸네요.'],
+    ['', '이번 달 +0.4%. 그래도 플러스니까 만족합니다.'],
+    [
+      '퇴근하고 매매하시는 분들',
+      '주로 몇 시에 차트를 보시나요? 저는 밤 10시부터 한 시간만 봅니다.',
+    ],
+    ['', '금요일 저녁 이후에는 신규 진입 금지. 어떤 지표보다 도움이 됐습니다.'],
+    ['', '그랑프리 첫날 12위였는데 지금은 431위입니다. 그래도 재밌네요.'],
   ],
 }
 
 const someCoins = ['SOL', 'XRP', 'DOGE', 'ADA', 'AVAX', 'LINK', 'SUI']
 
+/** Who writes in a channel; in the Korean one they have a Korean name. */
+export const writers = part('writers', world => {
+  const all = [...users(world).values()].filter(({ id }) => Number(id) >= 26 && Number(id) <= 800)
+  const idsOf = (some: User[]) => some.map(({ id }) => id)
+  return { en: idsOf(all), ko: idsOf(all.filter(({ koreanName }) => koreanName !== '')) }
+})
+
 function officialPosts(world: World, random: Random) {
   return Array.from({ length: 31 }, (_, index): Post => {
-    const [title = '', content = ''] = news[index % news.length]!
+    const channel = index % 4 === 1 ? 'ko' : 'en'
+    const [title, content] = news[channel][index % news[channel].length]!
     return {
       ...newPost(`p${service}-${32 - index}`, service, daysAgo(world, 0.3 + index * 4.5)),
       title,
       content,
+      channel,
       images: index % 6 === 2 ? [`${world.origin}/images/event-cards/suggested.svg`] : [],
       views: random.whole(300, 40_000),
       likes: random.whole(0, 900),
@@ -91,12 +184,14 @@ function officialPosts(world: World, random: Random) {
 }
 
 function traderPost(world: World, random: Random, channel: LanguageCode, index: number): Post {
-  const [title, content] = random.pick(talk[channel])
-  const withCoin = (text: string) => text.replace('{coin}', random.pick(someCoins))
+  // One after the other, so that none comes again soon.
+  const [title, content] = talk[channel][index % talk[channel].length]!
+  const coin = random.pick(someCoins)
+  const withCoin = (text: string) => text.replace('{coin}', coin)
   // The newest lie minutes apart, the oldest days.
-  const days = index < 100 ? index * 0.0028 : 0.3 + (index - 100) * 0.2
+  const days = index < 100 ? 0.012 + index * 0.0028 : 0.3 + (index - 100) * 0.2
   return {
-    ...newPost(`${channel}${index}`, String(random.whole(26, 800)), daysAgo(world, days)),
+    ...newPost(`${channel}${index}`, random.pick(writers(world)[channel]), daysAgo(world, days)),
     title: withCoin(title),
     content: withCoin(content),
     images: random.chance(0.15) ? [chart(world, `${channel}${index}`)] : [],
@@ -123,12 +218,28 @@ export const newPost = (id: string, userId: string, createdAt: number): Post => 
   comments: 0,
 })
 
+/** What is there for tests alone; it comes late, where only they look. */
+const oddOnes = new Set([
+  'marked-by-user',
+  'four-lines',
+  'five-lines',
+  'sixty-lines',
+  'gone-picture',
+  'ribbon',
+  'uncounted',
+  'long',
+])
+
 const strikingPost = (
   world: World,
   { id, by, images = [], ...post }: SamplePost,
   index: number,
 ) => ({
-  ...newPost(id, by, daysAgo(world, 0.0001 + index * 0.0028)),
+  ...newPost(
+    id,
+    by,
+    daysAgo(world, oddOnes.has(id) ? 0.2 + index * 0.0028 : 0.012 + index * 0.0028),
+  ),
   views: 12,
   likes: 3,
   ...post,
@@ -139,12 +250,13 @@ const strikingPost = (
 export const posts = part('posts', (world, random) => {
   const striking = strikingPosts.map((post, index) => strikingPost(world, post, index))
   const official = officialPosts(world, random)
-  const rest = englishPosts - official.length - inChannel(striking, 'en').length
+  const rest = englishPosts - inChannel([...striking, ...official], 'en').length
   const english = Array.from({ length: rest }, (_, index) =>
     traderPost(world, random, 'en', striking.length + index),
   )
-  const korean = Array.from({ length: koreanPosts }, (_, index) =>
-    traderPost(world, random, 'ko', index + 1),
+  const korean = Array.from(
+    { length: koreanPosts - inChannel(official, 'ko').length },
+    (_, index) => traderPost(world, random, 'ko', index + 1),
   )
   const all = [...striking, ...official, ...english, ...korean].sort(
     (one, other) => other.createdAt - one.createdAt,
