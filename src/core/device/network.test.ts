@@ -1,6 +1,6 @@
 import * as expoNetwork from 'expo-network'
 import { AppState } from 'react-native'
-import { SECOND } from '@/core/config/time'
+import { MINUTE, SECOND } from '@/core/config/time'
 import { network } from './network'
 
 jest.mock('expo-network', () => ({
@@ -45,20 +45,45 @@ test('only what the app in front is without counts as a lost connection', async 
   stop()
 })
 
-test('a late word of a connection that was lost long ago doesn’t hold for good', async () => {
-  jest.useFakeTimers()
-  AppState.currentState = 'active'
-  const readState = jest.mocked(expoNetwork.getNetworkStateAsync).mockResolvedValue(online)
+describe('without a connection', () => {
+  const readState = jest.mocked(expoNetwork.getNetworkStateAsync)
   const told: (boolean | null)[] = []
-  const stop = network.listen(isConnected => told.push(isConnected))
-  await jest.advanceTimersByTimeAsync(0)
-  jest.mocked(expoNetwork.addNetworkStateListener).mock.lastCall![0](offline)
-  await jest.advanceTimersByTimeAsync(5 * SECOND)
-  expect(told).toEqual([true, false, true])
+  let change: (state: expoNetwork.NetworkState) => void
+  let stop: () => void
 
-  const before = readState.mock.calls.length
-  await jest.advanceTimersByTimeAsync(60 * SECOND)
-  expect(readState).toHaveBeenCalledTimes(before)
-  stop()
-  jest.useRealTimers()
+  beforeEach(async () => {
+    jest.useFakeTimers()
+    AppState.currentState = 'active'
+    readState.mockResolvedValue(online)
+    told.length = 0
+    stop = network.listen(isConnected => told.push(isConnected))
+    change = jest.mocked(expoNetwork.addNetworkStateListener).mock.lastCall![0]
+    await jest.advanceTimersByTimeAsync(0)
+  })
+  afterEach(() => {
+    stop()
+    jest.useRealTimers()
+  })
+
+  test('a late word of a loss that is long over doesn’t hold for good', async () => {
+    change(offline)
+    await jest.advanceTimersByTimeAsync(5 * SECOND)
+    expect(told).toEqual([true, false, true])
+
+    const before = readState.mock.calls.length
+    await jest.advanceTimersByTimeAsync(MINUTE)
+    expect(readState).toHaveBeenCalledTimes(before)
+  })
+
+  test('the lost network, which Android still names for a moment, isn’t taken for a new one', async () => {
+    await jest.advanceTimersByTimeAsync(4.5 * SECOND)
+    change(offline)
+    await jest.advanceTimersByTimeAsync(SECOND)
+    readState.mockResolvedValue(offline)
+    await jest.advanceTimersByTimeAsync(MINUTE)
+    expect(told).toEqual([true, false])
+
+    stop()
+    expect(jest.getTimerCount()).toBe(0)
+  })
 })
