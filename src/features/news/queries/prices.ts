@@ -51,7 +51,8 @@ const pairPriceOf = (exchange?: string, pair?: string) =>
     },
     enabled: Boolean(exchange && pair),
     refetchInterval: 3 * SECOND,
-    retry: false,
+    // With `false` a failed one would wait in the queue of failed loads, and the polls meanwhile send nothing.
+    retry: () => false,
     // Without a connection it fails, and the price is known to be old.
     networkMode: 'always',
     // The next opening would begin with an old price.
