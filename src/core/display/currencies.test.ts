@@ -4,7 +4,7 @@ import { StorageKeys } from '@/core/storage/storageKeys'
 import { kvGetObj, kvRemove, kvSetObj } from '@/core/storage/store'
 import { fakeService } from '@/testing/fakeService'
 import { withQueries } from '@/testing/withQueries'
-import { useCurrency, useCurrencyUpdate } from './currencies'
+import { useAllCurrencies, useCurrency, useCurrencyUpdate } from './currencies'
 import { DEFAULT_CURRENCY, type CurrencyRecord } from './currency'
 
 const won: CurrencyRecord = { ...DEFAULT_CURRENCY, symbol: 'KRW', value: 0.001 }
@@ -52,4 +52,10 @@ test('a late rate of the former currency leaves the new choice alone', async () 
   await act(async () => answerWon({ ...won, value: 0.0007 }))
   await isQuiet()
   expect(stored()).toEqual(yen)
+})
+
+test('only whole currencies are offered', async () => {
+  fakeService({ 'GET /currency/all': () => [won, { ...yen, symbol: undefined }, yen] })
+  const { result } = renderHook(useAllCurrencies, withQueries)
+  await waitFor(() => expect(result.current.currencies).toEqual([won, yen]))
 })

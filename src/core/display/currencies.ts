@@ -51,7 +51,7 @@ const currenciesIn = (language: string) =>
   queryOptions({
     ...longLived,
     queryKey: ['all-currencies', language],
-    queryFn: () => someOrThrow(apiFetchAllCurrencies()),
+    queryFn: async () => (await someOrThrow(apiFetchAllCurrencies())).filter(isWhole),
     staleTime: DAY,
     refetchInterval: DAY,
   })
