@@ -36,7 +36,7 @@ export async function outcomeOf<T>(
         : { isAnswered: false }
     if (found) return found
     // After silence a look that finds nothing proves nothing; after a failed server it does.
-    const isUnknown = kind === 'failed' && look && (isDoubtful || !isAnswered)
+    const isUnknown = kind === 'failed' && (isDoubtful || (look && !isAnswered))
     throw kind === 'silent' || isUnknown ? new UnknownEnd(look && !isAnswered) : failure
   }
 }

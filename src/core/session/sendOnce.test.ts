@@ -132,6 +132,13 @@ test.each<Case>([
     4,
   ],
   [
+    'a failed server after silence, and no way to look',
+    [silence, () => httpStatus(500)],
+    [],
+    'No answer came',
+    0,
+  ],
+  [
     'a refusal after silence and success',
     [silence, () => null, refused],
     [notYet],
