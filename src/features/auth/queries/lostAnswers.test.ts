@@ -50,3 +50,17 @@ test.each<[string, () => Promise<unknown>, MeRecord, boolean]>([
   expect(Boolean(await end)).toBe(isSaved)
   expect(told).toHaveBeenCalledTimes(isSaved ? 0 : 1)
 })
+
+test('after silence nobody waits for a look that can’t tell of their password', async () => {
+  told.mockClear()
+  setCurrentUser(ann)
+  fakeService({ 'POST /edit/password': silence, 'GET /me': () => ({ has_password: true }) })
+  jest.useFakeTimers()
+  // The second press is for a first password, which the one before it may have set.
+  for (const old of ['old', '']) {
+    void changePassword(old, 'Passw0rd', told)
+    await jest.advanceTimersByTimeAsync(1000)
+  }
+  jest.useRealTimers()
+  expect(told).toHaveBeenCalledTimes(2)
+})

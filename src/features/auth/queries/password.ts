@@ -15,9 +15,11 @@ export const changePassword = (old: string, password: string, tell?: (failure: u
   sendOnce({
     what: CHANGE,
     call: () => successOnly(apiPostEditPassword({ old, new: password })),
-    // Which password a user has can't be seen, only that there is a first one.
-    look: async userId =>
-      old === '' && !isDoubtful(CHANGE) && (await askOnce(meOf(userId)))?.has_password,
+    // Which password a user has can't be seen, only that there is a first one. An earlier press may have set that.
+    look:
+      old === '' && !isDoubtful(CHANGE)
+        ? async userId => (await askOnce(meOf(userId)))?.has_password
+        : undefined,
     apply: noteFirstPassword,
     tell,
   })
