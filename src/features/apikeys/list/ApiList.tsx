@@ -78,11 +78,12 @@ function KeyList({ keys, wanted }: ListProps) {
 
   // Counts anew with each change of the list, until the service has read every key.
   const isAnyUnread = useIsAnyUnread()
+  const isAwaited = useIsFocused() && (isAnyUnread || keys.some(key => key.is_first_time))
   useEffect(() => {
-    if (!isAnyUnread && !keys.some(key => key.is_first_time)) return
+    if (!isAwaited) return
     const timer = setInterval(() => void reloadKeys(), 10 * SECOND)
     return () => clearInterval(timer)
-  }, [keys, isAnyUnread])
+  }, [keys, isAwaited])
 
   const add = () => {
     sendEvent('api_list__add_api_bottom')
