@@ -129,6 +129,9 @@ export function PostInput({ ref, post, onWritten }: Props) {
   )
 }
 
+// The button comes with the first letter, for which the line has to stand still.
+const BUTTON = 44
+
 const styles = StyleSheet.create({
   bar: {
     ...phoneWide,
@@ -137,10 +140,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing_20,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing_10,
+    minHeight: BUTTON,
+  },
   thumbnail: { width: 30, height: 30 },
   field: { flex: 1 },
   frame: { borderWidth: 0 },
   input: { maxHeight: 120 },
-  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  button: { minWidth: BUTTON, minHeight: BUTTON, alignItems: 'center', justifyContent: 'center' },
 })
