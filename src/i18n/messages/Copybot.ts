@@ -174,7 +174,7 @@ export const Copybot = defineMessages({
     en: 'The copy has been unlinked.',
     ko: '연결이 해제되었습니다.',
   },
-  'Copybot.Copybot.unlinkBotBtn.title': { en: 'Unlink', ko: '카피 트레이딩 삭제' },
+  'Copybot.Copybot.unlinkBotBtn.title': { en: 'Unlink', ko: '연결 해제' },
   'Copybot.Copybot.unlink.question': {
     en: 'Unlink {name}?',
     ko: '{name} 연결을 해제할까요?',
