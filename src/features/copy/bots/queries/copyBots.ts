@@ -14,6 +14,7 @@ import {
   noteLateRow,
   rowsNow,
   takeRows,
+  useKnownList,
   useMayLackRow,
 } from '@/features/copy/shared/queries/lateRows'
 import { apiFetchCopyBots, BotStatus, type CopyBot } from '../api/copyBots'
@@ -63,3 +64,7 @@ export function useCopyBots() {
   const load = useLoad(copyBotsOf(userId))
   return { ...load, copyBots: load.data, isLoading: userId !== '' && !load.data }
 }
+
+/** The same for whoever says that there are none. */
+export const useKnownCopyBots = () =>
+  useKnownList(copyBotsOf(useSignedInId()), bots => bots.length === 0)

@@ -4,8 +4,9 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { LeaderKey } from '@/features/copy/leaders/api/leader'
-import { useCopyLeader, useMayLackLeader } from '@/features/copy/leaders/queries/copyLeader'
+import { useKnownCopyLeader } from '@/features/copy/leaders/queries/copyLeader'
 import { getMessage } from '@/i18n/getMessage'
+import { Loaded } from '@/ui/Loaded/Loaded'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { AddCard, NoticeCard, RowCardPlaceholder } from '../shared/own/cards'
 import { useBlockCopyLeading } from '../shared/useBlockCopyLeading'
@@ -21,28 +22,33 @@ const byIncome = (keys: LeaderKey[]) =>
 
 /** The keys that lead, and below them the way to the next one, unless the user has to wait for it. */
 export function LeadingList() {
-  const { keys = [] } = useCopyLeader().leader ?? {}
-  const mayLackLeader = useMayLackLeader()
-  const { isBlockedUser, getBlockUntilText } = useBlockCopyLeading()
-  const isBlocked = isBlockedUser()
+  const { isBlockedUser } = useBlockCopyLeading()
+  return (
+    <Loaded load={useKnownCopyLeader()} placeholder={<RowCardPlaceholder />}>
+      {({ keys = [] }) =>
+        keys.length === 0 ? (
+          <NoLeaders />
+        ) : (
+          <View style={styles.list}>
+            {byIncome(keys).map(key => (
+              <LeadingListItem key={key.id} {...key} />
+            ))}
+            {!isBlockedUser() && (
+              <AddCard
+                text={getMessage('CopyTrading.Leading.start.btn')}
+                onPress={begin('copytrading_tap__mine_start_copyleading')}
+              />
+            )}
+          </View>
+        )
+      }
+    </Loaded>
+  )
+}
 
-  if (keys.length > 0) {
-    return (
-      <View style={styles.list}>
-        {byIncome(keys).map(key => (
-          <LeadingListItem key={key.id} {...key} />
-        ))}
-        {!isBlocked && (
-          <AddCard
-            text={getMessage('CopyTrading.Leading.start.btn')}
-            onPress={begin('copytrading_tap__mine_start_copyleading')}
-          />
-        )}
-      </View>
-    )
-  }
-  if (mayLackLeader) return <RowCardPlaceholder />
-  return isBlocked ? (
+function NoLeaders() {
+  const { isBlockedUser, getBlockUntilText } = useBlockCopyLeading()
+  return isBlockedUser() ? (
     <NoticeCard
       icon="clock"
       title={getBlockUntilText()}

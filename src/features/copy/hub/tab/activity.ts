@@ -14,23 +14,21 @@ export const hasCopied = (bots?: CopyBot[], endedBots?: PreviousCopyBot[]) =>
 export const hasLed = (leader?: LeaderMe) =>
   isNotEmptyArray(leader?.keys) || (leader?.total_paid ?? 0) > 0
 
-/** Whether the user has ever copied: one bot says so, but only both lists can deny it. */
+/** Whether the user has ever copied: one bot says so, listed yet or not, but only both lists can deny it. */
 export function useCopying(): Load<boolean> {
   const running = useCopyBots()
   const ended = useQueryGetCopierPrevious()
   const mayLackBot = useMayLackBot()
   const both = together({ running, ended })
-  const isDenied = both.data !== undefined && !mayLackBot
-  const data = hasCopied(running.data, ended.data) || (isDenied ? false : undefined)
-  return { ...both, data }
+  const copies = hasCopied(running.data, ended.data) || mayLackBot
+  return { ...both, data: copies || (both.data ? false : undefined) }
 }
 
 /** Whether the user has ever led. */
 export function useLeading(): Load<boolean> {
   const leading = useCopyLeader()
   const mayLackLeader = useMayLackLeader()
-  const isDenied = leading.data !== undefined && !mayLackLeader
-  return { ...leading, data: hasLed(leading.data) || (isDenied ? false : undefined) }
+  return { ...leading, data: leading.data && (hasLed(leading.data) || mayLackLeader) }
 }
 
 /** Whether the user has done either. A guest has not. */

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
-import { useCopyBots, useMayLackBot } from '@/features/copy/bots/queries/copyBots'
+import { useKnownCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -34,13 +34,11 @@ const inOrder = (bots: CopyBot[]) =>
 /** The copy bots, and below them the way to the next one. */
 export function TradingBotList() {
   const { invoiceList } = useCacheInvoiceList()
-  const mayLackBot = useMayLackBot()
-  const none = mayLackBot ? <Placeholder /> : <NoBots />
   return (
-    <Loaded load={useCopyBots()} placeholder={<Placeholder />}>
+    <Loaded load={useKnownCopyBots()} placeholder={<Placeholder />}>
       {copyBots =>
         copyBots.length === 0 ? (
-          none
+          <NoBots />
         ) : (
           <View style={styles.list}>
             {inOrder(copyBots).map(bot => (

@@ -9,7 +9,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { upDownColor } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
-import { useCopyBots, useMayLackBot } from '@/features/copy/bots/queries/copyBots'
+import { useKnownCopyBots } from '@/features/copy/bots/queries/copyBots'
 import { useCacheInvoiceList } from '@/features/copy/shared/queries/invoices'
 import { getMessage } from '@/i18n/getMessage'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -31,14 +31,12 @@ const openHistory = () => {
 
 /** What all copy bots hold and have earned together, and the ways on from there. */
 export function TradingSummary() {
-  const { copyBots, failure } = useCopyBots()
-  const mayLackBot = useMayLackBot()
-  const isKnown = copyBots && (copyBots.length > 0 || !mayLackBot)
+  const { data: copyBots, failure } = useKnownCopyBots()
   const { pendingInvoiceList } = useCacheInvoiceList()
   return (
     <View style={styles.summary}>
-      {isKnown && <Totals copyBots={copyBots} />}
-      {!isKnown && !failure && <TotalsPlaceholder />}
+      {copyBots && <Totals copyBots={copyBots} />}
+      {!copyBots && !failure && <TotalsPlaceholder />}
       <View style={styles.shortcuts}>
         <Shortcut
           icon="copy"

@@ -12,6 +12,7 @@ import {
   noteLateRow,
   rowsNow,
   takeRows,
+  useKnownList,
   useMayLackRow,
 } from '@/features/copy/shared/queries/lateRows'
 import { apiFetchLeaderMe, type LeaderKey, type LeaderMe } from '../api/leader'
@@ -61,3 +62,7 @@ export function useCopyLeader() {
     isMineLeader: (leaderId: string) => holds(leader, leaderId),
   }
 }
+
+/** The same for whoever says that no key leads. */
+export const useKnownCopyLeader = () =>
+  useKnownList(leadingOf(useSignedInId()), ({ keys = [] }) => keys.length === 0)

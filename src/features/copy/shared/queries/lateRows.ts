@@ -1,6 +1,7 @@
-import { hashKey, type QueryKey } from '@tanstack/react-query'
+import { hashKey, useQuery, type QueryKey, type UseQueryOptions } from '@tanstack/react-query'
 import { atom } from 'jotai'
 import { MINUTE, startWatch } from '@/core/config/time'
+import { useLoadOf, type Load } from '@/core/query/useLoad'
 import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 
@@ -24,6 +25,18 @@ export const isLate = (list: QueryKey) => lateIn(list).length > 0
 /** Whether a list may lack a row that there is. */
 export const mayLackRow = (list: QueryKey) => lateIn(list).some(({ change }) => change)
 export const useMayLackRow = (list: QueryKey) => useCell(lateRows, () => mayLackRow(list))
+
+/** A list for whoever says that it is empty: while it may lack its first row, it hasn't come yet. */
+export function useKnownList<List, Key extends QueryKey>(
+  options: UseQueryOptions<List, Error, List, Key>,
+  isEmpty: (list: List) => boolean,
+): Load<List> {
+  const query = useQuery(options)
+  const load = useLoadOf(options, query)
+  const mayLackFirst = useMayLackRow(options.queryKey)
+  if (!mayLackFirst || load.data === undefined || !isEmpty(load.data)) return load
+  return { ...load, data: undefined, failure: query.error ?? undefined }
+}
 
 /** For whoever asks for another change of a row: from then on only the list tells. */
 export const forgetLateRow = (list: QueryKey, id: string) =>
