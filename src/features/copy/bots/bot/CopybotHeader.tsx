@@ -4,13 +4,12 @@ import { useExchange } from '@/core/exchanges/exchanges'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { AnimatedProgress } from '@/ui/AnimatedProgress/AnimatedProgress'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Icon } from '@/ui/Icon/Icon'
 import { Text } from '@/ui/Text/Text'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
-import { BotStatus, type CopyBotDetail } from '../api/copyBots'
 import { useQueryGetCopier } from '../queries/copyBot'
+import { RunningState } from '../shared/RunningState'
 
 /** Who copies whom, since when, and whether the bot runs. */
 export function CopybotHeader({ copyBotId }: { copyBotId: string }) {
@@ -45,26 +44,9 @@ export function CopybotHeader({ copyBotId }: { copyBotId: string }) {
           <Text font="caption1" color="Gray03" style={styles.since}>
             {getMessage('Copybot.Copybot.header.date.title', { date })}
           </Text>
-          <Status status={bot.status} />
+          <RunningState status={bot.status} font="caption1" gap={spacing.spacing_05} />
         </View>
       </View>
-    </View>
-  )
-}
-
-function Status({ status }: Pick<CopyBotDetail, 'status'>) {
-  const { colors } = useAppTheme()
-  const isRunning = status === BotStatus.running
-  if (!isRunning && status !== BotStatus.paused) return null
-  return (
-    <View style={styles.status}>
-      <AnimatedProgress
-        color={isRunning ? colors.Blue : colors.Red}
-        backgroundColor={isRunning ? colors.Blue_Shade : colors.Red_Shade}
-      />
-      <Text font="caption1" color={isRunning ? 'Blue_Shade' : 'Red_Shade'}>
-        {getMessage(isRunning ? 'Copybot.Copybot.status.running' : 'Copybot.Copybot.status.paused')}
-      </Text>
     </View>
   )
 }
@@ -81,5 +63,4 @@ const styles = StyleSheet.create({
   leader: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   since: { flexShrink: 1 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
 })

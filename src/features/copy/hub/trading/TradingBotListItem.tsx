@@ -8,10 +8,10 @@ import { sendEvent } from '@/core/telemetry/events'
 import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { BotStatus, type CopyBot } from '@/features/copy/bots/api/copyBots'
+import type { CopyBot } from '@/features/copy/bots/api/copyBots'
+import { RunningState } from '@/features/copy/bots/shared/RunningState'
 import type { PaymentInvoice } from '@/features/copy/shared/api/invoices'
 import { getMessage } from '@/i18n/getMessage'
-import { AnimatedProgress } from '@/ui/AnimatedProgress/AnimatedProgress'
 import { Icon } from '@/ui/Icon/Icon'
 import { useMinute } from '@/ui/shared/useOverTime'
 import { Text } from '@/ui/Text/Text'
@@ -62,7 +62,7 @@ export function TradingBotListItem({ bot, invoices }: Props) {
           </View>
         </View>
         <View style={styles.foot}>
-          <RunningState status={status} />
+          <RunningState status={status} font="bodySmall" gap={spacing.spacing_07} />
           {line !== '' && !isUnpaid(bot) && (
             <View style={styles.invoice}>
               <Icon name="note" size={14} color={theme.colors.Gray02} />
@@ -84,24 +84,6 @@ export function TradingBotListItem({ bot, invoices }: Props) {
   )
 }
 
-function RunningState({ status }: Pick<CopyBot, 'status'>) {
-  const { colors } = useAppTheme()
-  const isRunning = status === BotStatus.running
-  if (!isRunning && status !== BotStatus.paused) return null
-  const shade = isRunning ? 'Blue_Shade' : 'Red_Shade'
-  return (
-    <View style={styles.state}>
-      <AnimatedProgress
-        color={isRunning ? colors.Blue : colors.Red}
-        backgroundColor={colors[shade]}
-      />
-      <Text font="bodySmall" color={shade}>
-        {getMessage(`Copybot.Copybot.status.${isRunning ? 'running' : 'paused'}`)}
-      </Text>
-    </View>
-  )
-}
-
 const FOOT = 20
 
 const styles = StyleSheet.create({
@@ -114,7 +96,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: FOOT,
   },
-  state: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_07 },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
   unpaid: {
     position: 'absolute',
