@@ -11,12 +11,11 @@ type Props = {
   isCopyBot?: boolean
 }
 
-/** The positions that a key has open. */
-export function PositionList({ positions = [], isCopyBot }: Props) {
-  if (positions.length === 0) {
-    return (
-      <SectionEmpty icon="chart-line-up" text={getMessage('Copybot.Copybot.trading.no.position')} />
-    )
+/** The positions that a key has open, or "-" if nobody knows them. */
+export function PositionList({ positions, isCopyBot }: Props) {
+  if (!positions?.length) {
+    const text = positions ? getMessage('Copybot.Copybot.trading.no.position') : '-'
+    return <SectionEmpty icon="chart-line-up" text={text} />
   }
   return (
     <View style={styles.positions}>

@@ -1,6 +1,5 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { PositionList } from '@/features/copy/shared/sections/PositionList'
-import { SectionEmpty } from '@/features/copy/shared/sections/SectionEmpty'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useQueryGetCopier } from '../../queries/copyBot'
@@ -16,11 +15,7 @@ export function CopybotCurrentPosition({ copyBotId }: { copyBotId: string }) {
         sendEvent(`copyTrading_detail__current_${isOpen ? 'position_open' : 'asset_close'}`)
       }
     >
-      {positions ? (
-        <PositionList isCopyBot positions={positions} />
-      ) : (
-        <SectionEmpty icon="chart-line-up" text="-" />
-      )}
+      <PositionList isCopyBot positions={positions} />
     </OpeningSection>
   )
 }

@@ -1,6 +1,5 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { PositionList } from '@/features/copy/shared/sections/PositionList'
-import { SectionEmpty } from '@/features/copy/shared/sections/SectionEmpty'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
@@ -9,16 +8,14 @@ import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
 export function CurrentPosition({ copyLeaderId }: { copyLeaderId: string }) {
   const { leader } = useCacheGetLeaderPortfolio(copyLeaderId)
   const balance = leader?.latest_balance
+  // Whose balance is known without a list of positions has none.
+  const positions = balance && (balance.current_position ?? [])
   return (
     <OpeningSection
       title={getMessage('CopyLeader.CopyLeader.positions.title')}
       onToggle={isOpen => sendEvent(`current_position__${isOpen ? 'open' : 'close'}`)}
     >
-      {balance ? (
-        <PositionList positions={balance.current_position} />
-      ) : (
-        <SectionEmpty icon="chart-line-up" text="-" />
-      )}
+      <PositionList positions={positions} />
     </OpeningSection>
   )
 }
