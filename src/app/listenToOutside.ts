@@ -26,7 +26,7 @@ async function openTappedMessage() {
 }
 
 /** The app sends its users to a computer to pay: whoever is back wants to see that they have. */
-function reloadDebts() {
+function reloadCopying() {
   const userId = signedInId()
   if (!userId) return
   reloadInvoices(userId)
@@ -37,13 +37,13 @@ function reloadDebts() {
 
 let dueReload: ReturnType<typeof setTimeout> | undefined
 
-/** Nobody is to read something else below the message. Several often come together, for which one reload is enough. */
+/** The screen below a message has to agree with it. Several often come together, for which one reload is enough. */
 function reloadAfter({ data }: PushMessage) {
-  const isAboutDebts = /^(bot|stop|take|invoice|fee)\b/.test(data?.kind ?? '')
-  if (!isAboutDebts || data?.account_id !== signedInId()) return
+  const isAboutCopying = /^(bot|stop|take|invoice|fee)\b/.test(data?.kind ?? '')
+  if (!isAboutCopying || data?.account_id !== signedInId()) return
   dueReload ??= setTimeout(() => {
     dueReload = undefined
-    reloadDebts()
+    reloadCopying()
     // The wallet pays invoices by itself.
     void reloadWallet(signedInId())
   }, 2 * SECOND)
@@ -55,7 +55,7 @@ export function listenToOutside() {
   const stopStates = appState.listen(state => {
     if (state === 'active' && lastState !== 'active') {
       void openTappedMessage()
-      reloadDebts()
+      reloadCopying()
       void registerOnceAllowed()
       void notifications.setBadgeCount(0)
     }
