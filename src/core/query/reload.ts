@@ -29,6 +29,7 @@ export const reload = <T, Key extends QueryKey>(query: Query<T, Key>) =>
  * go on showing what they have until there is a newer one.
  */
 export function forgetLoads() {
+  // Not by `type: 'inactive'`: a hidden screen shows what it doesn't ask for at the moment.
   queryClient.removeQueries({ predicate: query => query.getObserversCount() === 0 })
   void queryClient.invalidateQueries()
 }

@@ -111,10 +111,12 @@ export function noteAnswer(isToChange: boolean) {
 }
 
 /** Whether a load waits, and isn't just being asked for. */
-export const isWaiting = (query: Query) =>
-  waiting.has(query) &&
-  (query.state.fetchStatus === 'idle' ||
-    (query.state.fetchStatus === 'paused' && !isNextPage(query)))
+export function isWaiting(query: Query) {
+  const { fetchStatus } = query.state
+  // A next page that waits for the connection comes with it, unless it is broken off here.
+  const isComing = fetchStatus === 'fetching' || (fetchStatus === 'paused' && isNextPage(query))
+  return waiting.has(query) && !isComing
+}
 
 const askForAll = (most?: number) =>
   [...waiting.keys()].filter(isWaiting).slice(0, most).forEach(ask)
