@@ -9,13 +9,13 @@ import type { openingOf } from './opening'
 const channelOf = (code?: string) =>
   code === KOREAN_CHANNEL.code ? KOREAN_CHANNEL : ENGLISH_CHANNEL
 
-const draftOf = (post: Partial<PostRecord>, images: string[]): PostDraft => ({
+const draftOf = (post: Partial<PostRecord>): PostDraft => ({
   title: post.title ?? '',
   content: post.content ?? '',
   // 0 is private.
   visibility: post.visibility ?? PostVisibility.public,
   channel: channelOf(post.channel).code,
-  images,
+  images: post.images ?? [],
 })
 
 const changesIn = (draft: PostDraft, opened: PostDraft): Partial<PostDraft> =>
@@ -29,7 +29,7 @@ export function useDraft(
   { edited, images }: ReturnType<typeof openingOf>,
 ) {
   const [opened] = useState<PostDraft>(() => ({
-    ...draftOf({ ...edited, title: edited?.postTitle }, images),
+    ...draftOf({ ...edited, title: edited?.postTitle, images }),
     channel: edited && channelOf(edited.channel).code,
   }))
   const [kept] = useState(() =>
@@ -71,11 +71,13 @@ export function useDraft(
     const { images: there = [] } = post
     const here = latest.current.images
     const images = [
+      // Without those that the writer has taken out here.
       ...there.filter(image => here.includes(image) || !seenImages.current.includes(image)),
+      // Without those that were taken out elsewhere.
       ...here.filter(image => !there.includes(image) && !postedImages.current.includes(image)),
     ]
     postedImages.current = [...postedImages.current, ...there]
-    show({ ...draftOf(post, images), ...changes.current, images })
+    show({ ...draftOf(post), ...changes.current, images })
     return images
   }
 
