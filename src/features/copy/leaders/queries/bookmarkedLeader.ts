@@ -126,12 +126,12 @@ export function useBookmarkedLeader(onView?: () => void) {
     if (isRemoved) showToast({ text: getMessage('CopyTrading.Toast.bookmark.remove') })
   }
 
-  const addIfRoom = async (...leader: Parameters<typeof mutateBookmarkedLeader>) => {
+  const addIfRoom = async (...bookmark: Parameters<typeof mutateBookmarkedLeader>) => {
     const isSameUser = rememberUser()
     // Some may have been removed on another device.
     if (isFull(userId)) await lookForRoom(userId)
     if (!isSameUser()) return
-    if (!isFull(userId)) await mutateBookmarkedLeader(...leader)
+    if (!isFull(userId)) await mutateBookmarkedLeader(...bookmark)
     else showToast({ text: getMessage('CopyTrading.Toast.bookmark.limit'), iconType: 'info' })
   }
 
