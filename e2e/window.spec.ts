@@ -1,4 +1,6 @@
+import { button, heading } from './steps/find'
 import { expect, test } from './steps/fixtures'
+import { tabBar } from './steps/tabBar'
 
 test('a computer shows the app in a window of its own, as wide as a phone', async ({
   app,
@@ -22,4 +24,16 @@ test('a computer shows the app in a window of its own, as wide as a phone', asyn
   await page.reload()
   await expect(post).toHaveCount(0)
   await expect(page).toHaveTitle('Leaderboard')
+})
+
+test('the page stays where it is when something is brought into view', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com' })
+  await tabBar(page).getByRole('tab', { name: 'Account' }).click()
+  // The room for its number reaches over the edge.
+  await expect(button(page, /^Notifications, \d+ unread/)).toBeVisible()
+  const title = heading(page, 'Account')
+  const left = async () => (await title.boundingBox())?.x
+  const before = await left()
+  await title.evaluate(node => node.scrollIntoView({ inline: 'start' }))
+  await expect.poll(left).toBe(before)
 })

@@ -32,3 +32,14 @@ document.addEventListener(
   },
   true,
 )
+
+// On a phone nobody gets to what a view cuts off at its side. A browser moves there when it brings something into
+// view, and leaves no way back.
+document.addEventListener(
+  'scroll',
+  ({ target }) => {
+    if (!(target instanceof Element) || target.scrollLeft === 0) return
+    if (getComputedStyle(target).overflowX === 'hidden') target.scrollLeft = 0
+  },
+  true,
+)
