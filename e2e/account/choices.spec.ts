@@ -53,7 +53,7 @@ test('another language starts the app over, with the names of the service in it 
   await openTab(page, '내 계정')
   await expect(page.getByText('북극곰트레이더').filter({ visible: true }).first()).toBeVisible()
   await expect(row(page, '언어')).toContainText('한국어')
-  await expect(page.getByText('일요일 밤 점검 안내').filter({ visible: true })).toBeVisible()
+  await expect(page.getByText('월요일 새벽 서버 점검 안내').filter({ visible: true })).toBeVisible()
 })
 
 test('who takes another language back at once reads nothing in it when its answers come late', async ({

@@ -10,6 +10,9 @@ import { tryAgain } from '../steps/tryAgain'
 
 test('each page of the news loads, grows and is refreshed by itself', async ({ app }) => {
   const page = await app.open({ link: linkTo('News') })
+  await page.route(/official\/posts\?category=media/, route =>
+    route.fulfill({ json: { status: 200, data: [] } }),
+  )
   await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true')
   await tab(page, 'Official').click()
   const card = (text: string) => page.getByRole('button', { name: text }).first()
@@ -177,7 +180,7 @@ test('an announcement that was read before is read again in the language chosen 
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(selectedTab(page, '리더보드')).toBeVisible()
   await openScreen(page, 'AnnouncementDetail&id=45')
-  await expect(page.getByRole('heading', { name: /^신규: 2,000개 페어/ })).toBeVisible()
+  await expect(page.getByRole('heading', { name: /2,000개 페어 지원$/ })).toBeVisible()
 })
 
 test('a picture in an announcement leads where its link does', async ({ app }) => {

@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import { mediaStories } from './mediaStories'
 import { daysAgo, part, type World } from './world'
 
 type Text = Record<LanguageCode, string>
@@ -9,7 +10,7 @@ export type Announcement = {
   content: Text
   categories: string[]
   tags?: string[]
-  author?: string
+  author?: Text
   thumbnail?: string
   createdAt: number
   /** The list is in this order, the largest first; pages begin behind it. */
@@ -17,25 +18,25 @@ export type Announcement = {
   isDeleted?: boolean
 }
 
-const service = 'Quillorn'
+const service: Text = { en: 'Quillorn', ko: '퀼론' }
 
 const subjects: [Text, Text][] = [
   [
-    { en: 'New: alerts for 2,000 pairs', ko: '신규: 2,000개 페어 가격 알림' },
+    { en: 'New: alerts for 2,000 pairs', ko: '가격 알림, 이제 2,000개 페어 지원' },
     {
       en: 'From today, every pair of the connected exchanges can have a **price alert**.\n\n## How it works\n\n1. Choose a pair\n2. Set a price\n3. Sleep well\n\nSee the [price list](qor://x?link=market) for all of them.',
-      ko: '오늘부터 연결된 거래소의 모든 페어에 **가격 알림**을 설정할 수 있습니다.\n\n## 사용 방법\n\n1. 페어 선택\n2. 가격 설정\n3. 편히 주무세요\n\n전체 목록은 [가격 목록](qor://x?link=market)에서 확인하세요.',
+      ko: '오늘부터 연결된 거래소의 모든 페어에 **가격 알림**을 설정할 수 있습니다.\n\n## 사용 방법\n\n1. 페어 선택\n2. 가격 설정\n3. 알림 기다리기\n\n전체 페어는 [시세 목록](qor://x?link=market)에서 확인하세요.',
     },
   ],
   [
-    { en: 'Maintenance on Sunday night', ko: '일요일 밤 점검 안내' },
+    { en: 'Maintenance on Sunday night', ko: '월요일 새벽 서버 점검 안내' },
     {
-      en: 'Portfolios may be late by some minutes between 02:00 and 03:00 UTC. Copy trading goes on.',
-      ko: 'UTC 02:00~03:00 사이에 포트폴리오 반영이 몇 분 늦어질 수 있습니다. 카피트레이딩은 정상 운영됩니다.',
+      en: 'Portfolios may be late by some minutes between 20:00 and 21:00 UTC. Copy trading goes on.',
+      ko: '월요일 오전 5시부터 6시까지 포트폴리오 반영이 몇 분 늦어질 수 있습니다. 카피 트레이딩은 정상적으로 운영됩니다.',
     },
   ],
   [
-    { en: 'Fees of copy trading in plain words', ko: '카피트레이딩 수수료 쉽게 알아보기' },
+    { en: 'Fees of copy trading in plain words', ko: '카피 트레이딩 수수료 쉽게 알아보기' },
     {
       en: '| Profit | Fee |\n| --- | --- |\n| up to $100 | none |\n| above | 10% |\n\n> A month without profit costs nothing.',
       ko: '| 수익 | 수수료 |\n| --- | --- |\n| $100 이하 | 없음 |\n| 초과 | 10% |\n\n> 수익이 없는 달에는 비용이 없습니다.',
@@ -63,10 +64,10 @@ const subjects: [Text, Text][] = [
     },
   ],
   [
-    { en: 'BloFin can be connected', ko: '블로핀 연결 지원' },
+    { en: 'BloFin can be connected', ko: 'BloFin 거래소 연결 지원' },
     {
       en: 'Portfolio, rankings and copy trading work with BloFin from today.',
-      ko: '오늘부터 블로핀에서 포트폴리오, 랭킹, 카피트레이딩을 이용할 수 있습니다.',
+      ko: '오늘부터 BloFin에서 포트폴리오, 랭킹, 카피 트레이딩을 이용할 수 있습니다.',
     },
   ],
   [
@@ -78,23 +79,125 @@ const subjects: [Text, Text][] = [
   ],
 ]
 
-const eventTitles: Text[] = [
-  { en: 'Quillorn Grand Prix: $50,000 for the best', ko: '퀼론 그랑프리: 총상금 5만 달러' },
-  { en: 'Invite a friend and earn points together', ko: '친구를 초대하고 함께 포인트 받기' },
-  { en: 'Night Owls: a league for late traders', ko: '올빼미 리그: 밤에 거래하는 트레이더를 위해' },
-  { en: 'Fee week: trade for 20% less', ko: '수수료 주간: 20% 할인' },
-  { en: 'Market quiz: ten questions, 500 points', ko: '마켓 퀴즈: 열 문제에 500포인트' },
-  { en: 'Spring Final: the winners', ko: '봄 결승전: 수상자 발표' },
-  { en: 'Write your first post, get double points', ko: '첫 글을 쓰면 포인트 두 배' },
-  { en: 'Connect a second exchange and win', ko: '두 번째 거래소를 연결하고 경품 받기' },
-  { en: 'Bithumb Masters: join until Friday', ko: '빗썸 마스터즈: 금요일까지 참가 신청' },
-  { en: 'One million followers: thank you!', ko: '팔로워 백만 명, 감사합니다!' },
-]
+const connected = 'Bitget BingX MEXC KuCoin Gate.io BitMEX Bithumb Korbit Coinone Coinbase'.split(
+  ' ',
+)
 
-const eventText: Text = {
-  en: 'Everybody with a connected exchange can take part.\n\n1. Open **Leaderboard > League**\n2. Join with one tap\n3. Trade as you always do\n\nPoints and prizes are paid within three days after the end.',
-  ko: '거래소를 연결한 모든 회원이 참여할 수 있습니다.\n\n1. **리더보드 > 리그** 열기\n2. 한 번의 탭으로 참가\n3. 평소처럼 거래하기\n\n포인트와 상금은 종료 후 3일 이내에 지급됩니다.',
+/** What is announced again and again, each time of something else; the newest first. */
+function serialSubject(index: number): [title: Text, content: Text] {
+  const round = Math.floor(index / 4)
+  const exchange = connected[round]!
+  const series: [Text, Text][] = [
+    [
+      { en: `${100 - round * 10},000 traders: thank you!`, ko: `회원 ${10 - round}만 명 돌파!` },
+      {
+        en: 'We read every message that you send us, and much of what is new was your idea.',
+        ko: '함께해 주신 모든 분께 감사드립니다. 보내 주신 의견은 빠짐없이 읽고 서비스에 반영하고 있습니다.',
+      },
+    ],
+    [
+      { en: `You ask, we answer: part ${12 - round}`, ko: `자주 묻는 질문 모음 ${12 - round}편` },
+      {
+        en: 'How invoices are reckoned, why a copied trade may be smaller than the leader’s, and where to change the currency.',
+        ko: '청구서는 어떻게 계산되나요? 카피한 거래의 수량은 왜 리더와 다른가요? 표시 통화는 어디서 바꾸나요? 많이 주신 질문에 답해 드립니다.',
+      },
+    ],
+    [
+      {
+        en: `${exchange}: balances are up to date again`,
+        ko: `${exchange} 자산 반영 지연 복구 안내`,
+      },
+      {
+        en: `Balances at ${exchange} came up to an hour late this morning. No result was lost.`,
+        ko: `오늘 오전 ${exchange} 거래소의 자산이 최대 1시간 늦게 반영되었습니다. 현재는 정상적으로 반영되고 있으며 누락된 기록은 없습니다.`,
+      },
+    ],
+    [
+      { en: `${exchange} can be connected`, ko: `${exchange} 거래소 연결 지원` },
+      {
+        en: `The portfolio and the rankings work with ${exchange} from today.`,
+        ko: `오늘부터 ${exchange} 거래소의 자산도 포트폴리오와 랭킹에서 확인할 수 있습니다.`,
+      },
+    ],
+  ]
+  return series[index % series.length]!
 }
+
+const events: [Text, Text][] = [
+  [
+    { en: 'Quillorn Grand Prix: $50,000 for the best', ko: '퀼론 그랑프리: 총상금 5만 달러' },
+    {
+      en: 'Everybody with a connected exchange can take part.\n\n1. Open **Leaderboard > League**\n2. Join with one tap\n3. Trade as you always do\n\nThe prizes are paid within three days after the end.',
+      ko: '거래소를 연결한 회원이라면 누구나 참가할 수 있습니다.\n\n1. **리더보드 > 리그**로 이동\n2. 참가하기 버튼 누르기\n3. 평소처럼 거래하기\n\n상금은 리그가 끝난 후 3일 이내에 지급됩니다.',
+    },
+  ],
+  [
+    { en: 'Invite a friend and earn points together', ko: '친구를 초대하고 함께 포인트 받기' },
+    {
+      en: 'Share your referral code. Once your friend has connected an exchange, both of you get points.',
+      ko: '친구에게 추천인 코드를 공유하세요. 친구가 거래소를 연결하면 두 분 모두에게 포인트를 드립니다.',
+    },
+  ],
+  [
+    {
+      en: 'Night Owls: a league for late traders',
+      ko: '밤에 거래하는 트레이더를 위한 올빼미 리그',
+    },
+    {
+      en: 'Two weeks for those who trade when others sleep. Join before it starts.',
+      ko: '남들이 잠든 시간에 거래하는 분들을 위한 2주간의 리그입니다. 시작 전까지 참가할 수 있습니다.',
+    },
+  ],
+  [
+    { en: 'Fee week: trade for 20% less', ko: '이번 주 거래 수수료 20% 할인' },
+    {
+      en: 'Accounts that were opened through Quillorn pay 20% less in fees this week.',
+      ko: '퀼론을 통해 개설한 거래소 계정이라면 이번 주 거래 수수료를 20% 할인받을 수 있습니다.',
+    },
+  ],
+  [
+    { en: 'Market quiz: ten questions, 500 points', ko: '마켓 퀴즈: 10문제 풀고 500포인트 받기' },
+    {
+      en: 'From funding rates to halvings: answer all ten and get 500 points.',
+      ko: '펀딩비부터 반감기까지, 10문제를 모두 맞히면 500포인트를 드립니다.',
+    },
+  ],
+  [
+    { en: 'Season Final: the winners', ko: '시즌 결승전 수상자 발표' },
+    {
+      en: 'Congratulations to everybody on the podium! The prizes are on their way to your wallets.',
+      ko: '수상하신 모든 분께 축하드립니다! 상금은 순서대로 지갑에 지급됩니다.',
+    },
+  ],
+  [
+    { en: 'Write your first post, get double points', ko: '첫 글을 쓰면 포인트 두 배' },
+    {
+      en: 'Tell others about your best trade, or your worst. Your first post counts twice.',
+      ko: '가장 좋았던 매매도, 아쉬웠던 매매도 좋습니다. 타임라인에 첫 글을 쓰면 포인트를 두 배로 드립니다.',
+    },
+  ],
+  [
+    { en: 'Connect a second exchange and win', ko: '두 번째 거래소를 연결하고 경품 받기' },
+    {
+      en: 'Among all who connect one more exchange this month we draw ten hardware wallets.',
+      ko: '이번 달에 거래소를 하나 더 연결한 분 중 추첨을 통해 10분께 하드웨어 지갑을 드립니다.',
+    },
+  ],
+  [
+    { en: 'Bithumb Masters: join until Friday', ko: 'Bithumb 마스터즈: 금요일까지 참가 신청' },
+    {
+      en: 'A league for Bithumb accounts only. You need a connected key, and no least balance.',
+      ko: 'Bithumb 계정만 참가할 수 있는 리그입니다. API 키를 연결하면 자산 규모와 관계없이 참가할 수 있습니다.',
+    },
+  ],
+  [
+    { en: 'One million followers: thank you!', ko: '누적 구독 100만 건, 감사합니다!' },
+    {
+      en: 'Traders on Quillorn follow each other a million times by now.',
+      ko: '퀼론에서 트레이더들이 서로를 구독한 횟수가 100만 건을 넘었습니다.',
+    },
+  ],
+]
 
 /** Pictures have whole addresses in a text. */
 const withPictures = (text: Text, origin: string): Text => ({
@@ -121,15 +224,12 @@ const strikingOnes: Record<number, Partial<Announcement>> = {
   5: { categories: ['announcement', 'others'], tags: [] },
 }
 
-/** What the service has announced: 45 official posts and 10 events, but nothing of the media. */
+/** What the service has announced: 45 official posts, 10 events, and what the media tell. */
 export const announcements = part('announcements', (world): Announcement[] => {
-  const one = (place: number, first: number, category: string): Announcement => {
-    const [title, content] = subjects[place % subjects.length]!
+  const one = (place: number, first: number, category: string) => {
     const createdAt = daysAgo(world, 0.2 + place * 3.3)
     return {
       id: String(first - place),
-      title,
-      content: withPictures(content, world.origin),
       categories: [category],
       author: service,
       thumbnail:
@@ -138,15 +238,33 @@ export const announcements = part('announcements', (world): Announcement[] => {
       importantAt: createdAt,
     }
   }
-  const official = Array.from({ length: 45 }, (_, place) => ({
-    ...one(place, 45, 'announcement'),
-    ...strikingOnes[place],
-  }))
-  const events = Array.from({ length: 10 }, (_, place) => {
-    const event = one(place, 110, 'event')
-    return { ...event, title: eventTitles[place]!, content: eventText }
+  const official = Array.from({ length: 45 }, (_, place): Announcement => {
+    const [title, content] = subjects[place] ?? serialSubject(place - subjects.length)
+    return {
+      ...one(place, 45, 'announcement'),
+      title,
+      content: withPictures(content, world.origin),
+      ...strikingOnes[place],
+    }
   })
-  return [...official, ...events].toSorted((a, b) => b.importantAt - a.importantAt)
+  const ofEvents = events.map(([title, content], place): Announcement => ({
+    ...one(place, 110, 'event'),
+    title,
+    content,
+  }))
+  const media = mediaStories.map(({ by, title, content }, place): Announcement => {
+    const createdAt = daysAgo(world, 4.1 + place * 5.7)
+    return {
+      ...one(place, 210, 'media'),
+      title,
+      content,
+      author: by,
+      thumbnail: `${world.origin}/images/news/media-${place}.svg`,
+      createdAt,
+      importantAt: createdAt,
+    }
+  })
+  return [...official, ...ofEvents, ...media].toSorted((a, b) => b.importantAt - a.importantAt)
 })
 
 const koreanTime = 9 * 3600
@@ -165,7 +283,7 @@ export const announcementRecord = (announcement: Announcement, language: Languag
     thumbnail,
     categories,
     tags,
-    user: author && { name: author },
+    user: author && { name: author[language] },
     created_at: createdAt,
     important_at: orderText(importantAt),
   }
