@@ -1,14 +1,15 @@
 import { Hono } from 'hono'
-import { ok, refuse, type SandboxEnv } from '../answers'
+import { languageOf, ok, refuse, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
-import { notificationsOf, unreadOf } from '../world/notifications'
+import { notificationRecord, notificationsOf, unreadOf } from '../world/notifications'
 import { reportsOf } from '../world/reports'
 
 export const api = new Hono<SandboxEnv>()
   .get('/notification', c => {
     const from = Number(c.req.query('s')) || 0
     const length = Number(c.req.query('l')) || 35
-    return ok(notificationsOf(c.var.world, signedIn(c).id).slice(from, from + length))
+    const page = notificationsOf(c.var.world, signedIn(c).id).slice(from, from + length)
+    return ok(page.map(each => notificationRecord(c.var.world, each, languageOf(c))))
   })
   .get('/notifications/count', c => ok(unreadOf(c.var.world, signedIn(c).id).length))
   .post('/notification/:id', c => {

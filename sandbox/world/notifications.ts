@@ -1,26 +1,31 @@
+import type { LanguageCode } from '../../src/i18n/languages'
 import { samplePersonOf } from './samplePeople'
-import { users } from './users'
+import { nameIn, users } from './users'
 import { daysAgo, entryOf, part, type World } from './world'
+
+type Value = string | number | Record<LanguageCode, string>
 
 export type Notification = {
   _id?: string
   type: string
-  data: Record<string, unknown>
+  /** Words in both languages. */
+  data: Record<string, Value>
+  /** Whom it is about. */
+  from?: string
   created_at: number
   is_read: boolean
   deep_link?: string
   type_icon_url: string
-  thumbnail?: string
 }
 
 export type SampleNotification = {
   type: string
-  data?: Record<string, unknown>
+  data?: Record<string, Value>
   /** The query of a link of the app's own: "link=profile&id=5". */
   link?: string
   /** Drawn beside the text, from the icons of the app's own set. */
   icon?: string
-  /** Whose picture goes with it. */
+  /** Whom it is about: the name and the picture go with it. */
   from?: string
   /** In days before the world began. */
   age: number
@@ -46,13 +51,35 @@ const notificationFrom = (
 ): Notification => ({
   _id: id === 'none' ? undefined : id ? `${place}-${id}` : place,
   type,
-  data: type === 'follow' && from ? { follower_name: users(world).get(from)?.name, ...data } : data,
+  data,
+  from,
   created_at: daysAgo(world, age),
   is_read: !isUnread,
   deep_link: link && `qor://open?${link}`,
   type_icon_url: `${world.origin}/images/signs/${icon}.svg`,
-  thumbnail: from && `${world.origin}/images/avatars/${from}.svg`,
 })
+
+/** What the data of a type calls the person whom it is about. */
+const personFields: Record<string, string> = { follow: 'follower_name', post: 'creator_name' }
+
+/** As its reader gets it: the data comes in the reader's language, as the names do. */
+export function notificationRecord(
+  world: World,
+  { data, from = '', ...notification }: Notification,
+  language: LanguageCode,
+) {
+  const values = Object.entries(data).map(([field, value]) => [
+    field,
+    typeof value === 'object' ? value[language] : value,
+  ])
+  const person = users(world).get(from)
+  if (person) values.push([personFields[notification.type] ?? 'username', nameIn(language, person)])
+  return {
+    ...notification,
+    data: Object.fromEntries(values),
+    thumbnail: person && `${world.origin}/images/avatars/${from}.svg`,
+  }
+}
 
 export const unreadOf = (world: World, userId: string) =>
   notificationsOf(world, userId).filter(({ is_read }) => !is_read)

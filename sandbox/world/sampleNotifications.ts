@@ -5,27 +5,40 @@ type Kind = Omit<SampleNotification, 'age' | 'isUnread'>
 
 const leader = { leader_name: 'OrcaLeader' }
 const former = { leader_name: 'NorthStar' }
+const grandPrix = { en: 'Grand Prix', ko: '그랑프리' }
 const usdt = { symbol: 'USDT', amount: '24.5' }
+
+const follower = (place: number): Kind => ({
+  type: 'follow',
+  link: `link=profile&id=${place}`,
+  icon: 'user-plus',
+  from: String(place),
+})
 
 /** Every kind of notification, and one that the app doesn't know. Numbers come as texts here and there. */
 const kinds: Kind[] = [
-  { type: 'follow', data: { follower_name: 'CrimsonWizard476' }, link: 'link=profile&id=5' },
+  follower(58),
   {
     type: 'portfolio.gain',
     data: { balance: 64_204.83, earning: 412.36, score: 0.65 },
     link: 'link=daily_report&id=r1-0',
     icon: 'chart-line-up',
   },
-  { type: 'comment', data: { username: 'QuietWhale26' }, link: 'link=post&id=p4-32', from: '26' },
+  { type: 'comment', link: 'link=post&id=mine', from: '26' },
   {
     type: 'orders',
-    data: { action: 'Bought', amount: '0.05', symbol: 'BTC', price: 67_250.5, exchange: 'Binance' },
+    data: {
+      action: { en: 'Bought', ko: '매수' },
+      amount: '0.05',
+      symbol: 'BTC',
+      price: 67_250.5,
+      exchange: 'Binance',
+    },
     link: 'link=profileMine&id=2',
     icon: 'arrows-left-right',
   },
   {
     type: 'like.post',
-    data: { username: 'SolarWhale631' },
     id: 'refused',
     icon: 'heart',
     from: '27',
@@ -33,8 +46,10 @@ const kinds: Kind[] = [
   {
     type: 'announce',
     data: {
-      contents:
-        'Quillorn will be updated on Sunday between 02:00 and 04:00 (UTC). Rankings, portfolios and copy trading go on meanwhile, but new exchange keys can only be registered afterwards. Thank you for your patience, and have a calm weekend!',
+      contents: {
+        en: 'Quillorn will be updated on Sunday between 20:00 and 21:00 (UTC). Rankings and copy trading go on meanwhile, but new exchange keys can only be registered afterwards. Thank you for your patience, and have a calm weekend!',
+        ko: '월요일 오전 5시부터 6시까지 업데이트가 진행됩니다. 랭킹과 카피 트레이딩은 평소처럼 이용할 수 있으며, 새 API 키는 업데이트가 끝난 뒤 등록할 수 있습니다. 이용에 참고해 주세요. 편안한 주말 보내세요!',
+      },
     },
     icon: 'megaphone',
   },
@@ -52,25 +67,37 @@ const kinds: Kind[] = [
   },
   {
     type: 'key.failed',
-    data: { key_name: 'Savings' },
+    data: { key_name: { en: 'Savings', ko: '비상금' } },
     link: 'link=api_list',
     icon: 'key',
     id: 'none',
   },
-  { type: 'reply.comment', data: { username: 'NeonBull40' }, icon: 'chat-circle', from: '40' },
+  { type: 'reply.comment', icon: 'chat-circle', from: '40' },
   {
     type: 'portfolio.loss',
     data: { balance: 63_792.47, earning: -1180.2, score: -1.83 },
     link: 'link=daily_report&id=r1-1',
     icon: 'chart-line-down',
   },
-  { type: 'post', data: { creator_name: 'SilverOtter31', short_title: 'BTC at 70k?' }, from: '31' },
+  {
+    type: 'post',
+    data: { short_title: { en: 'BTC at 70k?', ko: '비트코인 7만 달러 갈까요?' } },
+    from: '31',
+  },
   { type: 'copy.gain', data: { ...leader, pnl_rate: '4.2' }, icon: 'trend-up' },
-  { type: 'like.comment', data: { username: 'LunarFox52' }, icon: 'heart', from: '52' },
-  { type: 'rank', data: { league_name: 'Grand Prix', rank: 10 }, link: 'link=rank', icon: 'medal' },
-  { type: 'post.official', data: { short_title: 'PRO IPs have changed' }, icon: 'note' },
+  { type: 'like.comment', icon: 'heart', from: '52' },
+  { type: 'rank', data: { league_name: grandPrix, rank: 10 }, link: 'link=rank', icon: 'medal' },
+  {
+    type: 'post.official',
+    data: { short_title: { en: 'PRO IPs have changed', ko: 'PRO IP가 변경되었습니다' } },
+    icon: 'note',
+  },
   { type: 'invoice.new', data: leader, link: 'link=invoice', icon: 'receipt' },
-  { type: 'league.start', data: { league_name: 'Night Owls', days: 1 }, icon: 'trophy' },
+  {
+    type: 'league.start',
+    data: { league_name: { en: 'Night Owls', ko: '올빼미 리그' }, days: 1 },
+    icon: 'trophy',
+  },
   { type: 'events', icon: 'megaphone' },
   { type: 'point.daily', icon: 'gift' },
   { type: 'fee.receipt', data: usdt, icon: 'coins' },
@@ -79,7 +106,7 @@ const kinds: Kind[] = [
   { type: 'withdraw.created', data: usdt, icon: 'wallet' },
   { type: 'copy.loss', data: { ...leader, pnl_rate: -1.35 }, icon: 'trend-down' },
   { type: 'bot.create', data: leader, link: 'link=copy_bot&id=b1-1', icon: 'robot' },
-  { type: 'league.end', data: { league_name: 'Grand Prix', days: 3 }, icon: 'trophy' },
+  { type: 'league.end', data: { league_name: grandPrix, days: 3 }, icon: 'trophy' },
   { type: 'activate.stop.loss', data: { ...leader, pnl_rate: -10 }, icon: 'shield' },
   { type: 'activate.take.profit', data: { ...leader, pnl_rate: 25 }, icon: 'shield' },
   { type: 'fee.payout', data: { ...usdt, ...leader }, icon: 'coins' },
@@ -105,13 +132,6 @@ const kinds: Kind[] = [
   { type: 'portfolio.gain' },
   { type: 'something.new', data: { name: 'from next year' } },
 ]
-
-const follower = (place: number): Kind => ({
-  type: 'follow',
-  link: `link=profile&id=${place}`,
-  icon: 'user-plus',
-  from: String(place),
-})
 
 const isUnreadAt = (place: number) => place < 9 || [20, 45, 70].includes(place)
 
