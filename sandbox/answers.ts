@@ -41,6 +41,16 @@ export class Refusal extends Error {
 export const languageOf = (c: SandboxContext): LanguageCode =>
   c.req.header('Language') === 'ko' ? 'ko' : 'en'
 
+/** Puts other values into an answer, if it is JSON: `change` is what JSON.stringify takes for that. */
+export async function rewrite(
+  c: SandboxContext,
+  change: (this: unknown, field: string, value: unknown) => unknown,
+) {
+  if (!c.res.headers.get('content-type')?.startsWith('application/json')) return
+  const { status, headers } = c.res
+  c.res = new Response(JSON.stringify(await c.res.json(), change), { status, headers })
+}
+
 /** The JSON body of a call; an absent or broken one reads as empty. */
 export const bodyOf = <T extends object>(c: SandboxContext): Promise<Partial<T>> =>
   c.req.json<Partial<T> | null>().then(

@@ -7,6 +7,7 @@ import { Hono } from 'hono'
 import { WebSocketServer } from 'ws'
 import { Refusal, languageOf, type SandboxEnv } from './answers'
 import { createControls } from './controls'
+import { koreanSamples } from './koreanTexts'
 import { nullLists } from './nullLists'
 import { newWorld, type World } from './world/world'
 
@@ -52,7 +53,7 @@ export async function createSandbox({ port = 0 } = {}) {
     await next()
     if (c.req.method !== 'GET') c.var.world.changes += 1
   })
-  app.use('/v3/*', nullLists)
+  app.use('/v3/*', nullLists, koreanSamples)
   for (const { api, site } of areas()) {
     if (api) app.route('/v3', api).route(`${testServer}/v3`, api)
     if (site) app.route('/', site)

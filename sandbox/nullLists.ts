@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from 'hono'
-import type { SandboxEnv } from './answers'
+import { rewrite, type SandboxEnv } from './answers'
 import { viewerOf } from './sessions'
 import { samplePersonOf } from './world/samplePeople'
 
@@ -12,11 +12,5 @@ function nullForList(this: unknown, _name: string, value: unknown) {
 /** The service may write null for a list: to some people it does so wherever one holds no records. */
 export const nullLists: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   await next()
-  const isJson = c.res.headers.get('content-type')?.startsWith('application/json')
-  if (!isJson || !samplePersonOf(viewerOf(c)?.id ?? '')?.getsNullLists) return
-  const { status } = c.res
-  c.res = new Response(JSON.stringify(await c.res.json(), nullForList), {
-    status,
-    headers: c.res.headers,
-  })
+  if (samplePersonOf(viewerOf(c)?.id ?? '')?.getsNullLists) await rewrite(c, nullForList)
 }

@@ -129,7 +129,6 @@ const accounts: SamplePerson[] = [
   {
     user: {
       name: 'HarbourLeader',
-      koreanName: '항구의리더',
       email: 'leader@example.com',
       status: 'Futures on BTC and ETH. Copy me with patience.',
       referralCode: 'FRIEND24',

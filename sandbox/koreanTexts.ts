@@ -1,0 +1,35 @@
+import type { MiddlewareHandler } from 'hono'
+import { languageOf, rewrite, type SandboxEnv } from './answers'
+
+/** The English words of sample people and exchanges, as Koreans would find them. */
+const koreanTexts: Record<string, string | undefined> = {
+  'Trend follower. Not financial advice.': '추세 추종 매매합니다. 투자 권유 아닙니다.',
+  'Spot only. Sleeping well since 2021.': '현물만 합니다. 2021년부터 두 다리 뻗고 잡니다.',
+  'Breakouts, tight stops, small size.': '돌파 매매, 짧은 손절, 작은 비중.',
+  'Learning every day. Feedback welcome!': '매일 배우는 중입니다. 조언 환영합니다!',
+  'BTC first, everything else second.': '비트코인이 먼저, 나머지는 그다음.',
+  'Swing trades, tight stops. I post my mistakes too.':
+    '스윙 위주, 손절은 짧게. 실수한 매매도 공유합니다.',
+  'Futures on BTC and ETH. Copy me with patience.':
+    '비트코인, 이더리움 선물 매매합니다. 길게 보고 카피해 주세요.',
+  'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.':
+    '메이저 코인 선물 위주로 매매합니다. 한 번에 자산의 1%까지만 감수하고, 자리가 없으면 쉽니다.',
+  'Swing trades over days, not minutes. Please copy with money that you can leave alone.':
+    '단타가 아닌 며칠 단위 스윙 매매입니다. 여유 자금으로 카피해 주세요.',
+  Main: '메인',
+  'Long term': '장기 투자',
+  Futures: '선물',
+  Spot: '현물',
+  'Patience pays. Well traded!': '기다린 보람이 있네요. 멋진 하루였어요!',
+  'Not every day is a green one. Stick to your plan.': '매일 수익이 날 수는 없어요. 계획대로 가요.',
+  'A quiet day.': '조용한 하루였어요.',
+  'Next to nothing.': '거의 그대로예요.',
+}
+
+const inKorean = (_field: string, value: unknown) =>
+  typeof value === 'string' ? (koreanTexts[value] ?? value) : value
+
+export const koreanSamples: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  await next()
+  if (languageOf(c) === 'ko') await rewrite(c, inKorean)
+}
