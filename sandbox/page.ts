@@ -23,6 +23,7 @@ export const page = (title: string, content: unknown, header = 'Quillorn') =>
             padding: 2rem 1.25rem;
             color: light-dark(#1c1c1d, #f5f5f5);
             background: light-dark(#ffffff, #1c1c1d);
+            word-break: keep-all;
           }
           header {
             color: light-dark(#078766, #2fc79b);

@@ -4,11 +4,29 @@ import type { SandboxEnv } from '../answers'
 import { page } from '../page'
 import { mails, stateOf } from '../world/mail'
 
-const titles: Record<string, string> = {
-  'sign-in': 'Sign in',
-  password: 'Set a password',
-  address: 'Confirm an e-mail address',
-  phone: 'Confirm a phone number',
+const texts = {
+  en: {
+    title: 'Codes that were sent',
+    none: 'None yet. Ask for one in the app, and it appears here.',
+    purposes: {
+      'sign-in': 'Sign in',
+      password: 'Set a password',
+      address: 'Confirm an e-mail address',
+      phone: 'Confirm a phone number',
+    },
+    states: { good: 'good', used: 'used', replaced: 'replaced', expired: 'expired' },
+  },
+  ko: {
+    title: '발송된 인증 코드',
+    none: '아직 없습니다. 앱에서 인증 코드를 요청하면 여기에 표시됩니다.',
+    purposes: {
+      'sign-in': '로그인',
+      password: '비밀번호 설정',
+      address: '이메일 주소 인증',
+      phone: '전화번호 인증',
+    },
+    states: { good: '사용 가능', used: '사용됨', replaced: '새 코드로 대체됨', expired: '만료됨' },
+  },
 }
 
 const style = raw(`<style>
@@ -34,23 +52,23 @@ export const site = new Hono<SandboxEnv>().get('/__sandbox/mail', c => {
   const sent = mails(c.var.world).map(mail => ({ ...mail, state: stateOf(c.var.world, mail) }))
   const newestFirst = sent.toReversed()
   if (c.req.query('format') === 'json') return c.json(newestFirst)
+  // The page has only the browser to ask for its reader's language.
+  const { title, none, purposes, states } =
+    texts[c.req.header('accept-language')?.startsWith('ko') ? 'ko' : 'en']
   return c.html(
     page(
       'Mail',
       html`${style}
-        <h1>Codes that were sent</h1>
-        ${
-          sent.length === 0
-            ? html`<p>None yet. Ask for one in the app, and it appears here.</p>`
-            : ''
-        }
+        <h1>${title}</h1>
+        ${sent.length === 0 ? html`<p>${none}</p>` : ''}
         <ul>
           ${newestFirst.map(
             ({ to, purpose, code, at, state }) =>
               html`<li class="${state === 'good' ? '' : 'over'}">
                 <span>${to}</span><strong>${code}</strong>
                 <small>
-                  ${titles[purpose]} · ${new Date(at * 1000).toLocaleTimeString('en-GB')} · ${state}
+                  ${purposes[purpose]} · ${new Date(at * 1000).toLocaleTimeString('en-GB')} ·
+                  ${states[state]}
                 </small>
               </li>`,
           )}

@@ -34,7 +34,9 @@ const lastTo = (world: World, to: string, purpose: Purpose) =>
     mail => mail.to.toLowerCase() === to.toLowerCase() && mail.purpose === purpose,
   )
 
-export function stateOf(world: World, mail: Mail) {
+type State = 'good' | 'used' | 'replaced' | 'expired'
+
+export function stateOf(world: World, mail: Mail): State {
   if (lastTo(world, mail.to, mail.purpose) !== mail) return 'replaced'
   if (mail.isUsed) return 'used'
   return now() - mail.at > goodFor ? 'expired' : 'good'
