@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
+import type { LanguageCode } from '../src/i18n/languages'
 import { campaigns } from './world/campaigns'
 import { eventPicture } from './world/events'
 import { exchanges } from './world/exchanges'
@@ -45,13 +46,20 @@ const drawLeagueBanner = async (id: string) =>
       (await sign('trophy', 'translate(640 40) scale(1.9)', 0.14)),
   )
 
+/** Pictures with words are named after their language, too. */
+function inLanguage(name: string) {
+  const [, id = name, language = 'en'] = /^(.*)-(en|ko)$/.exec(name) ?? []
+  return { id, language: language as LanguageCode }
+}
+
 const eventSigns: Record<string, string> = { suggested: 'compass', thanks: 'users-three' }
 
 /** A banner lies on the event's colours where there are any; a card is higher, and has its ground with it. */
 async function drawEvent(name: string, isCard = false) {
-  const event = eventPicture(name)
+  const { id, language } = inLanguage(name)
+  const event = eventPicture(id, language)
   if (!event) return undefined
-  const { id, title, colours } = event
+  const { title, colours } = event
   const [first, last = first] = colours
   const hasColours = first !== undefined && last !== undefined
   const ownGround = !hasColours ? coolGround(id) : isCard ? ground(first, last) : ''
@@ -81,7 +89,8 @@ const drawNews = async (name: string) =>
   )
 
 /** A whole picture, with its words. */
-const drawCampaign = async (id: string, world: World) => {
+const drawCampaign = async (name: string, world: World) => {
+  const { id, language } = inLanguage(name)
   const campaign = campaigns(world).find(open => open.id === id)
   return (
     campaign &&
@@ -91,8 +100,8 @@ const drawCampaign = async (id: string, world: World) => {
       coolGround(id) +
         `<circle cx="980" cy="560" r="330" fill="#fff" opacity=".08"/>` +
         (await sign('trophy', 'translate(760 330) scale(1.4)', 0.9)) +
-        `<text x="90" y="200" font-family="sans-serif" font-size="84" font-weight="700" fill="#fff">${campaign.name.en}</text>` +
-        `<text x="90" y="290" font-family="sans-serif" font-size="44" fill="#fff" opacity=".85">Only this month</text>`,
+        `<text x="90" y="200" font-family="sans-serif" font-size="84" font-weight="700" fill="#fff">${campaign.name[language]}</text>` +
+        `<text x="90" y="290" font-family="sans-serif" font-size="44" fill="#fff" opacity=".85">${campaign.line[language]}</text>`,
     )
   )
 }

@@ -4,6 +4,8 @@ import { daysAgo, part, type World } from './world'
 type Campaign = {
   id: string
   name: Record<LanguageCode, string>
+  /** What its picture says below the name. */
+  line: Record<LanguageCode, string>
   action_type: 'league' | 'deeplink' | 'web' | 'post'
   action: string
   /** The highest comes first, and of two alike the newer. */
@@ -22,6 +24,7 @@ export const campaigns = part('campaigns', (world): Campaign[] => [
   {
     id: 'find-traders',
     name: { en: 'Find your traders', ko: '추천 트레이더' },
+    line: { en: 'See who fits your style', ko: '나에게 맞는 트레이더를 찾아보세요' },
     action_type: 'deeplink',
     action: 'qor://x?link=navigate_screen&route=SuggestedTrader',
     sorting: 5,
@@ -30,6 +33,7 @@ export const campaigns = part('campaigns', (world): Campaign[] => [
   {
     id: 'night-owls',
     name: { en: 'Night Owls', ko: '올빼미 리그' },
+    line: { en: 'The league for late traders', ko: '밤에 거래하는 트레이더를 위한 리그' },
     action_type: 'league',
     action: 'night-owls',
     sorting: 5,
@@ -37,12 +41,16 @@ export const campaigns = part('campaigns', (world): Campaign[] => [
   },
 ])
 
-export const campaignRecord = (world: World, campaign: Campaign, language: LanguageCode) => ({
+export const campaignRecord = (
+  world: World,
+  { line, ...campaign }: Campaign,
+  language: LanguageCode,
+) => ({
   ...campaign,
   name: campaign.name[language],
   language,
   start_at: dateAt(daysAgo(world, 3), 0),
   end_at: dateAt(daysAgo(world, -20), 9),
   background_color: { dark: '#0b3b5a', light: '#cfe8f5' },
-  background_image: `${world.origin}/images/campaigns/${campaign.id}.svg`,
+  background_image: `${world.origin}/images/campaigns/${campaign.id}-${language}.svg`,
 })

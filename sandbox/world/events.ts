@@ -38,7 +38,7 @@ const events: Event[] = [
   {
     id: 'thanks',
     en: 'One million followers',
-    ko: '팔로워 백만 명',
+    ko: '누적 구독 100만 건',
     start: -3,
     end: 4,
     colours: [' '],
@@ -46,7 +46,7 @@ const events: Event[] = [
   {
     id: 'no-picture',
     en: 'Fee week',
-    ko: '수수료 주간',
+    ko: '수수료 할인 주간',
     start: -1,
     end: 6,
     url: 'event/fees',
@@ -88,11 +88,10 @@ export const eventRecords = (world: World, language: LanguageCode) =>
     }
   })
 
-/** What the picture of that name shows, and the event's own colours. */
-export function eventPicture(name: string) {
-  const [, id, language] = /^(.*)-(en|ko)$/.exec(name) ?? []
+/** What the picture of an event shows, and the event's own colours. */
+export function eventPicture(id: string, language: LanguageCode) {
   const event = events.find(event => event.id === id)
   if (!event) return undefined
   const colours = (event.colours ?? []).filter(colour => colour.trim() !== '')
-  return { id: event.id, title: event[language as LanguageCode], colours }
+  return { title: event[language], colours }
 }

@@ -46,7 +46,7 @@ const currentPlans: LeaguePlan[] = [
   {
     id: 'bybit-sprint',
     en: 'Bybit Sprint',
-    ko: '바이비트 스프린트',
+    ko: 'Bybit 스프린트',
     exchange: 'bybit',
     prize: '5,000 USDT',
     start: -6,
@@ -67,8 +67,8 @@ const currentPlans: LeaguePlan[] = [
   },
   {
     id: 'spring-final',
-    en: 'Spring Final',
-    ko: '봄 결승전',
+    en: 'Season Final',
+    ko: '시즌 결승전',
     exchange: 'okex',
     prize: '$20,000',
     start: -32,
@@ -84,7 +84,7 @@ const currentPlans: LeaguePlan[] = [
   {
     id: 'gateio-launch',
     en: 'Gate.io Launch League',
-    ko: '게이트아이오 런치 리그',
+    ko: 'Gate.io 런칭 리그',
     exchange: 'gateio',
     hasIcon: false,
     start: -2,
@@ -153,7 +153,7 @@ const currentPlans: LeaguePlan[] = [
   },
 
   // What else a league can be like.
-  { id: 'endless', en: 'Endless League', ko: '끝없는 리그', start: -60, end: 0, share: 0.2 },
+  { id: 'endless', en: 'Endless League', ko: '무제한 리그', start: -60, end: 0, share: 0.2 },
   {
     id: 'no-deadline',
     en: 'Come Any Time',
@@ -165,7 +165,7 @@ const currentPlans: LeaguePlan[] = [
   {
     id: 'small-circle',
     en: 'Small Circle',
-    ko: '작은 모임',
+    ko: '소수정예 리그',
     prize: '100 USDT',
     start: -12,
     end: 4.2,
@@ -177,7 +177,7 @@ const currentPlans: LeaguePlan[] = [
   {
     id: 'bithumb-masters',
     en: 'Bithumb Masters',
-    ko: '빗썸 마스터즈',
+    ko: 'Bithumb 마스터즈',
     exchange: 'bithumb',
     prize: '₩5,000,000',
     start: -3,
@@ -198,15 +198,12 @@ const currentPlans: LeaguePlan[] = [
   { id: 'draft', en: 'Unannounced League', ko: '미공개 리그', start: 10, end: 18, isActive: false },
 ]
 
-const seasons = ['Winter', 'Autumn', 'Summer', 'Spring']
-const koreanSeasons = ['겨울', '가을', '여름', '봄']
-
 /** Leagues whose pages look different from the rest. */
 const strikingPlans: LeaguePlan[] = [
   {
     id: 'bitmex-classic',
     en: 'BitMEX Classic',
-    ko: '비트멕스 클래식',
+    ko: 'BitMEX 클래식',
     exchange: 'bitmex',
     start: -8,
     end: 4.5,
@@ -216,7 +213,7 @@ const strikingPlans: LeaguePlan[] = [
   {
     id: 'blofin-open',
     en: 'BloFin Open',
-    ko: '블로핀 오픈',
+    ko: 'BloFin 오픈',
     exchange: 'blofin',
     prize: undefined,
     start: -8,
@@ -228,12 +225,11 @@ const strikingPlans: LeaguePlan[] = [
 
 /** The leagues of earlier months, enough for a second page. */
 const pastPlans = Array.from({ length: 14 }, (_, index): LeaguePlan => {
-  const season = index % seasons.length
-  const edition = Math.floor(index / seasons.length) + 1
+  const edition = 31 - index
   return {
     id: `past-${index + 1}`,
-    en: `${seasons[season]} Cup ${edition}`,
-    ko: `${koreanSeasons[season]}컵 ${edition}`,
+    en: `Quillorn Cup ${edition}`,
+    ko: `제${edition}회 퀼론컵`,
     start: -20 - index * 8,
     end: -6 - index * 8,
     register: -12 - index * 8,

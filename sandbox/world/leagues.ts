@@ -120,6 +120,9 @@ export const leaguesThrough = (world: World, key: Key) =>
       !keysOf(world, key.userId).some(other => other.id !== key.id && takesPart(league, other)),
   )
 
+/** What stands for the least balance where a league asks for none. */
+const free = { en: 'None', ko: '없음' }
+
 export function leagueRecord(world: World, league: League, language: LanguageCode, user?: User) {
   const isJoined = user !== undefined && league.members.has(user.id)
   const own = isJoined && standingsOf(world, league).find(({ userId }) => userId === user.id)
@@ -138,7 +141,7 @@ export function leagueRecord(world: World, league: League, language: LanguageCod
     my_league_score: own ? own.value : 0,
     filter: {
       exchange: league.exchange,
-      min_balance: `$${minBalance.toLocaleString('en')}`,
+      min_balance: minBalance ? `$${minBalance.toLocaleString('en')}` : free[language],
     },
     meta: { banner_mobile: league.hasBanner ? `${world.origin}/images/banners/${id}.svg` : '' },
     prize_pool: league.prize,

@@ -175,7 +175,8 @@ function officialPosts(world: World, random: Random) {
       title,
       content,
       channel,
-      images: index % 6 === 2 ? [`${world.origin}/images/event-cards/suggested.svg`] : [],
+      images:
+        index % 6 === 2 ? [`${world.origin}/images/event-cards/suggested-${channel}.svg`] : [],
       views: random.whole(300, 40_000),
       likes: random.whole(0, 900),
       comments: random.whole(0, 60),
