@@ -5,7 +5,7 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopy.title': { en: 'Copy Trading Set up', ko: '카피 트레이딩 설정' },
   'StartCopy.StartCopy.pay.desc': {
     en: 'Copy Trading is a paid service, up to 30% of your profits will be subject to a Copy Trading fee. ',
-    ko: '카피 트레이딩은 유료 서비스이며, 수익의 최대 30%가 수수료로 부과됩니다.',
+    ko: '카피 트레이딩은 수익의 최대 30%가 수수료로 부과되는 유료 서비스입니다.',
   },
   'StartCopy.StartCopy.requirements.title': { en: 'Requirements', ko: '카피 조건' },
   'StartCopy.StartCopy.requirements.minBalance.title': {
