@@ -41,12 +41,10 @@ export const campaigns = part('campaigns', (world): Campaign[] => [
   },
 ])
 
-export const campaignRecord = (
-  world: World,
-  { line, ...campaign }: Campaign,
-  language: LanguageCode,
-) => ({
+export const campaignRecord = (world: World, campaign: Campaign, language: LanguageCode) => ({
   ...campaign,
+  // Only the picture tells it.
+  line: undefined,
   name: campaign.name[language],
   language,
   start_at: dateAt(daysAgo(world, 3), 0),
