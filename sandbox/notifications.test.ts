@@ -1,6 +1,6 @@
 import { useSandbox } from './testing'
 
-const { ask, data, reset, signIn } = useSandbox()
+const { ask, data, origin, reset, signIn } = useSandbox()
 beforeEach(reset)
 
 const dateOf = (time: number) => new Date(time).toISOString().slice(0, 10)
@@ -18,6 +18,13 @@ test('the count of unread notifications follows what is marked, one by one and a
   expect(await ask('POST /notification/n1-5-refused', { token })).toMatchObject({ status: 5000 })
   await ask('POST /notifications', { token })
   expect(await count()).toBe(0)
+})
+
+test('a notification that is a whole text comes in the language of who reads it', async () => {
+  const headers = { 'access-token': await signIn('trader@example.com'), language: 'ko' }
+  const answer = await fetch(`${origin()}/v3/notification`, { headers })
+  const page: { type: string; data: { contents?: string } }[] = (await answer.json()).data
+  expect(page.find(({ type }) => type === 'announce')?.data.contents).toMatch(/업데이트/)
 })
 
 test('the latest daily report is of today, and those of others are private', async () => {
