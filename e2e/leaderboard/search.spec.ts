@@ -27,7 +27,7 @@ test('each text has its own answer, in whatever order the answers come', async (
   await field.press('Backspace')
   await expect(result(page, /^HarbourLeader/)).toHaveCount(2)
   await field.fill('ha')
-  await expect(result(page, 'CosmicWhale32')).toBeVisible()
+  await expect(result(page, 'harborbtc')).toBeVisible()
   const texts = ['ha', 'har', 'harb', 'harbo', 'harbou', 'harbour', 'harbourl']
   expect(await searches(app)).toEqual(texts.map(text => `/v3/search/${text}`))
 })
@@ -37,7 +37,7 @@ test('a changed text shows its best results, however far the last ones were read
 }) => {
   const { page, field } = await openSearch(app)
   await field.pressSequentially('rav')
-  const best = result(page, /^LuckyRaven43/).first()
+  const best = result(page, /^raven_quant/).first()
   await best.hover()
   await expect(async () => {
     await page.mouse.wheel(0, 1000)

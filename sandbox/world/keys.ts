@@ -1,4 +1,5 @@
 import type { ProfileAsset } from '../../src/core/profiles/profile'
+import { flagAddress } from './countries'
 import { exchanges } from './exchanges'
 import type { SampleHistory } from './history'
 import type { SampleLeading } from './leaders'
@@ -125,8 +126,22 @@ export const keys = part('keys', (world, random) => {
       })
     })
   })
+  settle(world, all)
   return new Map(all.map(key => [key.id, key]))
 })
+
+/** Where people trade tells who they are: Korean exchanges are open to Koreans alone, and each honours only its own. */
+function settle(world: World, all: Key[]) {
+  const places = new Set(all.map(({ exchange, userId }) => `${exchange} ${userId}`))
+  const korean = exchanges(world).filter(({ base }) => base === 'KRW')
+  for (const user of users(world).values()) {
+    if (samplePersonOf(user.id)) continue
+    const isAt = (exchange: string) => places.has(`${exchange} ${user.id}`)
+    user.badges = user.badges.filter(isAt)
+    if (user.flags.length > 0 && korean.some(({ name }) => isAt(name)))
+      user.flags = [flagAddress(world.origin, 'kr')]
+  }
+}
 
 export const accessKey = (random: Random) =>
   Array.from({ length: 32 }, () => random.whole(0, 35).toString(36)).join('')

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { flagAddress } from './countries'
 import { cast, samplePassword, samplePeople, type SamplePerson } from './samplePeople'
-import { daysAgo, part, type Random, type World } from './world'
+import { daysAgo, part, randomFrom, type Random, type World } from './world'
 
 export type User = {
   id: string
@@ -108,26 +108,55 @@ const words = {
     ),
   koreanSecond:
     '고래 매 수달 황소 촛불 항구 혜성 호랑이 판다 까마귀 로켓 여우 선장 마법사 거북이'.split(' '),
+  given:
+    'alex nico leo max kai mia noah luca emil dana robin jules sasha mika toni remy ivan marco tess oscar milo nina otto rosa theo vera wes yara zoe finn greta hugo iris jonas kira liam mona nils olga pablo quinn rita seb tara ugo vik willa xavi yann zack ben cleo dev ella fred gus ines jack kurt lena arda'.split(
+      ' ',
+    ),
+  koreanGiven:
+    'minjun jiho seoyeon dohyun yuna jisoo siwoo yejin sumin taeyang minseo junho eunji jaewon sojin donghae bora kyungmin seojun daeun inho yoonji woojin chaewon gunwoo mirae jinwoo soyeon byungho nari dongwook eunwoo gaeun hyunwoo jaemin kihoon minah narae onyu sangmin taeho wonbin yeseul zion bomin chulsoo dayoung eunho gyuri hyejin insung jungmin kyuhyun mijin nayoung seungmin sohee taemin woohyun yewon youngjae'.split(
+      ' ',
+    ),
+  tails:
+    'trades btc swing sats charts futures spot eth scalps macro quant hodl levels long onchain risk grid'.split(
+      ' ',
+    ),
   status: [
     'Trend follower. Not financial advice.',
     'Spot only. Sleeping well since 2021.',
     'Breakouts, tight stops, small size.',
-    '장기 투자 위주로 합니다.',
-    '선물 단타, 손절은 칼같이.',
     'Learning every day. Feedback welcome!',
     'BTC first, everything else second.',
   ],
-  countries: 'kr kr kr kr us us jp vn id tr de gb br in ph th fr ca au sg'.split(' '),
+  koreanStatus: ['장기 투자 위주로 합니다.', '선물 단타, 손절은 칼같이.'],
+  countries: 'us us us us us gb jp vn id tr de gb br in ph th fr ca au sg'.split(' '),
+}
+
+const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1)
+
+/** Most people choose a name themselves. The first of the traders, whom tests know by name, and some others haven't. */
+function nicknameOf(id: string, suggested: string, isKorean: boolean) {
+  const random = randomFrom(`name ${id}`)
+  const number = Number(id)
+  if (random.chance(0.3) || number < 100) return `${suggested}${id}`
+  const heads = [...(isKorean ? words.koreanGiven : words.given), ...words.second]
+  // No two of them are alike.
+  const head = heads[number % heads.length]!
+  const tail = words.tails[Math.floor(number / heads.length)]!
+  return random.pick([
+    `${head}_${tail}`.toLowerCase(),
+    `${head}${tail}`.toLowerCase(),
+    capital(head) + capital(tail),
+  ])
 }
 
 function somebody(world: World, random: Random, id: string): User {
   const first = random.pick(words.first)
   const second = random.pick(words.second)
   const isKorean = random.chance(0.45)
-  // One in 25 uses the whole length that a nickname may have.
+  // One in 25 uses nearly the whole length that a nickname may have.
   const name = random.chance(0.04)
-    ? `${first}${second}[${id}]OfTheSevenSeas`.slice(0, 25)
-    : `${first}${second}${id}`
+    ? `TheOneAndOnly${second}${id}`
+    : nicknameOf(id, first + second, isKorean)
   return newUser({
     id,
     name,
@@ -135,8 +164,12 @@ function somebody(world: World, random: Random, id: string): User {
       ? `${random.pick(words.koreanFirst)}${random.pick(words.koreanSecond)}${id}`
       : '',
     thumbnail: random.chance(0.85) ? avatarAddress(world, id) : '',
-    status: random.chance(0.5) ? random.pick(words.status) : '',
-    flags: random.chance(0.8) ? [flagAddress(world.origin, random.pick(words.countries))] : [],
+    status: random.chance(0.5)
+      ? random.pick(isKorean ? [...words.status, ...words.koreanStatus] : words.status)
+      : '',
+    flags: random.chance(0.8)
+      ? [flagAddress(world.origin, random.pick(isKorean ? ['kr'] : words.countries))]
+      : [],
     badges: ['okex', 'blofin'].filter(() => random.chance(0.06)),
     privacyLevel: random.pick([1, 1, 1, 1, 1, 1, 0, 0, 2, 3]),
     email: `trader${id}@example.com`,
