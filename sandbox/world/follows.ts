@@ -1,5 +1,6 @@
 import { keys } from './keys'
-import { cast, samplePersonOf, strikingIds } from './samplePeople'
+import { ranking } from './performance'
+import { samplePersonOf, strikingIds } from './samplePeople'
 import { newUser, users } from './users'
 import { daysAgo, entryOf, part, type World } from './world'
 
@@ -10,27 +11,39 @@ const smallStart = '9'
 /** Has gone private since somebody wanted to hear of them. */
 const fallingLeaf = '20'
 
-/** Of the sample people only the first follows anyone: whoever strikes the eye, and one without a rank. */
+const harbourLeader = '5'
+
+/**
+ * The first of the sample people follows whoever strikes the eye, and one without a rank. They follow others too, as
+ * every trader does, and the rest of the samples nobody.
+ */
 export const follows = part('follows', (world, random) => {
   const ids = [...users(world).keys()]
-  const traders = ids.filter(
-    id => !cast.has(id) && (samplePersonOf(id)?.keys ?? !samplePersonOf(id)),
-  )
+  const best = ranking(world).map(({ userId }) => userId)
+  const social = new Set([harbourLeader, ...strikingIds])
   return new Map(
     ids.map(id => {
       const followed: Followed = new Map()
-      const isSample = samplePersonOf(id) !== undefined
+      const followsNobody = samplePersonOf(id) !== undefined && !social.has(id)
       if (id === '1')
         for (const other of [smallStart, ...strikingIds])
           followed.set(other, { wantsNews: other === fallingLeaf })
-      for (let count = isSample ? 0 : random.whole(0, 24); count > 0; count -= 1) {
-        // Some people are far better known than others.
-        const other = traders[Math.floor(traders.length * random.next() ** 3)]!
+      for (let count = followsNobody ? 0 : random.whole(0, 24); count > 0; count -= 1) {
+        // The best are far better known than others.
+        const other = best[Math.floor(best.length * random.next() ** 3)]!
         if (other !== id) followed.set(other, { wantsNews: random.chance(0.3) })
       }
       return [id, followed]
     }),
   )
+})
+
+/** How many follow each trader when the world begins. */
+export const fame = part('fame', world => {
+  const followers = new Map<string, number>()
+  for (const followed of follows(world).values())
+    for (const id of followed.keys()) followers.set(id, (followers.get(id) ?? 0) + 1)
+  return followers
 })
 
 const existing = (world: World, ids: string[]) =>
