@@ -14,8 +14,8 @@ async function bodiesTo(sandbox: string, path: string) {
 test('whoever signs in can follow, like and post', async ({ start }) => {
   const phone = await start()
   await signIn(phone, 'trader@example.com')
-  await press(phone, 'Follow FacelessFalcon', 'Timeline', 'Like 1,234')
-  await expectText(phone, 'Like 1,235')
+  await press(phone, 'Follow FacelessFalcon', 'Timeline', 'Like 7')
+  await expectText(phone, 'Like 8')
 
   await press(phone, 'Post Editor')
   await type(phone, { 'Title (optional)': 'Written on a phone' })
@@ -108,8 +108,8 @@ test('a press counts while the keyboard is up', async ({ start }) => {
   await expectText(phone, 'Main Leaderboard')
   phone.follow(linkTo(`${SCREEN.Post}&id=7`))
   await type(phone, { 'Write a comment...': 'Half a comment' })
-  await press(phone, 'Like 1,234')
-  await expectText(phone, 'Like 1,235')
+  await press(phone, 'Like 64')
+  await expectText(phone, 'Like 65')
 })
 
 test('a message that starts the app draws nothing, and the app opens behind it', async ({

@@ -33,8 +33,8 @@ test('however fast tabs are pressed, the last one is in view, and the app comes 
     await expect.poll(phone.isAtRest).toBe(true)
     expect(inView(phone)).toEqual([screen])
   }
-  await press(phone, 'Like 1,234')
-  await expectText(phone, 'Like 1,235')
+  await press(phone, 'Like 7')
+  await expectText(phone, 'Like 8')
 })
 
 test('what loads moves only while it is in view', async ({ start, sandbox }) => {

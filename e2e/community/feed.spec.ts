@@ -97,7 +97,7 @@ test('a like shows in every list, and only to the one who gave it', async ({ app
   await app.fault({ path: '/v3/like', method: 'POST', http: 500 })
   await heart(page, 'Is it only me').click()
   await closeAlert(page, /unexpected server error/)
-  await expect(heart(page, 'Is it only me')).toHaveText('Like 1')
+  await expect(heart(page, 'Is it only me')).toHaveText('Like 7')
 
   await page.getByText(hello).click()
   await heart(page, hello).click()
@@ -116,6 +116,7 @@ test('a like shows in every list, and only to the one who gave it', async ({ app
 
 test('a count of likes is whole on a small phone, in wide letters too', async ({ app }) => {
   const page = await app.open({ signedInAs: polar, language: 'ko', width: 360 })
+  await changeData(page, '/timeline/5?*', ([post]) => [{ ...post, likes_count: 1234 }])
   await openScreen(page, 'UserTimeline&id=5')
   const likes = page.getByText('좋아요 1,234')
   await expect(likes).toBeVisible()
@@ -276,7 +277,7 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
 }) => {
   const page = await app.open({ signedInAs: polar })
   await openFeed(page)
-  await choose(page, hello, 'Block', 'You will no longer see posts from SecondAccount.')
+  await choose(page, hello, 'Block', 'You will no longer see posts from HiddenOtter39.')
   await expect(page.getByText(hello)).toHaveCount(0)
 
   await choose(page, 'Is it only me', 'Report')

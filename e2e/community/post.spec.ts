@@ -138,8 +138,8 @@ test('a picture that was seen in a list keeps its place in the post until it com
   app,
 }) => {
   const page = await app.open({ signedInAs: polar })
-  await openFeed(page)
   const inList = page.waitForResponse(/mine.*width=800/)
+  await openFeed(page)
   await page.getByRole('switch', { name: 'My Posts' }).click()
   await page.getByText('Mistakes of the month').scrollIntoViewIfNeeded()
   await inList

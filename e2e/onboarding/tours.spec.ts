@@ -68,7 +68,7 @@ test('the feed shows once what posts earn, and nobody is held there', async ({ a
   const feed = page.getByRole('tab', { name: 'Timeline' })
   await feed.click()
   await expect(scene(page, 'Like a Post on the Timeline')).toBeVisible()
-  await expect(page.getByText('Like 1,234')).toBeInViewport({ ratio: 1 })
+  await expect(page.getByText(/^Like \d/).first()).toBeInViewport({ ratio: 1 })
   await press(page, 'Next')
   await expect(scene(page, 'Write a Post on the Timeline')).toBeVisible()
   await press(page, 'Finish')

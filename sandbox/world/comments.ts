@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { countOf, posts, writers, type Post } from './posts'
 import { nameIn, users, type User } from './users'
-import { daySeconds, entryOf, now, part, randomFrom, type World } from './world'
+import { daysAgo, daySeconds, entryOf, now, part, randomFrom, type World } from './world'
 
 export type Comment = {
   id: string
@@ -16,8 +16,6 @@ export type Comment = {
   replies: number
   mentioned?: { id: string; name: string }
 }
-
-const longName = { id: '17', name: '[NightShift]Captain_Marlo' }
 
 const remarks: Record<LanguageCode, string[]> = {
   en: [
@@ -34,6 +32,22 @@ const remarks: Record<LanguageCode, string[]> = {
     'And where is your stop?',
     'Been there.',
     'This is why I follow you.',
+    'Does that work on small coins too?',
+    'Ha, same time, same mistake.',
+    'I see it the other way round, but let us meet here in a week.',
+    'Which exchange is that on?',
+    'Good point about the size.',
+    'That took me two years to learn.',
+    'Followed. More of this, please.',
+    'Would you do it again?',
+    'My results got better when I stopped asking that.',
+    'Agreed, and fees make it worse.',
+    'Not today for me, but I like the idea.',
+    'You are braver than I am.',
+    'Numbers, please!',
+    'Sent this to a friend who needs it.',
+    'Funny, my bot did exactly the opposite.',
+    'And if it goes against you?',
   ],
   ko: [
     '좋은 글 감사합니다.',
@@ -55,24 +69,28 @@ const hasLostReplies = 'busy-c0'
 
 const comments = part('comments', () => new Map<string, Comment[]>())
 
-function someComments(world: World, parentId: string, count: number, isReply: boolean, since = 0) {
-  const start = Math.floor(world.startedAt / 1000)
-  const span = Math.min(daySeconds, start - since)
-  const random = randomFrom(`comments of ${parentId}`)
-  const channel = postAbove(world, parentId)?.channel ?? 'en'
+/** Most comments come soon after what they answer. */
+function someComments(world: World, count: number, above: Post | Comment) {
+  const start = daysAgo(world, 0)
+  const span = Math.min(daySeconds, start - above.createdAt)
+  const random = randomFrom(`comments of ${above.id}`)
+  const post = postAbove(world, above.id)
+  const channel = post?.channel ?? 'en'
   const first = random.whole(0, 99)
+  const answered = 'parentId' in above ? users(world).get(above.userId) : undefined
   return Array.from({ length: count }, (_, index): Comment => {
-    const mentioned = isReply && index === 0 ? longName : undefined
+    const mentioned =
+      answered && index === 0 ? { id: answered.id, name: nameIn(channel, answered) } : undefined
     const text = remarks[channel][(first + index) % remarks[channel].length]!
     return {
-      id: `${parentId}-${isReply ? 'r' : 'c'}${index}`,
-      parentId,
+      id: `${above.id}-${answered ? 'r' : 'c'}${index}`,
+      parentId: above.id,
       userId: random.pick(writers(world)[channel]),
       content: mentioned ? `@${mentioned.name} ${text}` : text,
-      createdAt: start - Math.floor(((count - index) / (count + 1)) * span),
-      likes: index === 1 ? undefined : random.whole(0, 9),
+      createdAt: above.createdAt + Math.floor(((index + 1) / (count + 1)) ** 2 * span),
+      likes: index === 1 ? undefined : random.whole(0, Math.min(9, (post?.likes ?? 0) / 8)),
       likedBy: new Set(),
-      replies: isReply ? 0 : (knownReplies[parentId]?.[index] ?? (random.chance(0.2) ? 2 : 0)),
+      replies: answered ? 0 : (knownReplies[above.id]?.[index] ?? (random.chance(0.2) ? 2 : 0)),
       mentioned,
     }
   })
@@ -92,10 +110,11 @@ export function findComment(world: World, id: string): Comment | undefined {
 export const commentsOf = (world: World, parentId: string) =>
   entryOf(comments(world), parentId, () => {
     const post = postWith(world, parentId)
-    if (post) return someComments(world, parentId, post.comments, false, post.createdAt)
-    if (parentId === hasLostReplies) return []
+    if (post) return someComments(world, post.comments, post)
     const comment = findComment(world, parentId)
-    return someComments(world, parentId, comment?.replies ?? 0, true, comment?.createdAt)
+    return comment && parentId !== hasLostReplies
+      ? someComments(world, comment.replies, comment)
+      : []
   })
 
 /** The post under which a comment or a reply stands. */

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
-import { followedBy } from './follows'
+import { fame, followedBy } from './follows'
 import { strikingPosts, type SamplePost } from './strikingPosts'
 import { nameIn, users, type User } from './users'
 import { daysAgo, part, type Random, type World } from './world'
@@ -34,8 +34,14 @@ const news: Record<LanguageCode, [title: string, content: string][]> = {
     ['A new league begins on Monday', 'Join until Sunday night. Every connected exchange counts.'],
     ['Maintenance tonight', 'Portfolios may be late by some minutes between 02:00 and 03:00 UTC.'],
     ['PRO IPs have changed', 'Please allow the new addresses for your exchange keys this week.'],
-    ['', 'Thank you for 100,000 traders. We read every message that you send us.'],
+    ['', 'There are more than 100,000 of you by now, and we read every message that you send us.'],
     ['How we reckon profit', 'Deposits and withdrawals never count as a gain or a loss.'],
+    ['Slow portfolios at Bybit', 'Bybit answers late today. Your balances are safe, and catch up.'],
+    ['', 'Nobody from Quillorn will ever ask you for a secret key, neither here nor by mail.'],
+    ['The league is over', 'Prizes are in the wallets of the first ten. See you in the next one!'],
+    ['Copying with less than $300', 'Some leaders can be copied with $200. Look at their minimum.'],
+    ['', 'What would you like to see in the daily report? Tell us below.'],
+    ['A key that ends soon', 'Some exchanges end keys after 90 days. We remind you a week before.'],
   ],
   ko: [
     [
@@ -118,6 +124,51 @@ const talk: Record<LanguageCode, [title: string, content: string][]> = {
       'Open interest on {coin} doubled since Monday and the price did not move. Something has to give.',
     ],
     ['', 'Joined the Grand Prix on day one, was 12th for an hour, now 431st. Great fun.'],
+    ['', 'Bought {coin} at support, support left. Small loss, on to the next one.'],
+    [
+      'How do you size your trades?',
+      'I risk half a percent of the account each time. A friend of mine uses the same amount for everything, and sleeps just as well. What do you do?',
+    ],
+    ['', 'First day with fixed size and no leverage. Strangely relaxing.'],
+    ['', 'Whoever just bought that much {coin} at market: I hope you know something.'],
+    [
+      'Two accounts, two heads',
+      'One key for what I hold, one for what I trade. Since they are apart I no longer sell my long term coins because of a bad afternoon.',
+    ],
+    ['', '{coin} back above the 200 day average. I know, I know. But still.'],
+    ['', 'My leader closed everything this morning. Copying a patient person is its own lesson.'],
+    [
+      'Reading list?',
+      'I have finished the usual ones about risk and psychology. What has really changed the way you trade?',
+    ],
+    ['', 'Limit order on {coin} missed by two ticks. Of course it did.'],
+    ['', 'Swapped the one minute chart for the four hour chart. Same coins, different life.'],
+    [
+      'What a drawdown feels like',
+      'On paper 15% is nothing. On a Tuesday, after six losses in a row, it is a lot. I went back to a quarter of my size until I had ten good trades behind me.',
+    ],
+    ['', 'Set the alert, closed the laptop, went for a run. {coin} can wait.'],
+    [
+      '',
+      'Is there a reason for the volume on {coin}, or is it just one big order cut into slices?',
+    ],
+    [
+      'Fees, again',
+      'I added up last month: 212 trades, +3.1% before fees, +0.9% after. Now I place limit orders and trade half as often.',
+    ],
+    ['', 'Seven green days in a row. This is usually where I do something stupid, so I stop here.'],
+    ['', 'Hedged my {coin} over the weekend. Cost me a coffee, saved me a headache.'],
+    [
+      'To everybody who starts today',
+      'Take the smallest size that your exchange allows, for three months. You will make all the mistakes anyway, so buy them cheap.',
+    ],
+    ['', 'Out of {coin} at breakeven after nine days. Boredom is a cost too.'],
+    ['', 'Nice squeeze on {coin} just now. Watched it from the side, with popcorn.'],
+    [
+      'My stop is my best friend',
+      'It left me in a bad mood 31 times this year, and once it kept the other eleven months alive.',
+    ],
+    ['', 'Rebalanced: half BTC, a quarter ETH, a quarter dry powder. See you next month.'],
   ],
   ko: [
     [
@@ -159,47 +210,65 @@ const talk: Record<LanguageCode, [title: string, content: string][]> = {
 
 const someCoins = ['SOL', 'XRP', 'DOGE', 'ADA', 'AVAX', 'LINK', 'SUI']
 
-/** Who writes in a channel; in the Korean one they have a Korean name. */
+/** How far back the posts reach, in days. */
+const span = 180
+
+/**
+ * Who writes in a channel: most of those in the rankings, if they were there before the first post. In the Korean one
+ * they have a Korean name.
+ */
 export const writers = part('writers', world => {
-  const all = [...users(world).values()].filter(({ id }) => Number(id) >= 26 && Number(id) <= 800)
+  const all = [...users(world).values()].filter(
+    ({ id, createdAt }) => Number(id) > 16 && Number(id) <= 800 && createdAt < daysAgo(world, span),
+  )
   const idsOf = (some: User[]) => some.map(({ id }) => id)
   return { en: idsOf(all), ko: idsOf(all.filter(({ koreanName }) => koreanName !== '')) }
 })
+
+/** The better known the writer, and the older the post, the more have read it. A few of them like it, and fewer answer. */
+function echoOf(world: World, random: Random, userId: string, age: number) {
+  const readers = userId === service ? 6000 : 200 + (fame(world).get(userId) ?? 0) * 6
+  const views = Math.round(readers * (1 - Math.exp(-age * 12)) * random.between(0.6, 1.4))
+  const likes = Math.floor(views * random.between(0.01, 0.06))
+  return { views, likes, comments: Math.floor(likes * random.between(0, 0.3)) }
+}
 
 function officialPosts(world: World, random: Random) {
   return Array.from({ length: 31 }, (_, index): Post => {
     const channel = index % 4 === 1 ? 'ko' : 'en'
     const [title, content] = news[channel][index % news[channel].length]!
+    const age = 0.3 + index * 4.5
     return {
-      ...newPost(`p${service}-${32 - index}`, service, daysAgo(world, 0.3 + index * 4.5)),
+      ...newPost(`p${service}-${32 - index}`, service, daysAgo(world, age)),
       title,
       content,
       channel,
       images:
         index % 6 === 2 ? [`${world.origin}/images/event-cards/suggested-${channel}.svg`] : [],
-      views: random.whole(300, 40_000),
-      likes: random.whole(0, 900),
-      comments: random.whole(0, 60),
+      ...echoOf(world, random, service, age),
     }
   })
 }
+
+/** The newest lie minutes apart, the oldest hours. */
+const ageOf = (index: number) => 0.012 + index * 0.0028 + (index / englishPosts) ** 2 * (span - 5)
 
 function traderPost(world: World, random: Random, channel: LanguageCode, index: number): Post {
   // One after the other, so that none comes again soon.
   const [title, content] = talk[channel][index % talk[channel].length]!
   const coin = random.pick(someCoins)
   const withCoin = (text: string) => text.replace('{coin}', coin)
-  // The newest lie minutes apart, the oldest days.
-  const days = index < 100 ? 0.012 + index * 0.0028 : 0.3 + (index - 100) * 0.2
+  const userId = random.pick(writers(world)[channel])
+  // Fewer people write in Korean.
+  const age = ageOf(channel === 'ko' ? index * 8 : index)
   return {
-    ...newPost(`${channel}${index}`, random.pick(writers(world)[channel]), daysAgo(world, days)),
+    ...newPost(`${channel}${index}`, userId, daysAgo(world, age)),
     title: withCoin(title),
     content: withCoin(content),
-    images: random.chance(0.15) ? [chart(world, `${channel}${index}`)] : [],
+    images:
+      content.includes('{coin}') && random.chance(0.3) ? [chart(world, `${channel}${index}`)] : [],
     channel,
-    views: random.whole(0, 900),
-    likes: random.whole(0, 40),
-    comments: random.whole(0, 5),
+    ...echoOf(world, random, userId, age),
   }
 }
 
@@ -219,41 +288,30 @@ export const newPost = (id: string, userId: string, createdAt: number): Post => 
   comments: 0,
 })
 
-/** What is there for tests alone; it comes late, where only they look. */
-const oddOnes = new Set([
-  'marked-by-user',
-  'four-lines',
-  'five-lines',
-  'sixty-lines',
-  'gone-picture',
-  'ribbon',
-  'uncounted',
-  'long',
-])
-
-const strikingPost = (
+function strikingPost(
   world: World,
-  { id, by, images = [], ...post }: SamplePost,
-  index: number,
-) => ({
-  ...newPost(
-    id,
-    by,
-    daysAgo(world, oddOnes.has(id) ? 0.2 + index * 0.0028 : 0.012 + index * 0.0028),
-  ),
-  views: 12,
-  likes: 3,
-  ...post,
-  images: images.map(size => chart(world, `${id}-${images.indexOf(size)}`, size)),
-})
+  random: Random,
+  { id, by, images = [], age = 0, ...post }: SamplePost,
+): Post {
+  return {
+    ...newPost(id, by, daysAgo(world, age)),
+    ...echoOf(world, random, by, age),
+    comments: 0,
+    ...post,
+    images: images.map((size, index) => chart(world, `${id}-${index}`, size)),
+  }
+}
 
 /** All posts, the latest first. */
 export const posts = part('posts', (world, random) => {
-  const striking = strikingPosts.map((post, index) => strikingPost(world, post, index))
+  const striking = strikingPosts.map((post, index) =>
+    strikingPost(world, random, { age: ageOf(index), ...post }),
+  )
   const official = officialPosts(world, random)
+  const newest = strikingPosts.filter(({ age }) => age === undefined).length
   const rest = englishPosts - inChannel([...striking, ...official], 'en').length
   const english = Array.from({ length: rest }, (_, index) =>
-    traderPost(world, random, 'en', striking.length + index),
+    traderPost(world, random, 'en', newest + index),
   )
   const korean = Array.from(
     { length: koreanPosts - inChannel(official, 'ko').length },
