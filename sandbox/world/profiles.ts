@@ -105,6 +105,9 @@ export function showsHistoryTo(world: World, { id, privacyLevel }: User, viewer?
   return privacyLevel === 0 && viewer !== undefined && followedBy(world, viewer.id).has(id)
 }
 
+/** The service has far more of them than this world. */
+const allTraders = 104_300
+
 /** The public face of a trader, as the viewer may see it. */
 export function profileRecord(world: World, user: User, language: LanguageCode, viewer?: User) {
   const summaries = keySummaries(world, user.id)
@@ -162,8 +165,8 @@ export function profileRecord(world: World, user: User, language: LanguageCode, 
     all_time_rank: ever.rank,
     all_time_score: ever.profit,
     all_time_earn: ever.earning,
-    // In percent, as the app shows it: 0.6 is the sixth of a thousand.
-    all_time_rank_ratio: round((ever.rank / ranked.length) * 100),
+    // In percent, as the app shows it.
+    all_time_rank_ratio: round((ever.rank / allTraders) * 100, 4),
     balance_rank: placeIn(ranking(world, { sort: 'balance' })),
   }
 }
