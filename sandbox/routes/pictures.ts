@@ -2,19 +2,17 @@ import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { Hono } from 'hono'
 import { ok, type SandboxEnv } from '../answers'
-import { drawings, hueOf } from '../drawings'
+import { drawings } from '../drawings'
 import { signedIn } from '../sessions'
+import { faceOf } from '../world/faces'
 import { part } from '../world/world'
 
 type Upload = { type: string; bytes: ArrayBuffer }
 
 const uploads = part('uploads', () => new Map<string, Upload | undefined>())
 
-const faces = 60
-
 /** Pictures of people are no drawings: they are what a long list mostly loads. */
-const readFace = (name: string) =>
-  readFile(path.join(__dirname, `../faces/${(hueOf(name) % faces) + 1}.webp`))
+const readFace = (number: number) => readFile(path.join(__dirname, `../faces/${number}.webp`))
 
 const imageHeaders = (type: string) => ({
   'content-type': type,
@@ -53,9 +51,10 @@ export const site = new Hono<SandboxEnv>()
     return upload ? c.body(upload.bytes, 200, imageHeaders(upload.type)) : c.notFound()
   })
   // The image network is asked for this type, whatever the picture was uploaded as.
-  .get('/images/avatars/:name', async c =>
-    c.body(await readFace(c.req.param('name').split('.')[0]!), 200, imageHeaders('image/webp')),
-  )
+  .get('/images/avatars/:name', async c => {
+    const face = faceOf(c.var.world, c.req.param('name').split('.')[0]!)
+    return c.body(await readFace(face), 200, imageHeaders('image/webp'))
+  })
   // The resizing that the image network is asked for doesn't matter to drawings.
   .get('/images/:kind/:file{[a-z0-9-]+\\.svg}', async c => {
     const { kind, file } = c.req.param()
