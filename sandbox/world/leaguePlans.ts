@@ -52,7 +52,7 @@ const currentPlans: LeaguePlan[] = [
     start: -6,
     end: 1.25,
     register: 0.5,
-    share: 0.08,
+    share: 0.6,
     joined: [trader],
   },
   {

@@ -3,7 +3,7 @@ import { exchanges } from './exchanges'
 import { keysOf, type Key } from './keys'
 import { joiningSamples, leaguePlans } from './leaguePlans'
 import { placed, ranking, resultBetween } from './performance'
-import type { User } from './users'
+import { users, type User } from './users'
 import { daysAgo, daySeconds, derived, entryOf, now, part, type World } from './world'
 
 /** What a league says to whoever wants to join, whatever they bring. */
@@ -37,9 +37,14 @@ export const leagues = part('leagues', (world, random) => {
   const at = (days?: number) => (days ? daysAgo(world, -days) : 0)
   const all = leaguePlans.map((plan): League => {
     const { en, ko, start, end, register, share = 0, joined = [], ...league } = plan
+    const registerBy = at(register)
+    const wasThere = (userId: string) =>
+      registerBy === 0 || users(world).get(userId)!.createdAt < registerBy
     const members = ranking(world, { exchange: plan.exchange })
       .map(({ userId }) => userId)
-      .filter(userId => !joiningSamples.includes(userId) && random.chance(share))
+      .filter(
+        userId => !joiningSamples.includes(userId) && random.chance(share) && wasThere(userId),
+      )
     return {
       minBalance: 0,
       prize: '$1,000',
@@ -51,7 +56,7 @@ export const leagues = part('leagues', (world, random) => {
       name: { en, ko },
       startAt: at(start),
       endAt: at(end),
-      registerBy: at(register),
+      registerBy,
       members: new Set([...joined, ...members]),
       removed: new Set(),
     }

@@ -4,16 +4,17 @@ import { leadersOf } from './leaders'
 import { graphOf, ranking, resultOf } from './performance'
 import { activeExchanges, analyticsOf, isMaskedFor } from './profiles'
 import { nameIn, users, type User } from './users'
-import { part, type World } from './world'
+import { daysAgo, part, type World } from './world'
 
 const trader = '1'
 const manyMarkets = '22'
 
-/** The best of the month who let others see something, and two who would be missed. */
+/** The best of the whole month who let others see something, and two who would be missed. */
 const suggested = part('suggested traders', world => {
   const best = ranking(world, { period: '30' })
-    .map(({ userId }) => userId)
-    .filter(id => users(world).get(id)!.privacyLevel < 2)
+    .map(({ userId }) => users(world).get(userId)!)
+    .filter(({ privacyLevel, createdAt }) => privacyLevel < 2 && createdAt < daysAgo(world, 30))
+    .map(({ id }) => id)
   return [...new Set([...best.slice(0, 2), manyMarkets, ...best.slice(2, 6), trader, ...best])]
     .slice(0, 16)
     .map(id => users(world).get(id)!)
