@@ -88,6 +88,20 @@ test('only the owner reads the copiers, changes the leader and stops it', async 
   expect(expected).toBeCloseTo(expected_pay)
 })
 
+test('a leader trades as often on the page as on the profile, and risks as much in the list', async () => {
+  const listed = await data('GET /copyleader/rank?r=1000&e=&o=0')
+  for (const { id, user_id, risk_level } of listed.slice(0, 8)) {
+    const { tf, risk_level: onPage } = await data(`GET /copyleader/portfolio/${id}`)
+    const { analytics } = await data(`GET /user/profile/${user_id}`)
+    expect(Math.abs(analytics.average_trade_count_per_month - tf * 30)).toBeLessThanOrEqual(2)
+    const notes = [analytics.volatility_note, analytics.max_draw_down_note]
+    const level = notes.every(note => note === 'low') ? 0 : notes.some(isHigh) ? 2 : 1
+    expect([risk_level, onPage]).toEqual([level, level])
+  }
+})
+
+const isHigh = (note: string) => note !== 'low' && note !== 'normal'
+
 test('what a leader earned today is the same on the page and in the list', async () => {
   const token = await signIn('fan@example.com')
   for (const id of ['k2101-1', 'k2123-1', 'k5-1']) {

@@ -1,10 +1,18 @@
 import { isConnecting, keys, keysOf } from './keys'
-import { exchangesOf, leaderGraph, leaderResult, leadersOf, type Leader } from './leaders'
+import {
+  exchangesOf,
+  leaderGraph,
+  leaderResult,
+  leadersOf,
+  riskLevelOf,
+  type Leader,
+} from './leaders'
 import { leadingOf, leadStatesOf, lockOf } from './leading'
 import { drawDownOf, isRead, type Period } from './performance'
 import { assetsOn, positionRecords } from './portfolios'
+import { habitsOf } from './statistics'
 import type { User } from './users'
-import { dateText, daySeconds, now, round, type World } from './world'
+import { dateText, round, type World } from './world'
 
 /** The page of a leader, as anybody may see it. */
 export function portfolioRecord(world: World, leader: Leader, viewer?: User) {
@@ -14,7 +22,6 @@ export function portfolioRecord(world: World, leader: Leader, viewer?: User) {
     const { profit = 0, earning = 0 } = leaderResult(world, leader, period) ?? {}
     return { profit, earning }
   }
-  const days = Math.max(1, Math.min(profits.length, (now() - leader.startedAt) / daySeconds))
   return {
     id: leader.id,
     name: leader.name,
@@ -28,9 +35,9 @@ export function portfolioRecord(world: World, leader: Leader, viewer?: User) {
     aum: leader.aum,
     total_earning: leader.totalPaid,
     expected_pay: leader.pendingPay,
-    risk_level: leader.riskLevel,
+    risk_level: riskLevelOf(world, leader),
     mdd: drawDownOf(profits),
-    tf: round((leader.wins + leader.losses) / days, 1),
+    tf: round(habitsOf(key).perDay, 1),
     win: leader.wins,
     loss: leader.losses,
     asset_summary: { 1: resultOver('1'), 30: resultOver('30'), 1000: resultOver('1000') },

@@ -3,6 +3,7 @@ import { exchanges } from './exchanges'
 import { keys, type Key } from './keys'
 import { graphOn, placed, resultOn, type Period } from './performance'
 import { cast, samplePersonOf } from './samplePeople'
+import { habitsOf, riskOf } from './statistics'
 import { nameIn, users } from './users'
 import { daysAgo, daySeconds, entryOf, part, round, type Random, type World } from './world'
 
@@ -22,8 +23,6 @@ export type Leader = {
   aum: number
   totalPaid: number
   pendingPay: number
-  /** 0 low, 1 middle, 2 high. */
-  riskLevel: number
   startedAt: number
   wins: number
   losses: number
@@ -107,8 +106,9 @@ function leaderWith(world: World, key: Key, random: Random): Leader {
   const { since = random.between(8, 300), ...special } = key.leads ?? {}
   const maxCopiers = special.maxCopiers ?? random.whole(1, 5) * 10
   const copiers = special.copiers ?? Math.max(1, random.whole(0, maxCopiers))
-  const wins = special.wins ?? Math.ceil(since * random.between(0.2, 1.4))
-  const losses = special.losses ?? Math.ceil(since * random.between(0.2, 1.1))
+  const { perDay, winRate } = habitsOf(key)
+  const trades = Math.ceil(((daysAgo(world, 0) - key.createdAt) / daySeconds) * perDay)
+  const wins = Math.round(trades * winRate)
   return {
     id: key.id,
     userId: key.userId,
@@ -122,10 +122,9 @@ function leaderWith(world: World, key: Key, random: Random): Leader {
     aum: round(copiers * random.between(400, 9000)),
     totalPaid: round(copiers * random.between(10, 400)),
     pendingPay: round(copiers * random.between(0, 40)),
-    riskLevel: random.whole(0, 2),
     startedAt: daysAgo(world, since),
     wins,
-    losses,
+    losses: trades - wins,
     isRanked: !cast.has(key.userId),
     ...(special.copierRows && figuresOf(special.copierRows)),
     ...special,
@@ -165,6 +164,9 @@ export const leaderGraph = (world: World, { id }: Leader, days = 1000) => {
   return key ? graphOn(world, key, days) : []
 }
 
+export const riskLevelOf = (world: World, leader: Leader) =>
+  riskOf(leaderGraph(world, leader, 30)).level
+
 type LeaderPlace = { leader: Leader; rank: number; value: number }
 
 export function leaderRankRecord(
@@ -187,7 +189,7 @@ export function leaderRankRecord(
     copier: leader.copiers,
     max_copier: leader.maxCopiers,
     aum: leader.aum,
-    risk_level: leader.riskLevel,
+    risk_level: riskLevelOf(world, leader),
     simple_graph: curve.length === 0 ? undefined : curve,
   }
 }

@@ -146,7 +146,6 @@ export function startLeading(world: World, key: Key, user: User, face: Partial<L
     aum: 0,
     totalPaid: 0,
     pendingPay: 0,
-    riskLevel: 1,
     startedAt: now(),
     wins: 0,
     losses: 0,

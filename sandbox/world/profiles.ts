@@ -1,14 +1,16 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import { botOn, isRunning } from './copyBots'
 import { followedBy, followersOf, followingOf } from './follows'
 import { unpaidFor } from './invoices'
-import { keysOf, ownKeyRecords } from './keys'
-import { leadersOf } from './leaders'
-import { drawDownOf, graphOf, periods, ranking, resultOf, type Period } from './performance'
+import { keys, keysOf, ownKeyRecords } from './keys'
+import { leaders, leadersOf } from './leaders'
+import { graphOf, isRead, periods, ranking, resultOf, type Period } from './performance'
 import { keySummaries, tokenDistribution } from './portfolios'
 import { samplePersonOf } from './samplePeople'
+import { habitsOf, riskOf } from './statistics'
 import { nameIn, type User } from './users'
 import { payCodeOf } from './wallets'
-import { dateText, daySeconds, randomFrom, round, type World } from './world'
+import { dateText, daysAgo, daySeconds, randomFrom, round, type World } from './world'
 
 export const isManager = (user?: User) => user?.permissions.includes('god_mode') ?? false
 
@@ -51,36 +53,39 @@ export const meRecord = (world: World, user: User) => ({
   change_count: 0,
 })
 
-const grades = ['low', 'normal', 'high', 'very_high', 'dangerous', 'very_dangerous']
-const gradeOf = (percent: number, step: number) =>
-  grades[Math.min(grades.length - 1, Math.floor(percent / step))]
+/** The trades of a user's last 30 days: on the keys that lead, if there are any. A copy makes those of its leader. */
+function tradesOf(world: World, userId: string) {
+  const own = keysOf(world, userId).filter(isRead)
+  const leading = own.filter(({ id }) => leaders(world).has(id))
+  let [trades, wins] = [0, 0]
+  for (const key of leading.length > 0 ? leading : own) {
+    const bot = botOn(world, key.id)
+    const trader = (bot && isRunning(bot) && keys(world).get(bot.leader.id)) || key
+    const { perDay, winRate } = habitsOf(trader)
+    const count = perDay * Math.min(30, (daysAgo(world, 0) - key.createdAt) / daySeconds)
+    trades += count
+    wins += count * winRate
+  }
+  return { trades: Math.round(trades), wins: Math.round(wins) }
+}
 
 export function analyticsOf(world: World, userId: string) {
   const month = graphOf(world, userId, 30)
   if (month.length === 0) return undefined
-  const random = randomFrom(`analytics ${userId}`)
-  const rates = month.map(({ score }, index) => {
-    const before = 1 + (month[index - 1]?.score ?? 0) / 100
-    return ((1 + score / 100) / before - 1) * 100
-  })
-  const mean = rates.reduce((sum, rate) => sum + rate, 0) / rates.length
-  const spread = Math.sqrt(rates.reduce((sum, rate) => sum + (rate - mean) ** 2, 0) / rates.length)
-  const volatility = round(spread * Math.sqrt(30))
-  const drawDown = drawDownOf(month.map(({ score }) => score))
-  const wins = random.whole(8, 240)
-  const trades = random.whole(2, 320)
+  const { mean, spread, ...risk } = riskOf(month)
+  const { trades, wins } = tradesOf(world, userId)
   return {
     // Whoever trades often holds each position for a short time.
     average_hold_seconds_per_month: Math.round(
-      (30 * daySeconds * random.between(0.2, 0.9)) / trades,
+      (30 * daySeconds * randomFrom(`analytics ${userId}`).between(0.2, 0.9)) / (trades || 1),
     ),
     average_trade_count_per_month: trades,
     win_trade: wins,
-    lose_trade: Math.round(wins * random.between(0.3, 1.6)),
-    volatility_per_month: volatility,
-    volatility_note: gradeOf(volatility, 4),
-    max_draw_down_per_month: drawDown,
-    max_draw_down_note: gradeOf(drawDown, 5),
+    lose_trade: trades - wins,
+    volatility_per_month: risk.volatility,
+    volatility_note: risk.volatilityNote,
+    max_draw_down_per_month: risk.drawDown,
+    max_draw_down_note: risk.drawDownNote,
     sharpe_ratio:
       month.length < 7 || spread === 0
         ? {}

@@ -101,7 +101,6 @@ const leaders: CastMember[] = [
       memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
       copiers: 10,
       maxCopiers: 10,
-      riskLevel: 2,
     },
   }),
   leader('2124', 'KoreanMemo', {
@@ -115,7 +114,7 @@ const leaders: CastMember[] = [
     balance: 15_000,
     known: { allTime: 61.4, lastDay: 0.3 },
     holdings: [{ coin: 'BTC', value: 15_000, moved: 5 }],
-    leads: { memo: memo600, riskLevel: 0 },
+    leads: { memo: memo600 },
   }),
   {
     user: { id: '2126', name: 'NeverTraded' },
