@@ -14,6 +14,8 @@ export const awaitedHelp = atom<object | undefined>(undefined)
 /** False while a newly registered key still has to be pointed out on the own profile. */
 export const hasSeenNewKeyTooltipKey = atom(false)
 export const hasSeenNewCopyTradingKey = atom(false)
+/** Whether that new copy has begun with what its leader holds. */
+export const isNewCopyMirrored = atom(false)
 export const RecentlyViewedCopyLeaders = atom<{ id: string; profit: number }[]>([])
 export const isSawNativeUpdateBox = atom(false)
 export const currentTimelineFeedType = atom(FeedType.All)

@@ -210,6 +210,10 @@ export const StartCopy = defineMessages({
     en: 'Copy Trading will begin as soon as your Copy Leader <tag bold=true color=gray>makes a trade</tag>, no need to worry if there are no immediate changes.',
     ko: '<tag bold=true color=gray>카피 리더가 거래를 하면</tag> 카피 트레이딩이 시작됩니다. 바로 변화가 없더라도 걱정하지 마세요.',
   },
+  'StartCopy.StartCopyOptionDone.remind.mirrored': {
+    en: 'The positions that your Copy Leader holds <tag bold=true color=gray>are copied right away</tag>, and every trade after that.',
+    ko: '카피 리더가 보유한 포지션을 <tag bold=true color=gray>바로 카피</tag>하며, 이후의 거래도 계속 카피합니다.',
+  },
   'StartCopy.StartCopyOptionDone.remind.option2': {
     en: 'Warning: You should <tag bold=true color=gray>not attempt</tag> to make any manual trades with the exchange you are Copy Trading with, there could otherwise be interruptions. Use a <tag bold=true color=gray>different exchange</tag> or <tag bold=true color=gray>sub-account</tag> if you’d like to continue making manual trades.',
     ko: '주의: 카피 트레이딩 중인 거래소 계정에서는 <tag bold=true color=gray>직접 거래하지 마세요.</tag> 카피 트레이딩에 문제가 생길 수 있습니다. 직접 거래하려면 <tag bold=true color=gray>다른 거래소</tag>나 <tag bold=true color=gray>서브 계정</tag>을 이용해 주세요.',

@@ -38,6 +38,8 @@ type Started = {
   id: string
   /** An earlier press, whose end nobody heard of, has started it with other settings. */
   isFromBefore?: boolean
+  /** Whether that one mirrors its leader. */
+  isMirrored?: boolean
 }
 
 /** Starts a new copy bot, or lets a stopped one go on. */
@@ -57,7 +59,7 @@ export const startCopy = (request: CopyBotCreateRequest) =>
       if (!bot || !isRunning(bot, request)) return false
       if (isAsAsked(bot, request)) return { id: bot.id }
       // Its settings may only be late where nothing was refused.
-      return refusal && { id: bot.id, isFromBefore: true }
+      return refusal && { id: bot.id, isFromBefore: true, isMirrored: bot.settings?.mirror }
     },
     tell(failure, about) {
       // It may have been about what the lists still show.

@@ -6,7 +6,7 @@ import { infoAlert } from '@/core/feedback/infoAlert'
 import { tellOfSuccess, textAbout } from '@/core/feedback/tellOfSuccess'
 import { navigate } from '@/core/navigation/navigation'
 import { rememberUser } from '@/core/session/currentUser'
-import { cellStore, hasSeenNewCopyTradingKey } from '@/core/state/cells'
+import { cellStore, hasSeenNewCopyTradingKey, isNewCopyMirrored } from '@/core/state/cells'
 import { sendEvent } from '@/core/telemetry/events'
 import { textsOf } from '@/i18n/getMessage'
 import { useNoWayBack } from '@/ui/shared/useNoWayBack'
@@ -61,6 +61,7 @@ export function useCopyStart(
       infoAlert('start_copy_runs_already', textAbout(text('runs.already'), copy.leaderName))
     } else if (!isInView) tellOfSuccess(text('started'), copy.leaderName)
     // The copy-trading tab greets whoever comes there next.
+    cellStore.set(isNewCopyMirrored, bot.isMirrored ?? settings.isEnableMirror)
     cellStore.set(hasSeenNewCopyTradingKey, true)
   }
   return { isStarting, start }

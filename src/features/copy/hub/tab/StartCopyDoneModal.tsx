@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { isNewCopyMirrored } from '@/core/state/cells'
+import { useCell } from '@/core/state/useCell'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { useCacheGetLeaderSpecs } from '@/features/copy/leaders/queries/leading'
@@ -17,6 +19,7 @@ const SNAP_POINTS = ['90%']
 /** Greets whoever has just started a copy bot, and says what to expect of it and what it costs. */
 export function StartCopyDoneModal({ sheet }: { sheet: Sheet }) {
   const { colors } = useAppTheme()
+  const isMirrored = useCell(isNewCopyMirrored)
   // Asked for before the sheet opens, so that the fee is there by then.
   const { data: specs } = useCacheGetLeaderSpecs()
   const copier_commission = specs?.copier_commission_percent
@@ -36,7 +39,13 @@ export function StartCopyDoneModal({ sheet }: { sheet: Sheet }) {
           {getMessage('StartCopy.StartCopyOptionDone.remind.title')}
         </Text>
         <View style={[styles.box, { borderColor: colors.Gray07 }]}>
-          <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option1')} />
+          <Reminder
+            text={
+              isMirrored
+                ? getMessage('StartCopy.StartCopyOptionDone.remind.mirrored')
+                : getMessage('StartCopy.StartCopyOptionDone.remind.option1')
+            }
+          />
           <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option2')} />
           <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option3')} />
           <Text style={styles.fee}>
