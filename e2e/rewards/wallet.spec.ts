@@ -48,7 +48,7 @@ test('a double tap on the warning copies no address', async ({ app }) => {
 test('an entry of an earlier year shows its year, and one that says little takes nothing away', async ({
   app,
 }) => {
-  const page = await app.open({ signedInAs: 'trader@example.com', height: 1200 })
+  const page = await app.open({ signedInAs: 'small@example.com', height: 1200 })
   await openScreen(page, 'Wallet')
   await expect(page.getByText('+$3.00 USDC')).toBeVisible()
   await expect(page.getByText(/^20\d\d-\d\d-\d\d \d\d:\d\d$/).last()).toBeVisible()

@@ -20,9 +20,11 @@ type Wallet = {
 const solana = '7fKpW2mXqLr9VdTnZbHcYgEu4sAj3RtQxN8vMo5PkBi1'
 const ethereum = '0x4bE21c9A7d5F30e8B6a1D2c47fE9035bA86cD71f'
 
-const everyKind = (world: World): WalletEntry[] => {
+const chain = (extra: object) => JSON.stringify(extra)
+
+/** In each coin they make what lies in the wallet. */
+const usualEntries = (world: World): WalletEntry[] => {
   const ago = (days: number) => daysAgo(world, days)
-  const chain = (extra: object) => JSON.stringify(extra)
   return [
     {
       action: 'deposit',
@@ -35,10 +37,18 @@ const everyKind = (world: World): WalletEntry[] => {
         address: solana,
       }),
     },
-    { action: 'invoice', amount: -242.46, coin: 'USDC', created_at: dateText(ago(1.2)) },
     { action: 'referral', amount: 9.26, coin: 'USDC', created_at: ago(1.25), extra: '' },
-    { action: 'invoice', amount: -169.32, coin: 'USDC', created_at: ago(8.2) },
-    { action: 'deposit', amount: 890.08, coin: 'USDC', created_at: ago(12) },
+    { action: 'invoice', amount: -718.95, coin: 'USDC', created_at: dateText(ago(5.1)) },
+    { action: 'invoice', amount: -316.59, coin: 'USDC', created_at: ago(12.1) },
+    { action: 'deposit', amount: 1526.84, coin: 'USDC', created_at: ago(19.6) },
+    { action: 'deposit', amount: 500, coin: 'USDC', created_at: ago(400) },
+  ]
+}
+
+/** Kinds that are rare, and entries that say little or write it strangely. */
+const oddEntries = (world: World): WalletEntry[] => {
+  const ago = (days: number) => daysAgo(world, days)
+  return [
     {
       action: 'withdraw',
       amount: -1.5,
@@ -81,7 +91,7 @@ const withIds = (entries: WalletEntry[]) =>
 const samples: Record<string, (world: World) => Partial<Wallet>> = {
   1: world => ({
     holdings: { USDC: 1000.56, USDT: 1234.5 },
-    history: withIds(everyKind(world)),
+    history: withIds(usualEntries(world)),
     addresses: [
       { chain: 'ethereum', address: ethereum },
       { chain: 'solana', address: solana },
@@ -98,6 +108,7 @@ const samples: Record<string, (world: World) => Partial<Wallet>> = {
     ],
     hasBank: false,
   }),
+  9: world => ({ holdings: { USDC: 513 }, history: withIds(oddEntries(world)) }),
 }
 
 const wallets = part('wallets', () => new Map<string, Wallet>())
