@@ -58,6 +58,37 @@ test('a copy starts, changes, stops, goes on under its id, and ends among the pr
   )
 })
 
+test.each([true, false])(
+  'a copy with Mirror Mode %s begins with the positions of its leader, or with none',
+  async mirror => {
+    const token = await signIn('picky@example.com')
+    const body = await orderFor(token, { settings: { ...settings, mirror } })
+    const { id } = await data('POST /bot/create', { token, body })
+    const { positions, leader, ...bot } = await data(`GET /copier/info/${id}`, { token })
+    const [theirs] = leader.current_position
+    const price = theirs.current_price
+    const taken = { symbol: 'BTC', avg_buy_price: price, current_price: price, unrealised_pnl: 0 }
+    expect(positions).toEqual(mirror ? [expect.objectContaining(taken)] : [])
+    if (mirror) expect(positions[0].amount / theirs.amount).toBeCloseTo(5000 / 84_000, 3)
+    expect(bot).toMatchObject({ balance: 5000, summary: { earning: 0 } })
+
+    // The account itself tells the same.
+    const { key_summary } = await data('GET /user/profile/2303', { token })
+    const key = key_summary.find(({ key_id }: { key_id: string }) => key_id === 'k2303-9')
+    expect(key.total_value).toBe(5000)
+    const held = key.assets.filter((asset: { is_position: boolean }) => asset.is_position)
+    expect(held).toMatchObject(positions)
+    const orders = await data(`GET /copier/history/${id}?o=0&l=30`, { token })
+    expect(orders).toMatchObject(
+      positions.map(({ symbol, amount }: { symbol: string; amount: number }) => ({
+        type: 'buy',
+        normalized_symbol: symbol,
+        amount,
+      })),
+    )
+  },
+)
+
 test.each([
   ['a key that leads', { key_id: 'k2303-1' }, 6014],
   ['another exchange', { key_id: 'k2303-2' }, 5000],
@@ -122,7 +153,7 @@ test('a page of earnings goes on after the day that is named, and only for those
   const bot = 'GET /copier/earn/daily?bot_id=bill-b1-1&before=0&limit=30'
   expect(await ask(bot, { token })).toMatchObject({ status: 6011 })
   const own: { earning: number }[] = await data(bot, { token: await signIn('trader@example.com') })
-  expect(own.reduce((sum, { earning }) => sum + earning, 0)).toBeCloseTo(1812.36, 1)
+  expect(own.reduce((sum, { earning }) => sum + earning, 0)).toBeCloseTo(4505.29, 1)
 })
 
 test('a leader who stops keeps what copiers have paid', async () => {

@@ -6,6 +6,7 @@ import { ownKey, signedIn, viewerOf } from '../sessions'
 import { copierStatsFor } from '../world/copierStats'
 import { botDetail, botRecord, endedBotRecord } from '../world/copyBotRecords'
 import {
+  bookClosed,
   botOn,
   bots,
   endBot,
@@ -18,13 +19,12 @@ import {
 } from '../world/copyBots'
 import { copyKeyRecord, futuresBalance, needsFixedIp } from '../world/copyKeys'
 import { copyTerms, termsVersion } from '../world/copyTerms'
+import { historyOfCopy } from '../world/history'
 import { unpaidFor, unpaidOf } from '../world/invoices'
 import { keys, keysOf } from '../world/keys'
 import { leaders } from '../world/leaders'
-import { ordersOn } from '../world/orders'
-import { closePositions } from '../world/portfolios'
+import { closePositions, takeOverPositions } from '../world/positions'
 import { isManager } from '../world/profiles'
-import { daysAgo } from '../world/world'
 
 /** A bot of the user who asks, by its own id; pages and push messages also name its key. */
 function ownBot(c: SandboxContext, id = '', isKeyKnown = false): Bot {
@@ -113,12 +113,7 @@ export const api = new Hono<SandboxEnv>()
   .get('/copier/history/:id', c => {
     const bot = ownBot(c, c.req.param('id'), true)
     const start = Number(c.req.query('o')) || 0
-    const orders = ordersOn(c.var.world, keys(c.var.world).get(bot.keyId)!, {
-      seed: bot.id,
-      count: bot.orders,
-      from: bot.startedAt,
-      to: bot.pausedAt ?? daysAgo(c.var.world, 0),
-    })
+    const orders = historyOfCopy(c.var.world, bot)
     return ok(orders.slice(start, start + (Number(c.req.query('l')) || 30)))
   })
 
@@ -136,9 +131,10 @@ export const api = new Hono<SandboxEnv>()
   .get('/copier/stats', c => ok(copierStatsFor(viewerOf(c)?.id)))
 
   .post('/bot/create', async c => {
-    const { key, leader, settings, bot } = checkOrder(c, await bodyOf<Order>(c))
-    if (!bot) return ok({ id: startBot(c.var.world, key.id, leader, settings).id })
-    resumeBot(bot, settings)
+    const { key, leader, settings, bot: stopped } = checkOrder(c, await bodyOf<Order>(c))
+    const bot = stopped ?? startBot(c.var.world, key.id, leader, settings)
+    if (stopped) resumeBot(stopped, settings)
+    if (settings.mirror) takeOverPositions(c.var.world, bot)
     return ok({ id: bot.id })
   })
   .post('/copier/update', async c => {
@@ -158,7 +154,8 @@ export const api = new Hono<SandboxEnv>()
     const isOwing = bot.isBilling || unpaidOf(c.var.world, bot) !== undefined
     const isPossible = isRunning(bot) ? status === 'pause' : status === 'delete' && !isOwing
     if (typeof close_position !== 'boolean' || !isPossible) refuse(5000)
-    if (close_position) closePositions(c.var.world, bot.keyId)
+    const closed = close_position ? closePositions(c.var.world, bot.keyId) : 0
+    if (isRunning(bot)) bookClosed(bot, closed)
     if (status === 'pause') pauseBot(bot, 'user-self')
     else endBot(bot)
     return ok({ success: true })

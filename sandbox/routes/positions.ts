@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
 import { ownKey } from '../sessions'
-import { closePosition } from '../world/portfolios'
+import { closePosition } from '../world/positions'
 
 type Close = { key_id: string; symbol: string; side: string }
 

@@ -19,12 +19,15 @@ SUI Sui 1.42|APT Aptos 9.37|ARB Arbitrum 1.08|OP Optimism 2.51|INJ Injective 25.
       return { symbol: words[0]!, name: words.slice(1, -1).join(' '), price: Number(words.at(-1)) }
     })
 
+/** Whether a coin is worth a dollar, whatever the market does. */
+export const isStable = (symbol: string) => symbol.startsWith('USD')
+
 export const coinSymbols = listed.map(({ symbol }) => symbol)
 
 export const coins = part('coins', ({ origin }, random) =>
   listed.map((coin): Coin => ({
     ...coin,
-    change: /^USD/.test(coin.symbol) ? 0 : round(random.normal() * 6),
+    change: isStable(coin.symbol) ? 0 : round(random.normal() * 6),
     logo: `${origin}/images/coins/${coin.symbol.toLowerCase()}.svg`,
   })),
 )

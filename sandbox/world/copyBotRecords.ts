@@ -32,7 +32,7 @@ export function botRecord(world: World, bot: Bot) {
     balance,
     earning: bot.earning,
     profit_rate: rate,
-    last_24_h_earning: daysOfBot(bot).at(-1)?.earning ?? 0,
+    last_24_h_earning: daysOfBot(world, bot).at(-1)?.earning ?? 0,
     next_payment_date: dateOf(bot.nextInvoiceAt),
     next_payment_amount: bot.nextInvoiceAmount,
     pending_invoice: unpaid && invoiceRecord(world, unpaid),
@@ -44,7 +44,7 @@ export function botRecord(world: World, bot: Bot) {
 export function botDetail(world: World, bot: Bot) {
   const { leader } = bot
   const key = keys(world).get(bot.keyId)!
-  const days = daysOfBot(bot)
+  const days = daysOfBot(world, bot)
   const last = days.at(-1)
   const { balance, rate } = resultOf(bot)
   const own = holdingsOn(world, bot.keyId)

@@ -36,6 +36,8 @@ export type Bot = {
   deposit: number
   withdraw: number
   earning: number
+  /** The part of it that came when its positions were closed as it stopped. */
+  closed: number
   nextInvoiceAt?: number
   nextInvoiceAmount: number
   /** Its last period has ended, and the invoice for it is being prepared. Left out, the service doesn't tell. */
@@ -47,8 +49,8 @@ export type Bot = {
   owedEarning: number
   /** What has to be made good after a resume. */
   nextOwedEarning: number
-  /** How many orders it has made. */
-  orders: number
+  /** How many orders a sample bot has made, where they aren't its leader's. */
+  orders?: number
   /** What a sample bot was billed for before the world began. */
   invoices?: SampleInvoice[]
 }
@@ -112,6 +114,7 @@ function botFrom(world: World, userId: string, place: number, sample: SampleBot)
     deposit: 0,
     withdraw: 0,
     earning,
+    closed: 0,
     nextInvoiceAt: isRunning
       ? daysAgo(world, dueIn === undefined ? (started % 7) - 7 : -dueIn / 24)
       : undefined,
@@ -119,7 +122,6 @@ function botFrom(world: World, userId: string, place: number, sample: SampleBot)
     isBilling: false,
     owedEarning: 0,
     nextOwedEarning: 0,
-    orders: Math.round((started - (ended ?? paused ?? 0)) * 3),
     ...more,
   }
 }
@@ -167,15 +169,16 @@ export function startBot(world: World, keyId: string, leader: Leader, settings: 
     deposit: 0,
     withdraw: 0,
     earning: 0,
+    closed: 0,
     nextInvoiceAt: now() + weekSeconds,
     nextInvoiceAmount: 0,
     isBilling: false,
     owedEarning: lostWith(world, keyId, leader.id),
     nextOwedEarning: 0,
-    orders: 0,
   }
   bots(world).push(bot)
   leader.copiers += 1
+  leader.aum = round(leader.aum + bot.initialBalance)
   return bot
 }
 
@@ -193,6 +196,13 @@ export function resumeBot(bot: Bot, settings: BotSettings) {
 
 const billingSeconds = 10
 
+/** Counts what the positions of a running bot have earned when they were closed; the leader has a share in it. */
+export function bookClosed(bot: Bot, earned: number) {
+  bot.earning = round(bot.earning + earned)
+  bot.closed = round(bot.closed + earned)
+  bot.nextInvoiceAmount = round(Math.max(0, bot.nextInvoiceAmount + earned * 0.3))
+}
+
 /** Stops a bot. What it has earned since the last invoice is billed soon after. */
 export function pauseBot(bot: Bot, reason: PauseReason) {
   const isBilling = bot.nextInvoiceAmount > 0
@@ -209,6 +219,7 @@ export function pauseBot(bot: Bot, reason: PauseReason) {
 export function endBot(bot: Bot) {
   bot.endedAt = now()
   bot.leader.copiers = Math.max(0, bot.leader.copiers - 1)
+  bot.leader.aum = round(Math.max(0, bot.leader.aum - bot.initialBalance - bot.earning))
 }
 
 /** Nobody can go on copying a leader who has stopped. */

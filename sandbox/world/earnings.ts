@@ -1,8 +1,8 @@
 import type { Bot } from './copyBots'
-import { keysOf, type Key } from './keys'
+import { keys, keysOf, type Key } from './keys'
 import { graphOf, graphOn } from './performance'
 import { samplePersonOf } from './samplePeople'
-import { dayNumber, daySeconds, now, randomFrom, round, type World } from './world'
+import { dayNumber, daySeconds, now, round, type World } from './world'
 
 type Earning = { day: number; earning: number }
 
@@ -23,27 +23,40 @@ const eachDayOf = (days: ReturnType<typeof graphOf>): Earning[] =>
 /** A key has its part of what all keys of its owner earned, from the day after it was connected. */
 export function earningsOfKey(world: World, key: Key): Earning[] {
   if (key.known) return eachDayOf(graphOn(world, key, 1000))
-  const total = keysOf(world, key.userId).reduce((sum, { balance }) => sum + balance, 0)
+  const own = keysOf(world, key.userId)
+  const others = own.filter(({ known }) => known).flatMap(other => earningsOfKey(world, other))
+  const known = new Map<number, number>()
+  for (const { day, earning } of others) known.set(day, earning + (known.get(day) ?? 0))
+  const total = own.reduce((sum, { balance, known }) => sum + (known ? 0 : balance), 0)
   const first = dayNumber(key.createdAt)
   return earningsOfUser(world, key.userId)
     .filter(({ day }) => day > first)
-    .map(({ day, earning }) => ({ day, earning: round((earning * key.balance) / (total || 1)) }))
+    .map(({ day, earning }) => {
+      const rest = earning - (known.get(day) ?? 0)
+      return { day, earning: round((rest * key.balance) / (total || 1)) }
+    })
 }
 
-/** The days on which a bot has run, the oldest first; together they make its earnings. */
-export function daysOfBot(bot: Bot) {
+/** The days on which a bot has run, the oldest first: those of its key, moved so that they make its earnings. */
+export function daysOfBot(world: World, bot: Bot) {
   const end = bot.pausedAt ?? bot.endedAt ?? now()
   const length = Math.floor((end - bot.startedAt) / daySeconds)
-  const random = randomFrom(`days of ${bot.id}`)
-  const swings = Array.from({ length }, () => random.normal() * bot.initialBalance * 0.006)
-  const drift = (bot.earning - swings.reduce((sum, swing) => sum + swing, 0)) / length
+  const key = keys(world).get(bot.keyId)
+  const ofKey = new Map(
+    (key ? earningsOfKey(world, key) : []).map(({ day, earning }) => [day, earning]),
+  )
+  const days = Array.from({ length }, (_, index) =>
+    dayNumber(end - (length - 1 - index) * daySeconds),
+  )
+  const swings = days.map(day => ofKey.get(day) ?? 0)
+  const drift = (bot.earning - bot.closed - swings.reduce((sum, swing) => sum + swing, 0)) / length
   let total = 0
   return swings.map((swing, index) => {
     const isLast = index === length - 1
     const earning = round(isLast ? bot.earning - total : swing + drift)
     total += earning
     return {
-      day: dayNumber(end - (length - 1 - index) * daySeconds),
+      day: days[index]!,
       earning,
       total: round(total),
       profit: round((total / bot.initialBalance) * 100),
@@ -52,8 +65,8 @@ export function daysOfBot(bot: Bot) {
   })
 }
 
-export const earningsOfBot = (bot: Bot): Earning[] =>
-  daysOfBot(bot)
+export const earningsOfBot = (world: World, bot: Bot): Earning[] =>
+  daysOfBot(world, bot)
     .reverse()
     .map(({ day, earning }) => ({ day, earning }))
 

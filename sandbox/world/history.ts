@@ -1,7 +1,10 @@
+import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { coins } from './coins'
-import type { Key } from './keys'
-import { ordersOn } from './orders'
-import { daysAgo, daySeconds, entryOf, part, type World } from './world'
+import { bots, type Bot } from './copyBots'
+import { keys, type Key } from './keys'
+import { marketOf, ordersOn } from './orders'
+import { habitsOf } from './statistics'
+import { daysAgo, daySeconds, entryOf, now, part, round, type World } from './world'
 
 type Order = Omit<ReturnType<typeof ordersOn>[number], 'market'> & { market?: string }
 
@@ -32,15 +35,69 @@ export type SampleHistory = { count: number; look?: keyof typeof looks }
 
 const histories = part('histories', () => new Map<string, Order[]>())
 
-/** Every order since the key was connected, the latest first. */
-export const historyOn = (world: World, key: Key) =>
+/** Every order since the key was connected, the latest first; it may be added to in place. */
+export const historyOn = (world: World, key: Key): Order[] =>
   entryOf(histories(world), key.id, () => {
     const today = daysAgo(world, 0)
-    const usual = Math.min(150, Math.floor((today - key.createdAt) / daySeconds))
-    const { count, look }: SampleHistory = key.history ?? { count: Math.max(0, usual) }
-    const orders = ordersOn(world, key, { seed: key.id, count, from: key.createdAt, to: today })
-    return look ? looks[look](orders, world) : orders
+    const copy = bots(world).find(
+      ({ keyId, startedAt, endedAt = today }) =>
+        keyId === key.id && startedAt < today && endedAt >= today,
+    )
+    return copy
+      ? [...copiedOrders(world, key, copy), ...ownOrders(world, key, copy.startedAt)]
+      : ownOrders(world, key, today)
   })
+
+function ownOrders(world: World, key: Key, to: number) {
+  const { perDay } = habitsOf(key)
+  // A trade is opened and closed.
+  const usual = Math.round(((to - key.createdAt) / daySeconds) * perDay * 2)
+  const { count, look }: SampleHistory = key.history ?? { count: Math.min(150, usual) }
+  const from =
+    key.history || count === usual ? key.createdAt : to - (count / perDay / 2) * daySeconds
+  const orders = ordersOn(world, key, { seed: key.id, count, from, to })
+  return look ? looks[look](orders, world) : orders
+}
+
+/** What a leader has traded since the copy began, by the copier's own money. */
+function copiedOrders(world: World, key: Key, copy: Bot): Order[] {
+  const { id, leader, orders: count, startedAt: from, pausedAt: to = daysAgo(world, 0) } = copy
+  if (count !== undefined) return ordersOn(world, key, { seed: id, count, from, to })
+  const leaderKey = keys(world).get(leader.id)!
+  return historyOn(world, leaderKey)
+    .filter(({ type, created_at }) => /buy|sell/.test(type) && created_at > from && created_at < to)
+    .map(order => ({
+      ...order,
+      id: `${id}-${order.id}`,
+      key_id: key.id,
+      amount: round((order.amount * key.balance) / leaderKey.balance, 6),
+    }))
+}
+
+/** The orders that a copy has made so far. */
+export const historyOfCopy = (world: World, { keyId, startedAt, pausedAt = Infinity }: Bot) =>
+  historyOn(world, keys(world).get(keyId)!).filter(
+    ({ created_at }) => created_at >= startedAt && created_at <= pausedAt,
+  )
+
+/** Writes down that so much of something was bought at the market price, or sold. */
+export function noteOrder(world: World, key: Key, asset: ProfileAsset, amount: number) {
+  const { market, rate } = marketOf(world, key)
+  const orders = historyOn(world, key)
+  orders.unshift({
+    id: `${key.id}-now-${orders.length}`,
+    type: amount > 0 ? 'buy' : 'sell',
+    key_id: key.id,
+    exchange: key.exchange,
+    normalized_symbol: asset.symbol,
+    market,
+    logo: asset.logo,
+    created_at: now(),
+    price: asset.current_price / rate,
+    price_in_base: asset.current_price,
+    amount: Math.abs(amount),
+  })
+}
 
 const pageLength = 30
 

@@ -1,10 +1,15 @@
 import type { ProfileAsset } from '../../src/core/profiles/profile'
-import { coins, type Coin } from './coins'
+import { coins, isStable, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
-import { isConnecting, keys, keysOf, type Holding, type Key } from './keys'
+import { isConnecting, keysOf, type Holding, type Key } from './keys'
+import { leaders } from './leaders'
 import { samplePersonOf } from './samplePeople'
 import { entryOf, now, part, randomFrom, round, type World } from './world'
+
+/** What a coin cost before its price moved by some share. */
+const priceBefore = ({ symbol, price }: Coin, moved: number) =>
+  isStable(symbol) ? price : price / (1 + moved)
 
 function assetOf(
   key: Key,
@@ -72,7 +77,7 @@ function positionOf(
 function heldAsset(world: World, key: Key, holding: Holding) {
   const { coin: symbol, value, moved = 0, isShort = false, ...more } = holding
   const coin = coins(world).find(listed => listed.symbol === symbol)!
-  const entry = coin.price / (1 + moved / 100)
+  const entry = priceBefore(coin, moved / 100)
   return more.leverage === undefined
     ? assetOf(key, coin, value, entry, more)
     : positionOf(key, coin, { margin: value, entry, leverage: more.leverage, isShort }, more)
@@ -112,14 +117,18 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
     .map(coin => {
       const value = left * random.between(0.1, 0.6)
       left -= value
-      return assetOf(key, coin, value, coin.price / (1 + random.normal() * 0.25))
+      return assetOf(key, coin, value, priceBefore(coin, random.normal() * 0.25))
     })
+  // Leaders trade futures. Whoever has an account to sign in with begins without, and can copy them.
+  const hasPositions =
+    leaders(world).has(key.id) || (!samplePersonOf(key.userId) && random.chance(0.5))
   const positions =
-    base === 'USDT' && random.chance(0.5)
+    base === 'USDT' && hasPositions
       ? all.slice(0, random.whole(1, 2)).map(coin => {
           const leverage = random.pick([2, 3, 5, 10, 20])
           const isShort = random.chance(0.4)
-          const entry = coin.price * (1 + random.normal() * 0.03)
+          // The higher the leverage, the sooner a position is closed.
+          const entry = coin.price * (1 + (random.normal() * 0.04) / Math.sqrt(leverage))
           const position = { margin: left * 0.2, entry, leverage, isShort }
           return positionOf(key, coin, position, { cross_margin: random.chance(0.5) })
         })
@@ -136,7 +145,7 @@ export function assetsOn(world: World, key: Key): ProfileAsset[] {
 }
 
 /** Puts a value on an asset that was bought at some price, and says what it earned. */
-function revalue(asset: ProfileAsset, price: number, entry: number) {
+export function revalue(asset: ProfileAsset, price: number, entry: number) {
   const margin = asset.initial_value
   const pnl = asset.amount * (price - entry)
   const initial = asset.is_position ? margin : asset.amount * entry
@@ -157,36 +166,6 @@ function revalue(asset: ProfileAsset, price: number, entry: number) {
 export function setEntryPrice(asset: ProfileAsset, price?: number) {
   revalue(asset, asset.current_price, price ?? asset.current_price)
   asset.is_edit = price !== undefined
-}
-
-/** Sells a position at the market price; false when there is nothing to sell. */
-export function closePosition(world: World, key: Key, symbol: string, side: string) {
-  const assets = assetsOn(world, key)
-  const index = assets.findIndex(
-    asset =>
-      asset.is_position && asset.symbol === symbol && asset.amount < 0 === (side === 'short'),
-  )
-  const position = assets[index]
-  if (!position || position.amount === 0) return false
-  assets.splice(index, 1)
-  key.balance += position.pnl
-  const money = assets.find(asset => asset.is_base && !asset.is_position)
-  if (money) {
-    const value = money.current_value + position.pnl
-    Object.assign(money, {
-      amount: value / money.current_price,
-      current_value: value,
-      initial_value: value,
-    })
-  }
-  return true
-}
-
-/** Sells all positions on a key, if it is still there. */
-export function closePositions(world: World, keyId: string) {
-  const key = keys(world).get(keyId)
-  const assets = key ? assetsOn(world, key) : []
-  assets.splice(0, assets.length, ...assets.filter(asset => !asset.is_position))
 }
 
 /** The positions among some assets, as the pages of leaders and copy bots have them. */

@@ -1,0 +1,76 @@
+import type { ProfileAsset } from '../../src/core/profiles/profile'
+import type { Bot } from './copyBots'
+import { futuresBalance } from './copyKeys'
+import { noteOrder } from './history'
+import { keys, type Key } from './keys'
+import { assetsOn, revalue } from './portfolios'
+import { round, type World } from './world'
+
+/** What an exchange takes at least, in US dollars. */
+const smallestOrder = 5
+
+/** Opens the positions of a copy's leader at today's prices, as large as the copier's money allows. */
+export function takeOverPositions(world: World, { keyId, leader }: Bot) {
+  const key = keys(world).get(keyId)!
+  const leaderKey = keys(world).get(leader.id)!
+  const held = assetsOn(world, key)
+  const share = futuresBalance(key) / leaderKey.balance
+  const missing = assetsOn(world, leaderKey).filter(
+    ({ is_position, symbol }) =>
+      is_position && !held.some(own => own.is_position && own.symbol === symbol),
+  )
+  for (const position of missing) {
+    const { current_price: price, leverage } = position
+    // Exchanges trade in lots.
+    const amount = Number((position.amount * share).toPrecision(3))
+    const value = Math.abs(amount) * price
+    // Nor is there a part of nothing.
+    if (!(value >= smallestOrder)) continue
+    const opened: ProfileAsset = {
+      ...position,
+      amount,
+      initial_value: value / leverage,
+      key_id: key.id,
+      key_name: key.name,
+    }
+    revalue(opened, price, price)
+    held.push(opened)
+    noteOrder(world, key, opened, amount)
+  }
+}
+
+/** Sells a position at the market price; false when there is nothing to sell. */
+export function closePosition(world: World, key: Key, symbol: string, side: string) {
+  const position = assetsOn(world, key).find(
+    asset =>
+      asset.is_position && asset.symbol === symbol && asset.amount < 0 === (side === 'short'),
+  )
+  if (!position || position.amount === 0) return false
+  close(world, key, position)
+  return true
+}
+
+function close(world: World, key: Key, position: ProfileAsset) {
+  const assets = assetsOn(world, key)
+  assets.splice(assets.indexOf(position), 1)
+  if (position.amount === 0) return
+  noteOrder(world, key, position, -position.amount)
+  key.balance = round(key.balance + position.pnl)
+  const money = assets.find(asset => asset.is_base && !asset.is_position)
+  if (money) {
+    const value = money.current_value + position.pnl
+    Object.assign(money, {
+      amount: value / money.current_price,
+      current_value: value,
+      initial_value: value,
+    })
+  }
+}
+
+/** Sells all positions on a key, if it is still there, and tells what they have earned. */
+export function closePositions(world: World, keyId: string) {
+  const key = keys(world).get(keyId)
+  const positions = key ? assetsOn(world, key).filter(asset => asset.is_position) : []
+  for (const position of positions) close(world, key!, position)
+  return round(positions.reduce((sum, { pnl }) => sum + pnl, 0))
+}
