@@ -50,7 +50,7 @@ test('an account shows its own figures only, and who is not signed in here shows
   // The ranking below may have such a figure too.
   const result = (percent: string) => page.getByText(percent, { exact: true }).last()
   await expect(first!).toBeChecked()
-  await expect(result('0.84%')).toBeVisible()
+  await expect(result('0.65%')).toBeVisible()
   // There is no such currency.
   await expect(page.getByText('$64.2K')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Currency USD' })).toBeVisible()
@@ -58,7 +58,7 @@ test('an account shows its own figures only, and who is not signed in here shows
 
   const answer = await holdAnswer(page, '/widget/me')
   await second!.click()
-  await expect(result('0.84%')).toBeHidden()
+  await expect(result('0.65%')).toBeHidden()
   answer()
   await expect(result('0.00%')).toBeVisible()
   await button(page, 'Cancel').click()

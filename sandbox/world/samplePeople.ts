@@ -53,12 +53,11 @@ const accounts: SamplePerson[] = [
       phone: '+821012345678',
       status: 'Swing trades, tight stops. I post my mistakes too.',
       swing: 0.012,
-      known: { allTime: 1240.35, lastDay: 0.84 },
+      known: { allTime: 1240.35, lastDay: 0.6464 },
     },
     notifications: everyNotification,
     reports: sampleReports,
     earnings: [412.36, -1180.2],
-    analytics: { average_trade_count_per_month: 31 },
     keys: [
       {
         exchange: 'binance',
@@ -79,19 +78,30 @@ const accounts: SamplePerson[] = [
         expiresIn: 200,
         balance: 12_874.2,
         known: { allTime: 410.2, lastDay: 0.31 },
+        holdings: [
+          { coin: 'BTC', value: 5_640, moved: 38.2 },
+          { coin: 'ETH', value: 3_215, moved: 21.5 },
+          { coin: 'XRP', value: 1_180, moved: -4.6 },
+        ],
       },
-      { exchange: 'bybit', balance: 3_120.08, known: { allTime: 96.4, lastDay: -0.43 } },
+      {
+        exchange: 'bybit',
+        balance: 3_120.08,
+        known: { allTime: 96.4, lastDay: -0.43 },
+        holdings: [{ coin: 'XRP', value: 412.6, moved: 4.7 }],
+      },
     ],
     bots: [
       {
-        started: 15.6,
+        started: 19.5,
         leader: 'k2351-1',
-        earning: 1812.36,
+        // What its key has earned on these days.
+        earning: 4505.29,
         // 30 % of what no invoice has had yet.
-        nextInvoiceAmount: 131.93,
+        nextInvoiceAmount: 316.05,
         invoices: [
-          { profit: 564.4, made: 8.6, paid: 8.2 },
-          { profit: 808.2, made: 1.6, paid: 1.2 },
+          { profit: 1055.3, made: 12.5, paid: 12.1 },
+          { profit: 2396.5, made: 5.5, paid: 5.1 },
         ],
       },
       { key: 1, leader: 'k2352-1', started: 120, ended: 90, initialBalance: 5000, earning: -183.4 },
@@ -134,12 +144,6 @@ const accounts: SamplePerson[] = [
       referralCode: 'FRIEND24',
       swing: 0.014,
       known: { allTime: 2310.6, lastDay: 1.12 },
-    },
-    analytics: {
-      average_trade_count_per_month: 21,
-      average_hold_seconds_per_month: 93_600,
-      win_trade: 138,
-      lose_trade: 74,
     },
     payments: 34,
     keys: [
@@ -223,9 +227,10 @@ const strikingTraders: SamplePerson[] = [
           memo: 'Swing trades over days, not minutes. Please copy with money that you can leave alone.',
         },
         holdings: [
-          { coin: 'BTC', value: 31_240, moved: 9.3 },
-          { coin: 'SOL', value: 18_470, moved: -2.2 },
+          { coin: 'BTC', value: 18_240, moved: 9.3 },
+          { coin: 'BTC', value: 9_800, moved: 2.4, leverage: 5 },
           { coin: 'ETH', value: 6_300, moved: 1.9, leverage: 3 },
+          { coin: 'SOL', value: 4_150, moved: 1.2, leverage: 3, isShort: true },
         ],
       },
     ],
@@ -241,7 +246,7 @@ const strikingTraders: SamplePerson[] = [
       {
         exchange: 'bitget',
         balance: 61_780,
-        leads: { since: 1, wins: 3, losses: 1 },
+        leads: { since: 1 },
         holdings: [
           { coin: 'SOL', value: 21_900, moved: 12.6 },
           { coin: 'BTC', value: 4_150, moved: 2.3, leverage: 5 },
