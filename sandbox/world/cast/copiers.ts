@@ -91,7 +91,15 @@ const bots: Copy[] = [
   },
   {
     // The name of a key may be as long as this.
-    key: { name: 'TwentyFiveLettersInAName!', exchange: 'binance', balance: 700 },
+    key: {
+      name: 'TwentyFiveLettersInAName!',
+      exchange: 'binance',
+      balance: 700,
+      holdings: [
+        { coin: 'BTC', value: 90, moved: -1, leverage: 3 },
+        { coin: 'ETH', value: 60, moved: 1, leverage: 2, isShort: true },
+      ],
+    },
     bot: { started: 15, paused: 6, pauseReason: 'stop-loss', leader: homeless, earning: -77.7 },
   },
   {
