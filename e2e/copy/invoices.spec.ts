@@ -119,8 +119,8 @@ test('an invoice tells how it comes about, and one that is refused no zeros', as
   await openScreen(page, 'InvoiceList')
   await button(page, /^Paid \$67.50/).click()
   await expect(page.getByText('Referral')).toBeVisible()
-  await expect(page.getByText('30%')).toBeVisible()
-  await expect(page.getByText('27%')).toBeVisible()
+  await expect(page.getByText('30%', { exact: true })).toBeVisible()
+  await expect(page.getByText('27%', { exact: true })).toBeVisible()
 
   // Somebody else's.
   await openScreen(page, 'Invoice&id=inv-b2302-1-1')
