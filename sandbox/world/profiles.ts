@@ -53,27 +53,31 @@ export const meRecord = (world: World, user: User) => ({
   change_count: 0,
 })
 
-/** The trades of a user's last 30 days: on the keys that lead, if there are any. A copy makes those of its leader. */
+/**
+ * How many trades a user has made in the last 30 days, and how many were won and lost so far. Of a leader only the keys
+ * that lead count; a copy makes the trades of its leader.
+ */
 function tradesOf(world: World, userId: string) {
   const own = keysOf(world, userId).filter(isRead)
   const leading = own.filter(({ id }) => leaders(world).has(id))
-  let [trades, wins] = [0, 0]
+  let [trades, wins, losses] = [0, 0, 0]
   for (const key of leading.length > 0 ? leading : own) {
     const bot = botOn(world, key.id)
     const trader = (bot && isRunning(bot) && keys(world).get(bot.leader.id)) || key
     const { perDay, winRate } = habitsOf(trader)
-    const count = perDay * Math.min(30, (daysAgo(world, 0) - key.createdAt) / daySeconds)
-    trades += count
-    wins += count * winRate
+    const days = (daysAgo(world, 0) - key.createdAt) / daySeconds
+    trades += perDay * Math.min(30, days)
+    wins += perDay * days * winRate
+    losses += perDay * days * (1 - winRate)
   }
-  return { trades: Math.round(trades), wins: Math.round(wins) }
+  return { trades: Math.round(trades), wins: Math.round(wins), losses: Math.round(losses) }
 }
 
 export function analyticsOf(world: World, userId: string) {
   const month = graphOf(world, userId, 30)
   if (month.length === 0) return undefined
   const { mean, spread, ...risk } = riskOf(month)
-  const { trades, wins } = tradesOf(world, userId)
+  const { trades, wins, losses } = tradesOf(world, userId)
   return {
     // Whoever trades often holds each position for a short time.
     average_hold_seconds_per_month: Math.round(
@@ -81,7 +85,7 @@ export function analyticsOf(world: World, userId: string) {
     ),
     average_trade_count_per_month: trades,
     win_trade: wins,
-    lose_trade: trades - wins,
+    lose_trade: losses,
     volatility_per_month: risk.volatility,
     volatility_note: risk.volatilityNote,
     max_draw_down_per_month: risk.drawDown,
