@@ -58,8 +58,7 @@ function PasswordForm({
   navigation,
   ground,
 }: Pick<Props, 'navigation'> & { me: MeRecord; ground: ReturnType<typeof useSettingsGround> }) {
-  // Saving the first password makes it a user who has one.
-  const [isChange] = useState(Boolean(me.has_password))
+  const [isChange, setIsChange] = useState(Boolean(me.has_password))
   const [current, setCurrent] = useState('')
   const [password, setPassword] = useState('')
   const [repeated, setRepeated] = useState('')
@@ -68,8 +67,10 @@ function PasswordForm({
   const [isAtEnd, setIsAtEnd] = useState(false)
   const { isRunning, run } = useOneAtATime()
   const isSaving = useIsPasswordUnderWay() || isRunning
+  // Saving the first password makes it a user who has one: that is told before the form asks for it.
+  if (me.has_password && !isChange && !isSaving) setIsChange(true)
 
-  useScreenTitle(navigation, isChange ? undefined : text('register.title'))
+  useScreenTitle(navigation, text(isChange ? 'title' : 'register.title'))
 
   const save = async () => {
     sendEvent('settings_change_password__confirm')

@@ -1,7 +1,7 @@
-import { successOnly } from '@/core/http/results'
+import { successOnly, tellOfFailure } from '@/core/http/results'
 import { askOnce } from '@/core/query/reload'
 import { isDoubtful, sendOnce, useIsUnderWay } from '@/core/session/sendOnce'
-import { meOf, patchMe } from '@/core/session/useMe'
+import { meOf, patchMe, reloadMe } from '@/core/session/useMe'
 import { apiPostEditPassword } from '@/features/profile/api/editing'
 
 /** From their first password on, a user is offered to change it. */
@@ -11,7 +11,11 @@ const CHANGE = 'change password'
 export const useIsPasswordUnderWay = () => useIsUnderWay(CHANGE)
 
 /** Gives the signed-in user another password. The first one has an empty old one. */
-export const changePassword = (old: string, password: string, tell?: (failure: unknown) => void) =>
+export const changePassword = (
+  old: string,
+  password: string,
+  tell: (failure: unknown) => void = tellOfFailure,
+) =>
   sendOnce({
     what: CHANGE,
     call: () => successOnly(apiPostEditPassword({ old, new: password })),
@@ -21,5 +25,9 @@ export const changePassword = (old: string, password: string, tell?: (failure: u
         ? async userId => (await askOnce(meOf(userId)))?.has_password
         : undefined,
     apply: noteFirstPassword,
-    tell,
+    tell(failure) {
+      // There may be a first one by now, which is why another is refused.
+      if (old === '') void reloadMe()
+      tell(failure)
+    },
   })
