@@ -9,6 +9,7 @@ import { Refusal, languageOf, type SandboxEnv } from './answers'
 import { createControls } from './controls'
 import { koreanSamples } from './koreanTexts'
 import { nullLists } from './nullLists'
+import { followMarket } from './world/followMarket'
 import { newWorld, type World } from './world/world'
 
 /** The service's areas: each file of the folder exports its routes under "/v3" as `api`, others as `site`. */
@@ -23,13 +24,16 @@ const areas = () =>
 /** Developers have a server of their own, with other data: here a second world under this path. */
 const testServer = '/test'
 
-/** A stand-in of the service with a world of its own, on the loopback address; port 0 takes a free one. */
-export async function createSandbox({ port = 0 } = {}) {
+/**
+ * A stand-in of the service with a world of its own, on the loopback address; port 0 takes a free one. Prices, and what
+ * follows from them, stand still unless the market moves.
+ */
+export async function createSandbox({ port = 0, marketMoves = false } = {}) {
   let world: World
   let testWorld: World
   const beginWorlds = () => {
-    world = newWorld(origin)
-    testWorld = newWorld(origin)
+    world = newWorld(origin, marketMoves)
+    testWorld = newWorld(origin, marketMoves)
   }
   const controls = createControls(beginWorlds)
 
@@ -50,6 +54,7 @@ export async function createSandbox({ port = 0 } = {}) {
   app.route('/__sandbox', controls.routes)
   app.use(controls.record, controls.date, controls.goWrong, async (c, next) => {
     c.set('world', c.req.path.startsWith(`${testServer}/`) ? testWorld : world)
+    followMarket(c.var.world)
     await next()
     if (c.req.method !== 'GET') c.var.world.changes += 1
   })

@@ -1,6 +1,6 @@
 import { createSandbox } from './createSandbox'
 
-createSandbox({ port: Number(process.env.SANDBOX_PORT || 4100) }).then(
+createSandbox({ port: Number(process.env.SANDBOX_PORT || 4100), marketMoves: true }).then(
   ({ origin }) => {
     // Started by another process, it tells that it is ready and ends together with it.
     process.send?.(origin)

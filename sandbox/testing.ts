@@ -5,9 +5,9 @@ type Sandbox = Awaited<ReturnType<typeof createSandbox>>
 type Options = { body?: object; form?: Record<string, string>; token?: string }
 
 /** The stand-in for the tests of a file. */
-export function useSandbox() {
+export function useSandbox(options?: Parameters<typeof createSandbox>[0]) {
   let sandbox: Sandbox
-  beforeAll(async () => (sandbox = await createSandbox()))
+  beforeAll(async () => (sandbox = await createSandbox(options)))
   afterAll(() => sandbox.close())
 
   const call = async (address: string, { body, form, token = '' }: Options = {}) => {

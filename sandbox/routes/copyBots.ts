@@ -6,7 +6,6 @@ import { ownKey, signedIn, viewerOf } from '../sessions'
 import { copierStatsFor } from '../world/copierStats'
 import { botDetail, botRecord, endedBotRecord } from '../world/copyBotRecords'
 import {
-  bookClosed,
   botOn,
   bots,
   endBot,
@@ -154,8 +153,7 @@ export const api = new Hono<SandboxEnv>()
     const isOwing = bot.isBilling || unpaidOf(c.var.world, bot) !== undefined
     const isPossible = isRunning(bot) ? status === 'pause' : status === 'delete' && !isOwing
     if (typeof close_position !== 'boolean' || !isPossible) refuse(5000)
-    const closed = close_position ? closePositions(c.var.world, bot.keyId) : 0
-    if (isRunning(bot)) bookClosed(bot, closed)
+    if (close_position) closePositions(c.var.world, bot.keyId)
     if (status === 'pause') pauseBot(bot, 'user-self')
     else endBot(bot)
     return ok({ success: true })

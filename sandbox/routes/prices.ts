@@ -26,6 +26,8 @@ export const api = new Hono<SandboxEnv>()
 export const site = new Hono<SandboxEnv>().post('/__sandbox/prices', async c => {
   const { exchange = '', symbol = '', price = 0 } = await bodyOf<PairPrice>(c)
   setPrice(c.var.world, exchange, symbol, price)
-  ringAlarms(c.var.world, { exchange, symbol, price })
+  ringAlarms(c.var.world, alarm =>
+    alarm.exchange === exchange && alarm.symbol === symbol ? price : undefined,
+  )
   return c.json({ success: true })
 })

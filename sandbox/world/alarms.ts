@@ -39,12 +39,11 @@ export const alarmsOf = (world: World, userId: string) =>
 /** Whether the service refuses to do this to the alarm. */
 export const isRefused = ({ id }: Alarm, what: SampleAlarm['refuses']) => id.endsWith(`-${what}`)
 
-export function ringAlarms(
-  world: World,
-  { exchange, symbol, price }: { exchange: string; symbol: string; price: number },
-) {
+/** Rings the alarms whose price has come; of some it may be unknown. */
+export function ringAlarms(world: World, priceFor: (alarm: Alarm) => number | undefined) {
   for (const alarm of [...alarms(world).values()].flat()) {
-    if (!alarm.is_active || alarm.exchange !== exchange || alarm.symbol !== symbol) continue
+    const price = alarm.is_active ? priceFor(alarm) : undefined
+    if (price === undefined) continue
     if (alarm.action === 'above' ? price < alarm.price : price > alarm.price) continue
     Object.assign(alarm, { is_active: false, triggered_at: now() })
   }

@@ -1,4 +1,4 @@
-import { bots } from './copyBots'
+import { bots, nextInvoiceOf } from './copyBots'
 import type { Leader, SampleCopier } from './leaders'
 import { users } from './users'
 import { dateText, daysAgo, daySeconds, randomFrom, round, type World } from './world'
@@ -35,7 +35,7 @@ const realCopiers = (world: World, leader: Leader) =>
       pnl: bot.earning,
       started: (daysAgo(world, 0) - bot.startedAt) / daySeconds,
       // Half of what a copier pays is the leader's.
-      expected: round(bot.nextInvoiceAmount / 2),
+      expected: round(nextInvoiceOf(bot) / 2),
       dueIn: bot.nextInvoiceAt && (bot.nextInvoiceAt - daysAgo(world, 0)) / 3600,
       isPending: bot.isBilling,
       owed: bot.owedEarning,

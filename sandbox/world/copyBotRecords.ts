@@ -1,4 +1,4 @@
-import { isRunning, type Bot } from './copyBots'
+import { isRunning, nextInvoiceOf, type Bot } from './copyBots'
 import { daysOfBot } from './earnings'
 import { invoiceRecord, unpaidOf } from './invoices'
 import { keys } from './keys'
@@ -32,9 +32,9 @@ export function botRecord(world: World, bot: Bot) {
     balance,
     earning: bot.earning,
     profit_rate: rate,
-    last_24_h_earning: daysOfBot(world, bot).at(-1)?.earning ?? 0,
+    last_24_h_earning: daysOfBot(world, bot).at(-1)?.earning ?? bot.earning,
     next_payment_date: dateOf(bot.nextInvoiceAt),
-    next_payment_amount: bot.nextInvoiceAmount,
+    next_payment_amount: nextInvoiceOf(bot),
     pending_invoice: unpaid && invoiceRecord(world, unpaid),
     pay_finalized: bot.isBilling === undefined ? undefined : !bot.isBilling && !unpaid,
   }
@@ -61,7 +61,7 @@ export function botDetail(world: World, bot: Bot) {
     original_key_name: key.name,
     ip_status: key.hasIp ? 'set' : 'not-set',
     start_at: dateText(bot.startedAt),
-    last_24_h_profit: last ? round((last.earning / (last.balance - last.earning)) * 100) : 0,
+    last_24_h_profit: last ? round((last.earning / (last.balance - last.earning)) * 100) : rate,
     profit: rate,
     settings: bot.settings,
     summary: {

@@ -1,4 +1,4 @@
-import { keys } from './keys'
+import { keys, type Key } from './keys'
 import { leaders, type Leader } from './leaders'
 import { samplePersonOf } from './samplePeople'
 import { users } from './users'
@@ -36,9 +36,10 @@ export type Bot = {
   deposit: number
   withdraw: number
   earning: number
-  /** The part of it that came when its positions were closed as it stopped. */
-  closed: number
+  /** The part of it that has come since the world began. */
+  gained: number
   nextInvoiceAt?: number
+  /** Below nothing after a loss, for which there is no invoice. */
   nextInvoiceAmount: number
   /** Its last period has ended, and the invoice for it is being prepared. Left out, the service doesn't tell. */
   isBilling?: boolean
@@ -114,11 +115,11 @@ function botFrom(world: World, userId: string, place: number, sample: SampleBot)
     deposit: 0,
     withdraw: 0,
     earning,
-    closed: 0,
+    gained: 0,
     nextInvoiceAt: isRunning
       ? daysAgo(world, dueIn === undefined ? (started % 7) - 7 : -dueIn / 24)
       : undefined,
-    nextInvoiceAmount: isRunning ? round(Math.max(0, earning) * 0.1) : 0,
+    nextInvoiceAmount: isRunning ? round(earning * 0.1) : 0,
     isBilling: false,
     owedEarning: 0,
     nextOwedEarning: 0,
@@ -169,7 +170,7 @@ export function startBot(world: World, keyId: string, leader: Leader, settings: 
     deposit: 0,
     withdraw: 0,
     earning: 0,
-    closed: 0,
+    gained: 0,
     nextInvoiceAt: now() + weekSeconds,
     nextInvoiceAmount: 0,
     isBilling: false,
@@ -196,20 +197,29 @@ export function resumeBot(bot: Bot, settings: BotSettings) {
 
 const billingSeconds = 10
 
-/** Counts what the positions of a running bot have earned when they were closed; the leader has a share in it. */
-export function bookClosed(bot: Bot, earned: number) {
+/** Books what a key has earned. A bot that runs on it has earned the same, and its leader has a share in that. */
+export function earn(world: World, key: Key, earned: number) {
+  key.balance = round(key.balance + earned)
+  key.gained = round(key.gained + earned)
+  const bot = botOn(world, key.id)
+  if (!bot || !isRunning(bot)) return
   bot.earning = round(bot.earning + earned)
-  bot.closed = round(bot.closed + earned)
-  bot.nextInvoiceAmount = round(Math.max(0, bot.nextInvoiceAmount + earned * 0.3))
+  bot.gained = round(bot.gained + earned)
+  bot.nextInvoiceAmount += earned * 0.3
 }
+
+/** What the next invoice would come to now. */
+export const nextInvoiceOf = (bot: Bot) => round(Math.max(0, bot.nextInvoiceAmount))
 
 /** Stops a bot. What it has earned since the last invoice is billed soon after. */
 export function pauseBot(bot: Bot, reason: PauseReason) {
-  const isBilling = bot.nextInvoiceAmount > 0
+  const nextInvoiceAmount = nextInvoiceOf(bot)
+  const isBilling = nextInvoiceAmount > 0
   Object.assign(bot, {
     pauseReason: reason,
     pausedAt: now(),
     nextInvoiceAt: undefined,
+    nextInvoiceAmount,
     isBilling,
     billedAt: isBilling ? now() + billingSeconds : undefined,
     nextOwedEarning: round(Math.max(0, bot.owedEarning - bot.earning)),

@@ -1,5 +1,5 @@
-import { coins } from './coins'
-import { part } from './world'
+import { coinsNow } from './movement'
+import { derived } from './world'
 
 const decimals = (small: number, usual = small) => ({ small, default: usual })
 
@@ -18,9 +18,9 @@ const fiat = (symbol: string, name: string, unicode: string, value: number, hasC
 export type Currency = ReturnType<typeof fiat>
 
 /** What money can be shown in; `value` is in US dollars for one unit. */
-export const currencies = part('currencies', (world): Currency[] => {
+export const currencies = derived((world): Currency[] => {
   const coin = (symbol: string, unicode: string) => {
-    const { name, price } = coins(world).find(listed => listed.symbol === symbol)!
+    const { name, price } = coinsNow(world).find(listed => listed.symbol === symbol)!
     return {
       symbol,
       name,

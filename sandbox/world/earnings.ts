@@ -7,9 +7,25 @@ import { dayNumber, daySeconds, now, round, type World } from './world'
 type Earning = { day: number; earning: number }
 
 /** What each day brought a user, today first. */
-export function earningsOfUser(world: World, userId: string): Earning[] {
+export const earningsOfUser = (world: World, userId: string) =>
+  withToday(daysOfUser(world, userId), gainedBy(world, userId))
+
+/** The same of one key. */
+export const earningsOfKey = (world: World, key: Key) =>
+  withToday(daysOfKey(world, key), key.gained)
+
+const gainedBy = (world: World, userId: string) =>
+  keysOf(world, userId).reduce((sum, { gained }) => sum + gained, 0)
+
+/** Adds what has been earned since the world began. */
+const withToday = (days: Earning[], gained: number) =>
+  days.map((row, ago) => (ago === 0 ? { ...row, earning: round(row.earning + gained) } : row))
+
+/** The days until the world began. */
+function daysOfUser(world: World, userId: string): Earning[] {
   const set = samplePersonOf(userId)?.earnings ?? []
-  return eachDayOf(graphOf(world, userId, 1000)).map((row, ago) => ({
+  const days = eachDayOf(graphOf(world, userId, 1000))
+  return withToday(days, -gainedBy(world, userId)).map((row, ago) => ({
     ...row,
     earning: set[ago] ?? row.earning,
   }))
@@ -21,19 +37,20 @@ const eachDayOf = (days: ReturnType<typeof graphOf>): Earning[] =>
     .reverse()
 
 /** A key has its part of what all keys of its owner earned, from the day after it was connected. */
-export function earningsOfKey(world: World, key: Key): Earning[] {
-  if (key.known) return eachDayOf(graphOn(world, key, 1000))
+function daysOfKey(world: World, key: Key): Earning[] {
+  if (key.known) return withToday(eachDayOf(graphOn(world, key, 1000)), -key.gained)
   const own = keysOf(world, key.userId)
-  const others = own.filter(({ known }) => known).flatMap(other => earningsOfKey(world, other))
+  const others = own.filter(({ known }) => known).flatMap(other => daysOfKey(world, other))
   const known = new Map<number, number>()
   for (const { day, earning } of others) known.set(day, earning + (known.get(day) ?? 0))
-  const total = own.reduce((sum, { balance, known }) => sum + (known ? 0 : balance), 0)
+  const balanceOf = ({ balance, gained }: Key) => balance - gained
+  const total = own.reduce((sum, other) => sum + (other.known ? 0 : balanceOf(other)), 0)
   const first = dayNumber(key.createdAt)
-  return earningsOfUser(world, key.userId)
+  return daysOfUser(world, key.userId)
     .filter(({ day }) => day > first)
     .map(({ day, earning }) => {
       const rest = earning - (known.get(day) ?? 0)
-      return { day, earning: round((rest * key.balance) / (total || 1)) }
+      return { day, earning: round((rest * balanceOf(key)) / (total || 1)) }
     })
 }
 
@@ -43,13 +60,13 @@ export function daysOfBot(world: World, bot: Bot) {
   const length = Math.floor((end - bot.startedAt) / daySeconds)
   const key = keys(world).get(bot.keyId)
   const ofKey = new Map(
-    (key ? earningsOfKey(world, key) : []).map(({ day, earning }) => [day, earning]),
+    (key ? daysOfKey(world, key) : []).map(({ day, earning }) => [day, earning]),
   )
   const days = Array.from({ length }, (_, index) =>
     dayNumber(end - (length - 1 - index) * daySeconds),
   )
   const swings = days.map(day => ofKey.get(day) ?? 0)
-  const drift = (bot.earning - bot.closed - swings.reduce((sum, swing) => sum + swing, 0)) / length
+  const drift = (bot.earning - bot.gained - swings.reduce((sum, swing) => sum + swing, 0)) / length
   let total = 0
   return swings.map((swing, index) => {
     const isLast = index === length - 1

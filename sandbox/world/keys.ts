@@ -40,6 +40,8 @@ export type Key = {
   createdAt: number
   /** In US dollars, positions left aside. */
   balance: number
+  /** The part of it that has been earned since the world began. */
+  gained: number
   /** What it is spent on, for a key that shows something special; the rest stays money. */
   holdings?: Holding[]
   /** Its orders, for a sample key that shows something special. */
@@ -87,6 +89,7 @@ export const newKey = (
   expiresAt: 0,
   createdAt: now(),
   balance: 0,
+  gained: 0,
   isInPortfolio: true,
   hasLivelyPrices: false,
   hasAutobot: false,

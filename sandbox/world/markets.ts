@@ -1,6 +1,7 @@
 import { coins } from './coins'
 import { exchanges } from './exchanges'
-import { now, part, round, type World } from './world'
+import { moved } from './movement'
+import { derived, now, part, round, type World } from './world'
 
 export type Pair = {
   symbol: string
@@ -45,14 +46,14 @@ const strikingPairs: Record<string, Partial<Pair>> = {
   BABOUSDT: { logo: '' },
 }
 
-/** What is traded at each exchange, in the exchange's own order. */
+/** What was traded at each exchange when the world began, in the exchange's own order. */
 const markets = part('markets', (world, random) => {
   const known = coins(world).filter(({ symbol }) => symbol !== 'USDT')
   const pairsAt = ({ name, base }: { name: string; base: string }) => {
     const pair = (coin: string, price: number, change: number, volume: number, logo: string) => {
       const symbol = pairName(name, base, coin)
       const usual: Pair = { symbol, logo, price, change_24: change, volume_24: volume }
-      return name === 'binance' ? { ...usual, ...strikingPairs[symbol] } : usual
+      return { coin, ...usual, ...(name === 'binance' && strikingPairs[symbol]) }
     }
     if (name === withoutPairs) return []
     const wellKnown = known.map(({ symbol, price, change, logo }, place) =>
@@ -74,8 +75,21 @@ const markets = part('markets', (world, random) => {
   return new Map(exchanges(world).map(exchange => [exchange.name, pairsAt(exchange)]))
 })
 
+const marketsNow = derived(
+  world =>
+    new Map(
+      [...markets(world)].map(([exchange, pairs]) => [
+        exchange,
+        pairs.map(({ coin, ...pair }): Pair => {
+          const { price, change } = moved(world, coin, pair.price, pair.change_24)
+          return { ...pair, price, change_24: change }
+        }),
+      ]),
+    ),
+)
+
 /** Nothing for an exchange that the service doesn't know. */
-export const pairsAt = (world: World, exchange: string) => markets(world).get(exchange)
+export const pairsAt = (world: World, exchange: string) => marketsNow(world).get(exchange)
 
 const setPrices = part('set prices', () => new Map<string, number>())
 
@@ -89,6 +103,8 @@ export function priceOf(world: World, exchange: string, symbol: string) {
   const place = pairs.findIndex(pair => pair.symbol === symbol)
   const pair = pairs[place]
   if (!pair) return undefined
-  const moved = pair.price * (1 + Math.sin(now() * 1.7 + place) * 0.004)
-  return setPrices(world).get(`${exchange} ${symbol}`) ?? Number(moved.toPrecision(7))
+  const set = setPrices(world).get(`${exchange} ${symbol}`)
+  if (set !== undefined || world.marketSeconds !== undefined) return set ?? pair.price
+  // In a market that stands still, a price that is asked for again and again moves all the same.
+  return Number((pair.price * (1 + Math.sin(now() * 1.7 + place) * 0.004)).toPrecision(7))
 }

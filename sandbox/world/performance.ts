@@ -29,13 +29,21 @@ type Result = {
   before: { profit: number; balance: number }
 }
 
-type Account = { userId: string; balance: number; since: number; known?: User['known'] }
+type Account = {
+  userId: string
+  /** When the world began. */
+  balance: number
+  /** What has been earned since, all of it today. */
+  gained: number
+  since: number
+  known?: User['known']
+}
 type Day = { rate: number; earning: number; moved: number; balance: number }
 
 /** Whether the service knows what lies on a key. */
 export const isRead = (key: Key) => key.isActive && !isConnecting(key)
 
-/** What each trader has at the exchanges now, and since when. */
+/** What each trader has at the exchanges, and since when. */
 const accounts = derived(world => {
   const byUser = new Map<string, Account>()
   for (const key of keys(world).values()) {
@@ -43,7 +51,8 @@ const accounts = derived(world => {
     const account = byUser.get(key.userId)
     byUser.set(key.userId, {
       userId: key.userId,
-      balance: round(key.balance + (account?.balance ?? 0)),
+      balance: round(key.balance - key.gained + (account?.balance ?? 0)),
+      gained: round(key.gained + (account?.gained ?? 0)),
       since: Math.min(key.createdAt, account?.since ?? key.createdAt),
     })
   }
@@ -51,10 +60,12 @@ const accounts = derived(world => {
 })
 
 /** One key by itself; nothing is known of one that couldn't be read. */
-const accountOn = (key: Key): Account | undefined =>
-  isRead(key)
-    ? { userId: key.userId, balance: key.balance, since: key.createdAt, known: key.known }
+const accountOn = (key: Key): Account | undefined => {
+  const { userId, balance, gained, createdAt: since, known } = key
+  return isRead(key)
+    ? { userId, balance: round(balance - gained), gained, since, known }
     : undefined
+}
 
 const daysSince = (world: World, moment: number) =>
   Math.min(1000, Math.max(0, Math.ceil((daysAgo(world, 0) - moment) / daySeconds)))
@@ -150,22 +161,33 @@ function resultsOf(world: World, account: Account): Record<Period, Result> {
   return results
 }
 
-/** The results of one who has something at an exchange, for each period. */
-const resultsFrom = (world: World, account: Account) =>
-  entryOf(
+/** The result of one who has something at an exchange. */
+function resultFrom(world: World, account: Account, period: Period): Result {
+  const result = entryOf(
     resultLists,
     `${account.userId} ${account.balance} ${daysSince(world, account.since)} ${account.known?.allTime}`,
     () => resultsOf(world, account),
-  )
+  )[period]
+  const { balance, gained } = account
+  if (gained === 0) return result
+  const profit = percent((1 + result.profit / 100) * (1 + gained / balance))
+  return {
+    ...result,
+    profit,
+    adjustedProfit: adjust(profit),
+    earning: round(result.earning + gained),
+    balance: round(balance + gained),
+  }
+}
 
 export function resultOf(world: World, userId: string, period: Period = '1000') {
   const account = accounts(world).get(userId)
-  return account && resultsFrom(world, account)[period]
+  return account && resultFrom(world, account, period)
 }
 
 export function resultOn(world: World, key: Key, period: Period = '1000') {
   const account = accountOn(key)
-  return account && resultsFrom(world, account)[period]
+  return account && resultFrom(world, account, period)
 }
 
 /** Puts the highest value first, and tells how each place has changed. */
@@ -205,7 +227,7 @@ function rank(world: World, options: RankingOptions) {
         account.balance >= smallestBalance && !user.isDeleted && !cast.has(account.userId)
       if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
       if (isThere && !isThere.has(user.id)) return []
-      const result = resultsFrom(world, account)[period]
+      const result = resultFrom(world, account, period)
       return [{ userId: user.id, result, value: result[sort], before: result.before[sort] }]
     }),
   )
@@ -274,6 +296,12 @@ export const graphOn = (world: World, key: Key, period: number) =>
 function graphFrom(world: World, account: Account | undefined, period: number) {
   const days: Day[] = []
   if (account) goBack(world, account, day => days.push({ ...day }), period)
+  const [today] = days
+  if (today && account?.gained) {
+    today.rate = (1 + today.rate) * (1 + account.gained / today.balance) - 1
+    today.earning += account.gained
+    today.balance += account.gained
+  }
   const mean = days.reduce((sum, day) => sum + day.earning, 0) / days.length
   const spread = Math.sqrt(days.reduce((sum, day) => sum + (day.earning - mean) ** 2, 0))
   let [growth, earning] = [1, 0]

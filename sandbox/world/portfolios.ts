@@ -1,9 +1,10 @@
 import type { ProfileAsset } from '../../src/core/profiles/profile'
-import { coins, isStable, type Coin } from './coins'
+import { isStable, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import { isConnecting, keysOf, type Holding, type Key } from './keys'
 import { leaders } from './leaders'
+import { coinsNow } from './movement'
 import { samplePersonOf } from './samplePeople'
 import { entryOf, now, part, randomFrom, round, type World } from './world'
 
@@ -76,7 +77,7 @@ function positionOf(
 
 function heldAsset(world: World, key: Key, holding: Holding) {
   const { coin: symbol, value, moved = 0, isShort = false, ...more } = holding
-  const coin = coins(world).find(listed => listed.symbol === symbol)!
+  const coin = coinsNow(world).find(listed => listed.symbol === symbol)!
   const entry = priceBefore(coin, moved / 100)
   return more.leverage === undefined
     ? assetOf(key, coin, value, entry, more)
@@ -86,7 +87,7 @@ function heldAsset(world: World, key: Key, holding: Holding) {
 function assetsOf(world: World, key: Key): ProfileAsset[] {
   const random = randomFrom(`assets ${key.id}`)
   const { base = 'USDT' } = exchanges(world).find(({ name }) => name === key.exchange) ?? {}
-  const all = coins(world)
+  const all = coinsNow(world)
   const money = currencies(world).find(({ symbol }) => symbol === base)
   const currency: Coin = money
     ? {
@@ -136,12 +137,13 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
   return [...assets, ...positions, assetOf(key, currency, left, currency.price, { is_base: true })]
 }
 
-const portfolios = part('portfolios', () => new Map<string, ProfileAsset[]>())
+/** What lies on each key that somebody has looked at. */
+export const openedPortfolios = part('portfolios', () => new Map<string, ProfileAsset[]>())
 
 /** What lies on a key now; it may be changed in place. */
 export function assetsOn(world: World, key: Key): ProfileAsset[] {
   if (isConnecting(key) || !key.isActive) return []
-  return entryOf(portfolios(world), key.id, () => assetsOf(world, key))
+  return entryOf(openedPortfolios(world), key.id, () => assetsOf(world, key))
 }
 
 /** Puts a value on an asset that was bought at some price, and says what it earned. */
@@ -193,7 +195,8 @@ function atThisSecond(assets: ProfileAsset[]) {
   })
 }
 
-const totalOf = (assets: ProfileAsset[]) =>
+/** What assets are worth without the positions. */
+export const totalOf = (assets: ProfileAsset[]) =>
   assets.reduce((sum, asset) => sum + (asset.is_margin ? 0 : asset.current_value), 0)
 
 /** What each key holds; nothing at all while none of them works. */
@@ -224,7 +227,7 @@ export function tokenDistribution(world: World, userId: string) {
   const shares = samplePersonOf(userId)?.shares
   if (shares) {
     return shares.map((percentage, place) => {
-      const { symbol, logo } = coins(world)[place]!
+      const { symbol, logo } = coinsNow(world)[place]!
       return { symbol, logo, percentage }
     })
   }

@@ -1,10 +1,10 @@
 import type { ProfileAsset } from '../../src/core/profiles/profile'
-import type { Bot } from './copyBots'
+import { earn, type Bot } from './copyBots'
 import { futuresBalance } from './copyKeys'
 import { noteOrder } from './history'
 import { keys, type Key } from './keys'
 import { assetsOn, revalue } from './portfolios'
-import { round, type World } from './world'
+import type { World } from './world'
 
 /** What an exchange takes at least, in US dollars. */
 const smallestOrder = 5
@@ -55,7 +55,7 @@ function close(world: World, key: Key, position: ProfileAsset) {
   assets.splice(assets.indexOf(position), 1)
   if (position.amount === 0) return
   noteOrder(world, key, position, -position.amount)
-  key.balance = round(key.balance + position.pnl)
+  earn(world, key, position.pnl)
   const money = assets.find(asset => asset.is_base && !asset.is_position)
   if (money) {
     const value = money.current_value + position.pnl
@@ -67,10 +67,9 @@ function close(world: World, key: Key, position: ProfileAsset) {
   }
 }
 
-/** Sells all positions on a key, if it is still there, and tells what they have earned. */
+/** Sells all positions on a key, if it is still there. */
 export function closePositions(world: World, keyId: string) {
   const key = keys(world).get(keyId)
   const positions = key ? assetsOn(world, key).filter(asset => asset.is_position) : []
   for (const position of positions) close(world, key!, position)
-  return round(positions.reduce((sum, { pnl }) => sum + pnl, 0))
 }

@@ -6,9 +6,16 @@ export type World = {
   readonly startedAt: number
   /** Grows with every call that may have changed something. */
   changes: number
+  /** For how long prices have moved; left out where they stand still. */
+  marketSeconds?: number
 }
 
-export const newWorld = (origin: string): World => ({ origin, startedAt: Date.now(), changes: 0 })
+export const newWorld = (origin: string, marketMoves: boolean): World => ({
+  origin,
+  startedAt: Date.now(),
+  changes: 0,
+  marketSeconds: marketMoves ? 0 : undefined,
+})
 
 // A name of its own: a test runner looks up every global slowly.
 const { imul } = Math

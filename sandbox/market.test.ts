@@ -1,0 +1,65 @@
+import { useSandbox } from './testing'
+
+const { ask, data, signIn } = useSandbox({ marketMoves: true })
+afterEach(() => jest.restoreAllMocks())
+
+type Asset = { symbol: string; current_price: number; current_value: number; is_margin: boolean }
+
+const sumOf = (values: number[]) => values.reduce((sum, value) => sum + value, 0)
+
+const wait = (seconds: number) =>
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + seconds * 1000)
+
+test('once prices have moved, whatever follows from them has moved as far', async () => {
+  const token = await signIn('trader@example.com')
+  const load = async () => {
+    const profile = await data('GET /user/profile/1', { token })
+    const [key] = profile.key_summary
+    const assets: Asset[] = key.assets
+    const pairs: { symbol: string; price: number }[] = await data('GET /price/binance')
+    const [day, dayBefore] = await data('GET /user/earn/daily/1?limit=2', { token })
+    const graph = await data('GET /pgraph/1?d=30', { token })
+    const { bots } = await data('GET /copier/mine', { token })
+    return { profile, key, assets, pairs, day, dayBefore, graph, copy: bots[0] }
+  }
+  wait(0)
+  const before = await load()
+  wait(600)
+  const { profile, key, assets, pairs, day, dayBefore, graph, copy } = await load()
+  const gained = profile.total_value - before.profile.total_value
+  expect(Math.abs(gained)).toBeGreaterThan(5)
+
+  for (const { symbol, current_price } of assets.filter(({ symbol }) => symbol !== 'USDT'))
+    expect(pairs).toContainEqual(
+      expect.objectContaining({ symbol: `${symbol}USDT`, price: current_price }),
+    )
+  const values = assets.flatMap(asset => (asset.is_margin ? [] : [asset.current_value]))
+  expect(sumOf(values)).toBeCloseTo(key.total_value, 1)
+  expect(graph.at(-1).balance).toBeCloseTo(profile.total_value, 1)
+  expect(profile.daily_earn - before.profile.daily_earn).toBeCloseTo(gained, 1)
+  expect(day.earning - before.day.earning).toBeCloseTo(gained, 1)
+  expect(dayBefore).toEqual(before.dayBefore)
+  expect(copy.balance).toBe(key.total_value)
+  expect(copy.earning - before.copy.earning).toBeCloseTo(
+    key.total_value - before.key.total_value,
+    1,
+  )
+  expect(copy.last_24_h_earning - before.copy.last_24_h_earning).toBeCloseTo(
+    copy.earning - before.copy.earning,
+    1,
+  )
+})
+
+test('of two alarms at the price of now, the one rings to whose side the market moves', async () => {
+  const token = await signIn('second@example.com')
+  wait(0)
+  const alarm = { exchange: 'binance', symbol: 'BTCUSDT' }
+  const price = await ask('POST /pair_price', { token, body: alarm })
+  for (const action of ['above', 'below'])
+    await ask('POST /pricealarm', { token, body: { ...alarm, action, price } })
+  wait(300)
+  const moved = await ask('POST /pair_price', { token, body: alarm })
+  const alarms: { action: string; is_active: boolean }[] = await data('GET /pricealarm', { token })
+  const rung = alarms.flatMap(({ action, is_active }) => (is_active ? [] : [action]))
+  expect(rung).toEqual([moved > price ? 'above' : 'below'])
+})

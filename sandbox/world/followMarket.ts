@@ -1,0 +1,27 @@
+import { ringAlarms } from './alarms'
+import { earn } from './copyBots'
+import { keys } from './keys'
+import { priceOf } from './markets'
+import { coinsNow } from './movement'
+import { openedPortfolios, revalue, totalOf } from './portfolios'
+import { daysAgo, now, round, type World } from './world'
+
+/** Moves the market on to this second, and with it all that has been bought. */
+export function followMarket(world: World) {
+  const seconds = now() - daysAgo(world, 0)
+  if (world.marketSeconds === undefined || world.marketSeconds === seconds) return
+  world.marketSeconds = seconds
+  world.changes += 1
+  const prices = new Map(coinsNow(world).map(({ symbol, price }) => [symbol, price]))
+  for (const [keyId, assets] of openedPortfolios(world)) {
+    const key = keys(world).get(keyId)
+    if (!key) continue
+    const before = round(totalOf(assets))
+    for (const asset of assets) {
+      const price = prices.get(asset.symbol) ?? asset.current_price
+      if (price !== asset.current_price) revalue(asset, price, asset.avg_buy_price)
+    }
+    earn(world, key, round(totalOf(assets)) - before)
+  }
+  ringAlarms(world, ({ exchange, symbol }) => priceOf(world, exchange, symbol))
+}

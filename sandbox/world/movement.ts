@@ -1,0 +1,40 @@
+import { coins, isStable } from './coins'
+import { derived, entryOf, randomFrom, round, type World } from './world'
+
+/** Each wave's length in seconds, and how far it moves a price, as a share. */
+const waves = [
+  [19, 0.0002],
+  [127, 0.0006],
+  [701, 0.002],
+  [3607, 0.006],
+] as const
+
+const starts = new Map<string, number[]>()
+
+/** How many times its first price a coin costs now, wherever it is traded. */
+function growthOf({ marketSeconds = 0 }: World, symbol: string) {
+  if (marketSeconds === 0 || isStable(symbol)) return 1
+  const places = entryOf(starts, symbol, () => {
+    const random = randomFrom(`waves ${symbol}`)
+    return waves.map(() => random.between(0, 2 * Math.PI))
+  })
+  return waves.reduce((growth, [length, height], index) => {
+    const start = places[index]!
+    const place = start + (2 * Math.PI * marketSeconds) / length
+    return growth + height * (Math.sin(place) - Math.sin(start))
+  }, 1)
+}
+
+/** What a coin costs now, and by how many percent that has changed in a day, from what it was at first. */
+export function moved(world: World, symbol: string, price: number, change: number) {
+  const growth = growthOf(world, symbol)
+  return {
+    price: Number((price * growth).toPrecision(7)),
+    change: round((100 + change) * growth - 100),
+  }
+}
+
+/** The coins at their prices of now. */
+export const coinsNow = derived(world =>
+  coins(world).map(coin => ({ ...coin, ...moved(world, coin.symbol, coin.price, coin.change) })),
+)
