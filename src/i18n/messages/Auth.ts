@@ -14,6 +14,7 @@ export const Auth = defineMessages({
     en: 'Continue with {social}',
     ko: '{social} 계정으로 계속하기',
   },
+  'Auth.Login.email.button.title': { en: 'Continue with Email', ko: '이메일로 계속하기' },
   'Auth.Login.social.unavailable': {
     en: "Signing in with {social} isn't possible in this version of the app. Please choose another way.",
     ko: '이 버전의 앱에서는 {social} 계정으로 로그인할 수 없습니다. 다른 방법을 선택해 주세요.',
