@@ -20,6 +20,6 @@ export const Common = defineMessages({
   'Common.pro.ipAddress.title': { en: 'Copy PRO IPs', ko: 'PRO IP 복사' },
   'Common.pro.ip.toast.desc': { en: 'PRO IPs copied.', ko: 'PRO IP를 복사했습니다.' },
   'Common.text.badge.live': { en: 'Live', ko: '진행 중' },
-  'Common.text.badge.soon': { en: 'Soon', ko: '시작대기' },
+  'Common.text.badge.soon': { en: 'Soon', ko: '시작 대기' },
   'Common.text.badge.ended': { en: 'Ended', ko: '종료' },
 })

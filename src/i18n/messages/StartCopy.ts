@@ -224,7 +224,7 @@ export const StartCopy = defineMessages({
   },
   'StartCopy.StartCopyOptionDone.remind.option4': {
     en: 'Up to {copier_commission}% of your profits will be subject to a Copy Trading fee.',
-    ko: '<tag bold=true color=gray>수익의 최대 {copier_commission}%</tag>는 카피 트레이딩 수수료가 부과됩니다.',
+    ko: '<tag bold=true color=gray>수익의 최대 {copier_commission}%</tag>가 카피 트레이딩 수수료로 부과됩니다.',
   },
   'StartCopy.StartCopyOptionDone.remind.option5': {
     en: 'Payments should be made as soon as you are invoiced.',
