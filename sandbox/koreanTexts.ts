@@ -1,7 +1,7 @@
 import type { MiddlewareHandler } from 'hono'
 import { languageOf, rewrite, type SandboxEnv } from './answers'
 
-/** The English words of sample people and exchanges, as Koreans would find them. */
+/** The English words of the sample data, as Koreans would find them. */
 const koreanTexts: Record<string, string | undefined> = {
   'Trend follower. Not financial advice.': '추세 추종 매매합니다. 투자 권유 아닙니다.',
   'Spot only. Sleeping well since 2021.': '현물만 합니다. 2021년부터 두 다리 뻗고 잡니다.',
@@ -24,6 +24,14 @@ const koreanTexts: Record<string, string | undefined> = {
   'Not every day is a green one. Stick to your plan.': '매일 수익이 날 수는 없어요. 계획대로 가요.',
   'A quiet day.': '조용한 하루였어요.',
   'Next to nothing.': '거의 그대로예요.',
+  'US Dollar': '미국 달러',
+  'South Korean Won': '대한민국 원',
+  Euro: '유로',
+  'Japanese Yen': '일본 엔',
+  'Chinese Yuan': '중국 위안',
+  'Hanbat Bank': '한밭은행',
+  'Quillorn Social Trading Services Korea Limited (Client Funds)':
+    '퀼론소셜트레이딩서비스코리아 주식회사 (고객 예치금)',
 }
 
 const inKorean = (_field: string, value: unknown) =>
