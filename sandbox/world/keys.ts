@@ -6,7 +6,7 @@ import type { SampleLeading } from './leaders'
 import type { Verdict } from './leading'
 import { samplePersonOf } from './samplePeople'
 import { users, type User } from './users'
-import { daysAgo, now, part, round, type Random, type World } from './world'
+import { daysAgo, now, part, randomFrom, round, type Random, type World } from './world'
 
 /** Something that lies on a sample key; with a leverage it is a position. */
 export type Holding = Partial<ProfileAsset> & {
@@ -51,7 +51,7 @@ export type Key = {
   hasLivelyPrices: boolean
   /** An automatic bot trades on it. */
   hasAutobot: boolean
-  /** How it led when the world began, for a sample key that did. */
+  /** What is known of how it led when the world began, if it did. */
   leads?: SampleLeading
   /** What of the balance can be used for copying; all of it unless told. */
   inFutures?: number
@@ -130,6 +130,7 @@ export const keys = part('keys', (world, random) => {
     })
   })
   settle(world, all)
+  chooseLeaders(world, all)
   return new Map(all.map(key => [key.id, key]))
 })
 
@@ -143,6 +144,23 @@ function settle(world: World, all: Key[]) {
     user.badges = user.badges.filter(isAt)
     if (user.flags.length > 0 && korean.some(({ name }) => isAt(name)))
       user.flags = [flagAddress(world.origin, 'kr')]
+  }
+}
+
+/** With a sample person's key, one exchange has as many leaders as a page of the ranking has rows. */
+const crowded = { exchange: 'bitget', leaders: 49 }
+
+/** Of the traders' keys that can lead, every sixth does. A copy is named after its leader, so that has to be one name. */
+function chooseLeaders(world: World, all: Key[]) {
+  const random = randomFrom('leaders')
+  const allowed = exchanges(world).flatMap(({ copying, name }) => (copying ? [name] : []))
+  let seats = crowded.leaders
+  for (const key of all) {
+    if (samplePersonOf(key.userId)) continue
+    if (!key.mayTrade || key.balance <= 500 || !allowed.includes(key.exchange)) continue
+    if (key.exchange === crowded.exchange ? seats-- <= 0 : !random.chance(0.16)) continue
+    key.leads = {}
+    users(world).get(key.userId)!.koreanName = ''
   }
 }
 

@@ -1,5 +1,4 @@
 import type { LanguageCode } from '../../src/i18n/languages'
-import { exchanges } from './exchanges'
 import { keys, type Key } from './keys'
 import { graphOn, placed, resultOn, type Period } from './performance'
 import { cast, samplePersonOf } from './samplePeople'
@@ -73,25 +72,8 @@ const memos = [
   '비트코인과 이더리움 선물 위주로 매매합니다. 손절은 반드시 지킵니다.',
 ]
 
-/** One exchange has as many leaders as a page of the ranking has rows. */
-const crowded = { exchange: 'bitget', leaders: 50 }
-
-/** Some keys of the sample people lead, and of the other traders' keys that can, every sixth. */
 const allLeaders = part('leaders', (world, random) => {
-  const allowed = exchanges(world)
-    .filter(exchange => exchange.copying)
-    .map(exchange => exchange.name)
-  let seats = crowded.leaders
-  const canLead = (key: Key) =>
-    key.mayTrade &&
-    key.balance > 500 &&
-    allowed.includes(key.exchange) &&
-    (key.exchange === crowded.exchange ? seats > 0 : random.chance(0.16))
-  const leading = [...keys(world).values()].filter(key => {
-    const leads = samplePersonOf(key.userId) ? key.leads !== undefined : canLead(key)
-    if (leads && key.exchange === crowded.exchange) seats -= 1
-    return leads
-  })
+  const leading = [...keys(world).values()].filter(key => key.leads !== undefined)
   const isLeading = (key: Key) => key.leads?.stopped === undefined
   return {
     now: new Map(leading.filter(isLeading).map(key => [key.id, leaderWith(world, key, random)])),
