@@ -24,6 +24,20 @@ test('a feed gives each post of its channel once, and ends', async () => {
   expect(followed[0].data).toContainEqual(expect.objectContaining({ id: 'for-followers' }))
 })
 
+test.each([
+  ['en', 80],
+  ['ko', 45],
+])('whoever scrolls through the feed (%s) reads nothing twice', async (channel, count) => {
+  const pages = [await feed('all', channel)]
+  while (pages.length * 20 < count) pages.push(await feed('all', channel, pages.at(-1).next))
+  const texts = pages
+    .flatMap(page =>
+      page.data.map(({ title, content }: Record<string, string>) => title ?? content),
+    )
+    .slice(0, count)
+  expect([texts.length, new Set(texts).size]).toEqual([count, count])
+})
+
 test('what is written, changed and liked shows to its viewers as it should', async () => {
   const [token, other] = [await signIn('trader@example.com'), await signIn('second@example.com')]
   const written = { title: 'Hello', content: 'there', visibility: 1, channel: 'en' }

@@ -63,7 +63,7 @@ test('a post or comment without a writer is left out, and takes nothing else awa
   await expect(page.getByText('Is it only me')).toHaveCount(0)
   await page.getByRole('switch', { name: 'My Posts' }).click()
   await expect(page.getByText('Mistakes of the month')).toBeAttached()
-  await expect(page.getByText('이번 달의 실수')).toHaveCount(0)
+  await expect(page.getByText('매매일지 쓰는 분')).toHaveCount(0)
   await openPost(app, page, '7')
   await expect(page.getByText('See reply (1)')).toBeAttached()
 })
@@ -191,7 +191,7 @@ test('the filters show whom the user follows, their own posts, and another langu
   await page.getByRole('switch', { name: 'Following' }).click()
   await expect(page.getByText('For those who follow me')).toBeVisible()
   await page.getByRole('switch', { name: 'My Posts' }).click()
-  await expect(page.getByText('이번 달의 실수')).toBeVisible()
+  await expect(page.getByText('매매일지 쓰는 분')).toBeVisible()
   await expect(page.getByRole('switch', { name: 'Following' })).not.toBeChecked()
   await page.getByRole('switch', { name: 'My Posts' }).click()
 
@@ -199,7 +199,7 @@ test('the filters show whom the user follows, their own posts, and another langu
   await button(page, 'Select Channel: English').click()
   await page.getByRole('radio', { name: '대한민국' }).click()
   await expect(page.getByText(hello)).toHaveCount(0)
-  await expect(page.getByText('이번 달의 실수')).toBeVisible()
+  await expect(page.getByText('매매일지 쓰는 분')).toBeVisible()
   const asked = (await app.requests()).map(({ url }) => url).filter(url => url.includes('/feed/'))
   expect(asked.sort()).toEqual(['/v3/feed/all?c=ko&n=', '/v3/feed/featured?c=ko&limit=2'])
 })
@@ -238,11 +238,11 @@ test('a deleted post goes from every list, also when somebody has deleted it bef
   await page.getByRole('tab', { name: 'Timeline' }).click()
 
   // From its own screen the way leads back, without a word about what is gone.
-  await page.getByText('이번 달의 실수').click()
+  await page.getByText('매매일지 쓰는 분').click()
   await expect(page.getByRole('heading', { name: 'Post' })).toBeVisible()
-  await choose(page, '이번 달의 실수', 'Delete', 'Are you sure you want to delete this post?')
+  await choose(page, '매매일지 쓰는 분', 'Delete', 'Are you sure you want to delete this post?')
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
-  await expect(page.getByText('이번 달의 실수')).toHaveCount(0)
+  await expect(page.getByText('매매일지 쓰는 분')).toHaveCount(0)
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
   // Whoever asks for it all the same is told each time.

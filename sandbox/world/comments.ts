@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { countOf, posts, writers, type Post } from './posts'
+import type { Thread } from './texts/postText'
 import { nameIn, users, type User } from './users'
 import { daysAgo, daySeconds, entryOf, now, part, randomFrom, type World } from './world'
 
@@ -12,85 +13,43 @@ export type Comment = {
   createdAt: number
   likes?: number
   likedBy: Set<string>
-  /** How many replies there are until somebody looks at them. */
-  replies: number
+  /** The replies, as they were before anybody looked at them. */
+  replies: string[]
   mentioned?: { id: string; name: string }
 }
-
-const remarks: Record<LanguageCode, string[]> = {
-  en: [
-    'Thank you for writing this down.',
-    'Same here. I closed mine yesterday.',
-    'What size do you trade?',
-    'I would wait for the weekly close.',
-    'Not sure that I agree, but it is well explained.',
-    'Needed to read that today.',
-    'How long have you been doing it this way?',
-    'Bold. Good luck!',
-    'I made the same mistake in May and it cost me a month.',
-    'Saved. Please tell us how it went.',
-    'And where is your stop?',
-    'Been there.',
-    'This is why I follow you.',
-    'Does that work on small coins too?',
-    'Ha, same time, same mistake.',
-    'I see it the other way round, but let us meet here in a week.',
-    'Which exchange is that on?',
-    'Good point about the size.',
-    'That took me two years to learn.',
-    'Followed. More of this, please.',
-    'Would you do it again?',
-    'My results got better when I stopped asking that.',
-    'Agreed, and fees make it worse.',
-    'Not today for me, but I like the idea.',
-    'You are braver than I am.',
-    'Numbers, please!',
-    'Sent this to a friend who needs it.',
-    'Funny, my bot did exactly the opposite.',
-    'And if it goes against you?',
-  ],
-  ko: [
-    '좋은 글 감사합니다.',
-    '저도 어제 정리했습니다.',
-    '비중은 어느 정도로 가져가시나요?',
-    '저라면 주봉 마감까지 기다리겠습니다.',
-    '공감합니다.',
-    '손절은 어디에 두셨나요?',
-    '저도 5월에 같은 실수를 했습니다.',
-    '응원합니다! 후기도 부탁드려요.',
-  ],
-}
-
-/** The replies of a post's comments, where they aren't left to chance. */
-const knownReplies: Record<string, number[]> = { '7': [0, 1, 40], busy: [2] }
 
 /** Of this comment the service counts two replies, and finds none. */
 const hasLostReplies = 'busy-c0'
 
 const comments = part('comments', () => new Map<string, Comment[]>())
 
-/** Most comments come soon after what they answer. */
-function someComments(world: World, count: number, above: Post | Comment) {
-  const start = daysAgo(world, 0)
-  const span = Math.min(daySeconds, start - above.createdAt)
+/** What was written under a post or a comment, mostly soon after it. */
+function sampleComments(world: World, above: Post | Comment) {
+  const isReply = 'parentId' in above
+  const texts: Thread[] = isReply ? above.replies.map(text => [text]) : above.threads
+  const span = Math.min(daySeconds, daysAgo(world, 0) - above.createdAt)
   const random = randomFrom(`comments of ${above.id}`)
-  const post = postAbove(world, above.id)
-  const channel = post?.channel ?? 'en'
-  const first = random.whole(0, 99)
-  const answered = 'parentId' in above ? users(world).get(above.userId) : undefined
-  return Array.from({ length: count }, (_, index): Comment => {
+  const post = postAbove(world, above.id)!
+  const others = writers(world)[post.channel].filter(id => id !== post.userId)
+  const first = random.whole(0, others.length - 1)
+  // The post's writer replies, then whoever has commented. In a longer talk others join in.
+  const talking = isReply ? [post.userId, above.userId] : []
+  const answered = isReply ? users(world).get(above.userId)! : undefined
+  return texts.map(([text, ...replies], index): Comment => {
     const mentioned =
-      answered && index === 0 ? { id: answered.id, name: nameIn(channel, answered) } : undefined
-    const text = remarks[channel][(first + index) % remarks[channel].length]!
+      answered && index === 0
+        ? { id: answered.id, name: nameIn(post.channel, answered) }
+        : undefined
     return {
-      id: `${above.id}-${answered ? 'r' : 'c'}${index}`,
+      id: `${above.id}-${isReply ? 'r' : 'c'}${index}`,
       parentId: above.id,
-      userId: random.pick(writers(world)[channel]),
+      // Far apart, so that nobody comes again soon.
+      userId: talking[index] ?? others[(first + index * 37) % others.length]!,
       content: mentioned ? `@${mentioned.name} ${text}` : text,
-      createdAt: above.createdAt + Math.floor(((index + 1) / (count + 1)) ** 2 * span),
-      likes: index === 1 ? undefined : random.whole(0, Math.min(9, (post?.likes ?? 0) / 8)),
+      createdAt: above.createdAt + Math.floor(((index + 1) / (texts.length + 1)) ** 2 * span),
+      likes: index === 1 ? undefined : random.whole(0, Math.min(9, (post.likes ?? 0) / 8)),
       likedBy: new Set(),
-      replies: answered ? 0 : (knownReplies[above.id]?.[index] ?? (random.chance(0.2) ? 2 : 0)),
+      replies,
       mentioned,
     }
   })
@@ -109,12 +68,8 @@ export function findComment(world: World, id: string): Comment | undefined {
 /** What stands below a post or a comment, the oldest first. */
 export const commentsOf = (world: World, parentId: string) =>
   entryOf(comments(world), parentId, () => {
-    const post = postWith(world, parentId)
-    if (post) return someComments(world, post.comments, post)
-    const comment = findComment(world, parentId)
-    return comment && parentId !== hasLostReplies
-      ? someComments(world, comment.replies, comment)
-      : []
+    const above = postWith(world, parentId) ?? findComment(world, parentId)
+    return above && parentId !== hasLostReplies ? sampleComments(world, above) : []
   })
 
 /** The post under which a comment or a reply stands. */
@@ -127,11 +82,11 @@ export function postAbove(world: World, id: string): Post | undefined {
 }
 
 /** Nobody has to see the comments for them to be counted. */
-export const commentCount = (world: World, { id, comments: before }: Post) =>
-  comments(world).get(id)?.length ?? before
+export const commentCount = (world: World, { id, threads }: Post) =>
+  (comments(world).get(id) ?? threads).length
 
 const replyCount = (world: World, { id, replies }: Comment) =>
-  id === hasLostReplies ? replies : (comments(world).get(id)?.length ?? replies)
+  id === hasLostReplies ? replies.length : (comments(world).get(id) ?? replies).length
 
 /** Whom a text mentions, by whichever of their names it holds. */
 function mentionIn(world: World, content: string, userId = '') {
@@ -154,7 +109,7 @@ export function addComment(
     createdAt: now(),
     likes: 0,
     likedBy: new Set(),
-    replies: 0,
+    replies: [],
     mentioned: mentionIn(world, content, mentionedId),
   }
   commentsOf(world, parentId).push(comment)

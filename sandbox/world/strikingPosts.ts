@@ -1,4 +1,6 @@
 import type { Post } from './posts'
+import { copyQuestions, stoppedCopying } from './texts/discussions'
+import { notebook } from './texts/notebook'
 
 /** A post by somebody, with the sizes of its pictures. */
 export type SamplePost = Partial<Omit<Post, 'images'>> & {
@@ -12,19 +14,10 @@ export type SamplePost = Partial<Omit<Post, 'images'>> & {
 const lines = (count: number) =>
   Array.from({ length: count }, (_, index) => `Line ${index + 1} of ${count}`).join('\n')
 
-const notes = [
-  'Sat on my hands. Best week so far.',
-  'Two stops, one winner, slightly up.',
-  'Traded tired. Never again after midnight.',
-  'Moved a stop once. It cost me twice.',
-  'Nothing fitted the plan, so I did nothing.',
-  'Half the size, all of the sleep.',
-  'Took the trade that I had skipped three times.',
-]
-const notebook = Array.from(
-  { length: 70 },
-  (_, week) => `Week ${week + 1}: ${notes[week % notes.length]}`,
-).join('\n')
+const manyQuestions = Array.from(
+  { length: 1000 },
+  (_, index) => copyQuestions[index % copyQuestions.length]!,
+)
 
 const harbour = '5'
 const second = '2'
@@ -41,8 +34,13 @@ export const strikingPosts: SamplePost[] = [
     id: 'mine-korean',
     by: polar,
     channel: 'ko',
-    title: '이번 달의 실수',
-    content: '계획 없는 매매 세 번, 전부 손실이었습니다.',
+    title: '매매일지 쓰는 분 계신가요?',
+    content:
+      '석 달째 쓰고 있는데, 번 날보다 잃은 날 적어 둔 게 훨씬 도움이 되네요. 다들 어떤 걸 적으시는지 궁금합니다.',
+    threads: [
+      ['진입 이유 한 줄, 그날 기분 한 줄이요. 길게 쓰면 사흘을 못 가더라고요.'],
+      ['차트 캡처만 모아 둡니다. 나중에 보면 부끄러워서 공부가 돼요 ㅋㅋ'],
+    ],
   },
   { id: 'title-only', by: '39', title: 'Good morning, traders!', views: 31, likes: 0 },
   {
@@ -51,12 +49,14 @@ export const strikingPosts: SamplePost[] = [
     content: 'Is it only me, or is the market asleep?',
     views: 96,
     likes: 7,
+    threads: [['Asleep is fine. It is when it wakes up that I lose money.'], ['Shhh.']],
   },
   {
     id: 'five-pictures',
     by: '31',
     title: 'My week in five charts',
     images: ['1200x800', '800x1200', '1000x1000', '1600x500', '400x300'],
+    threads: [['Which one paid for the other four?', 'The second. Barely.']],
   },
   {
     id: 'for-followers',
@@ -64,7 +64,7 @@ export const strikingPosts: SamplePost[] = [
     title: 'For those who follow me',
     content: 'I am out of everything until Friday.',
     isForFollowers: true,
-    comments: 2,
+    threads: [['Enjoy the time off!'], ['Everything? Even the coins that you never sell?']],
   },
   {
     id: 'mine',
@@ -73,7 +73,7 @@ export const strikingPosts: SamplePost[] = [
     content: 'Three trades without a plan, all three red.',
     images: ['1200x800'],
     likes: 3,
-    comments: 1,
+    threads: [['At least you counted them. Most people only remember the green ones.']],
   },
   {
     id: '7',
@@ -84,7 +84,14 @@ export const strikingPosts: SamplePost[] = [
       'Copiers see every trade, also the bad ones. So I write a line for each before I open it.\n\nThe notes are at https://example.com/notes and cost nothing.',
     views: 1480,
     likes: 64,
-    comments: 3,
+    threads: [
+      ['Read the notes in one go. The one about the stop that you moved twice hurt.'],
+      [
+        'Do copiers write to you when you lose?',
+        'They do. At first I answered all of them, and traded badly for a week.',
+      ],
+      stoppedCopying,
+    ],
   },
   {
     id: 'marked-by-service',
@@ -98,7 +105,8 @@ export const strikingPosts: SamplePost[] = [
     by: polar,
     age: 9,
     title: 'Written elsewhere',
-    content: `${notebook.slice(0, 2999)}…`,
+    content: notebook,
+    threads: [['The part about your father got me.'], ['Now we all want to see the whale.']],
   },
   {
     id: 'busy',
@@ -108,7 +116,7 @@ export const strikingPosts: SamplePost[] = [
     content: 'Questions about copy trading? I answer all day.',
     views: 21_480,
     likes: 812,
-    comments: 1000,
+    threads: manyQuestions,
   },
   { id: 'marked-by-user', by: second, age: 12, title: markedTitle, content: 'A harmless text.' },
   { id: 'four-lines', by: '32', age: 12.1, content: lines(4) },
