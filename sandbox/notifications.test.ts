@@ -10,14 +10,34 @@ test('the count of unread notifications follows what is marked, one by one and a
   const count = () => data('GET /notifications/count', { token })
   const page: { _id?: string }[] = await data('GET /notification?l=35&s=0', { token })
   expect(page).toHaveLength(35)
-  expect(await data('GET /notification?l=35&s=70', { token })).toHaveLength(10)
-  expect(await data('GET /notification?l=35&s=80', { token })).toEqual([])
+  expect(await data('GET /notification?l=35&s=35', { token })).toHaveLength(35)
+  expect(await data('GET /notification?l=35&s=700', { token })).toEqual([])
   expect(await count()).toBe(12)
   await ask(`POST /notification/${page[0]!._id}`, { token })
   expect(await count()).toBe(11)
-  expect(await ask('POST /notification/n1-5-refused', { token })).toMatchObject({ status: 5000 })
+  expect(await ask('POST /notification/n1-2-refused', { token })).toMatchObject({ status: 5000 })
   await ask('POST /notifications', { token })
   expect(await count()).toBe(0)
+})
+
+test('a notification tells what stands in the records: a comment, and a trade', async () => {
+  const token = await signIn('trader@example.com')
+  const page: { type: string; created_at: number; deep_link: string; data: object }[] = await data(
+    'GET /notification?l=35&s=0',
+    { token },
+  )
+  const comment = page.find(({ type }) => type === 'comment')!
+  const [, postId] = /id=(.+)/.exec(comment.deep_link)!
+  expect(await data(`GET /comments/${postId}`, { token })).toContainEqual(
+    expect.objectContaining({ created_at: comment.created_at }),
+  )
+  const trade = page.find(({ type }) => type === 'orders')!
+  const history = await data(`GET /history/1?ld=${trade.created_at + 1}&t=`, { token })
+  expect(history[0]).toMatchObject({ created_at: trade.created_at })
+  expect(trade.data).toMatchObject({
+    amount: history[0].amount,
+    symbol: history[0].normalized_symbol,
+  })
 })
 
 test('a notification that is a whole text comes in the language of who reads it', async () => {

@@ -12,9 +12,18 @@ const openList = async (page: Page) => {
   await page.getByLabel(/^Notifications/).click()
   await expect(heading(page, 'New')).toBeVisible()
 }
-const row = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text })
+const row = (page: Page, text: string | RegExp) =>
+  page.getByRole('button').filter({ hasText: text })
 const unread = (page: Page, text: string) =>
   row(page, text).getByRole('img', { name: 'Unread', exact: true })
+/** The rows far from what is in view aren't there yet. */
+async function scrollTo(page: Page, way: 1 | -1, text: string) {
+  await page.mouse.move(200, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, way * 600)
+    await expect(row(page, text)).toBeInViewport({ timeout: 300 })
+  }).toPass()
+}
 const readAll = (page: Page) => page.getByRole('link', { name: 'Mark all as read' })
 const bell = (page: Page, unread: number) =>
   page.getByLabel(unread ? `Notifications, ${unread} unread` : 'Notifications', { exact: true })
@@ -25,7 +34,9 @@ test('a notification stays read wherever the list is scrolled to, and the bell a
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openList(page)
-  await expect(row(page, 'BTCUSDT has gone above $67,000.00 on Binance.')).toBeVisible()
+  await expect(
+    row(page, /(Bought|Sold) [\d.,]+ [A-Z]+ at \$[\d.,]+ on [A-Z]/).first(),
+  ).toBeVisible()
   const news = 'Quillorn will be updated on Sunday'
   await expect(unread(page, news)).toBeVisible()
   await row(page, news).click()
@@ -33,23 +44,16 @@ test('a notification stays read wherever the list is scrolled to, and the bell a
   // A read one has nothing more to send.
   await row(page, news).click()
 
-  await page.mouse.move(200, 500)
-  for (const [way, text] of [
-    [1, 'Your payment has been processed.'],
-    [-1, 'liked your post.'],
-  ] as const) {
-    await expect(async () => {
-      await page.mouse.wheel(0, way * 600)
-      await expect(row(page, text)).toBeInViewport({ timeout: 300 })
-    }).toPass()
-  }
-  await expect(unread(page, news)).toBeHidden()
-  await expect(unread(page, 'deposited')).toBeVisible()
-
-  await row(page, 'liked your post.').click()
+  await scrollTo(page, 1, 'Your payment has been processed.')
+  await scrollTo(page, -1, 'liked your comment.')
+  await row(page, 'liked your comment.').click()
   await closeAlert(page, 'An unexpected server error has occurred.')
-  await expect(unread(page, 'liked your post.')).toBeVisible()
-  expect(await app.requests('/v3/notification/n1-6')).toHaveLength(1)
+  await expect(unread(page, 'liked your comment.')).toBeVisible()
+
+  await scrollTo(page, -1, news)
+  await expect(unread(page, news)).toBeHidden()
+  await expect(unread(page, 'commented on your post')).toBeVisible()
+  expect(await app.requests('/v3/notification/n1-1')).toHaveLength(1)
   await back(page)
   await expect(bell(page, 11)).toBeVisible()
 })
@@ -63,12 +67,12 @@ test('all notifications are marked as read at once, which is told when it fails'
   await app.fault({ path, envelope: { status: 5000, error: 'Not now.' } })
   await readAll(page).click()
   await closeAlert(page, 'Not now.')
-  await expect(unread(page, 'deposited')).toBeVisible()
+  await expect(unread(page, 'commented on your post')).toBeVisible()
 
   await app.fault({ path, loseAnswer: true })
   await readAll(page).click()
-  await expect(unread(page, 'deposited')).toBeHidden()
-  await expect(row(page, 'deposited')).toBeVisible()
+  await expect(unread(page, 'commented on your post')).toBeHidden()
+  await expect(row(page, 'commented on your post')).toBeVisible()
   await back(page)
   await expect(bell(page, 0)).toBeVisible()
 })
@@ -88,7 +92,7 @@ test('the bell counts anew when it comes into view a minute later, and with a pu
   await account.click()
   await expect(bell(page, 11)).toBeVisible()
 
-  await readElsewhere('n1-2')
+  await readElsewhere('n1-4')
   await drag(page, page.getByRole('button', { name: 'My Portfolio' }), 0, 200)
   await expect(bell(page, 10)).toBeVisible()
 })
@@ -98,6 +102,7 @@ test('a link to another account leaves the notification read for the one that it
 }) => {
   const page = await app.open({ signedInAs: ['trader@example.com', 'second@example.com'] })
   await openList(page)
+  await scrollTo(page, 1, 'Bought 0.05 BTC')
   await row(page, 'Bought 0.05 BTC').click()
   await expect(page.getByText('SecondAccount').filter({ visible: true }).first()).toBeVisible()
   await expect.poll(() => app.requests('/v3/notification/n1-4')).toHaveLength(1)
@@ -112,7 +117,7 @@ test('a tapped push message loads the list that is open once more', async ({ app
   await app.push({ title: 'Deposit', data: { kind: 'deposit', account_id: '1' }, opened: true })
   await expect.poll(() => app.requests('/v3/notification')).not.toEqual([])
   // What was there stays.
-  await expect(row(page, 'deposited')).toBeVisible()
+  await expect(row(page, 'commented on your post')).toBeVisible()
 })
 
 test('whoever takes up the open list a day later reads nothing of "Just now"', async ({ app }) => {

@@ -17,7 +17,7 @@ test("today's report opens from the account tab and by a link, and counts as see
   await page.getByRole('button', { name: 'See more' }).click()
   await expect(report(page)).toBeVisible()
   // The newest notification of a report is read with it.
-  await expect.poll(() => app.requests('/v3/notification/n1-2')).toHaveLength(1)
+  await expect.poll(() => app.requests('/v3/notification/n1-recent-1')).toHaveLength(1)
   await page.keyboard.press('Escape')
   await expect(report(page)).toBeHidden()
 

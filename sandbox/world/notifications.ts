@@ -1,7 +1,8 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import { recentNotifications } from './recentNotifications'
 import { samplePersonOf } from './samplePeople'
 import { nameIn, users } from './users'
-import { daysAgo, entryOf, part, type World } from './world'
+import { daysAgo, entryOf, now, part, type World } from './world'
 
 type Value = string | number | Record<LanguageCode, string>
 
@@ -18,7 +19,8 @@ export type Notification = {
   type_icon_url: string
 }
 
-export type SampleNotification = {
+/** As the stand-in writes it down. */
+export type Told = {
   type: string
   data?: Record<string, Value>
   /** The query of a link of the app's own: "link=profile&id=5". */
@@ -27,37 +29,58 @@ export type SampleNotification = {
   icon?: string
   /** Whom it is about: the name and the picture go with it. */
   from?: string
-  /** In days before the world began. */
-  age: number
   isUnread?: boolean
   /** It can't be marked as read: for want of an id, or since the service refuses to. */
   id?: 'none' | 'refused'
+}
+
+/** When it happened is in seconds. */
+export type Dated = Told & { at: number }
+
+export type SampleNotification = Told & {
+  /** In days before the world began. */
+  age: number
 }
 
 const notifications = part('notifications', () => new Map<string, Notification[]>())
 
 /** The newest first. */
 export const notificationsOf = (world: World, userId: string) =>
-  entryOf(notifications(world), userId, () =>
-    (samplePersonOf(userId)?.notifications ?? []).map((sample, index) =>
-      notificationFrom(world, `n${userId}-${index + 1}`, sample),
-    ),
-  )
+  entryOf(notifications(world), userId, () => {
+    const samples = (samplePersonOf(userId)?.notifications ?? []).map(({ age, ...told }) => ({
+      ...told,
+      at: daysAgo(world, age),
+    }))
+    const recent = userId === '1' ? recentNotifications(world) : []
+    const withIds = (all: Dated[], start: string) =>
+      all.map(({ at, ...told }, index) => notificationFrom(world, `${start}${index + 1}`, told, at))
+    return [...withIds(samples, `n${userId}-`), ...withIds(recent, `n${userId}-recent-`)].toSorted(
+      (a, b) => b.created_at - a.created_at,
+    )
+  })
 
 const notificationFrom = (
   world: World,
-  place: string,
-  { type, data = {}, link, icon = 'bell', from, age, isUnread = false, id }: SampleNotification,
+  name: string,
+  { type, data = {}, link, icon = 'bell', from, isUnread = false, id }: Told,
+  created_at: number,
 ): Notification => ({
-  _id: id === 'none' ? undefined : id ? `${place}-${id}` : place,
+  _id: id === 'none' ? undefined : id ? `${name}-${id}` : name,
   type,
   data,
   from,
-  created_at: daysAgo(world, age),
+  created_at,
   is_read: !isUnread,
   deep_link: link && `qor://open?${link}`,
   type_icon_url: `${world.origin}/images/signs/${icon}.svg`,
 })
+
+/** Tells a user of what has just happened. */
+export function notify(world: World, userId: string, told: Told) {
+  const id = `n${userId}-${crypto.randomUUID().slice(0, 8)}`
+  const notification = notificationFrom(world, id, { ...told, isUnread: true }, now())
+  notificationsOf(world, userId).unshift(notification)
+}
 
 /** What the data of a type calls the person whom it is about. */
 const personFields: Record<string, string> = { follow: 'follower_name', post: 'creator_name' }

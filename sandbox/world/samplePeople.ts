@@ -6,7 +6,7 @@ import type { SampleBot } from './copyBots'
 import type { SampleKey } from './keys'
 import type { SampleNotification } from './notifications'
 import type { SampleReport } from './reports'
-import { everyNotification, sampleReports } from './sampleNotifications'
+import { otherNotifications, sampleReports } from './sampleNotifications'
 import type { User } from './users'
 
 export type SamplePerson = {
@@ -55,7 +55,7 @@ const accounts: SamplePerson[] = [
       swing: 0.012,
       known: { allTime: 1240.35, lastDay: 0.6464 },
     },
-    notifications: everyNotification,
+    notifications: otherNotifications,
     reports: sampleReports,
     earnings: [412.36, -1180.2],
     keys: [

@@ -1,0 +1,187 @@
+import { alarmsOf } from './alarms'
+import { commentsOf } from './comments'
+import { bots } from './copyBots'
+import { daysOfBot } from './earnings'
+import { followersOf } from './follows'
+import { ordersBefore } from './history'
+import { invoiceRecord, invoicesFor } from './invoices'
+import { keysOf } from './keys'
+import { leaguePlans } from './leaguePlans'
+import type { Dated, Told } from './notifications'
+import { followedPosts, posts } from './posts'
+import { reportsOf } from './reports'
+import { users } from './users'
+import { walletOf } from './wallets'
+import { daysAgo, round, type World } from './world'
+
+const polar = '1'
+const secondsOf = (time: number | string) =>
+  typeof time === 'number' ? time : Date.parse(time) / 1000
+
+const followings = (world: World): Dated[] =>
+  followersOf(world, polar)
+    .filter((_, place) => place % 7 === 0)
+    .slice(0, 12)
+    .map(({ id }, place) => ({
+      type: 'follow',
+      link: `link=profile&id=${id}`,
+      icon: 'user-plus',
+      from: id,
+      at: daysAgo(world, (place * 0.62) ** 2),
+      isUnread: place === 0,
+    }))
+
+const reports = (world: World): Dated[] =>
+  reportsOf(world, polar).map(({ id, record: { balance, earning, score, created_at } }, age) => ({
+    type: earning < 0 ? 'portfolio.loss' : 'portfolio.gain',
+    data: { balance, earning, score },
+    link: `link=daily_report&id=${id}`,
+    icon: earning < 0 ? 'chart-line-down' : 'chart-line-up',
+    at: created_at,
+    isUnread: age === 0,
+  }))
+
+/** What others made of a post, unless it is gone already. */
+function echoes(world: World): Dated[] {
+  const post = posts(world).find(({ id }) => id === 'mine')
+  if (!post) return []
+  const link = `link=post&id=${post.id}`
+  const comments = commentsOf(world, post.id).map(({ userId, createdAt }): Dated => ({
+    type: 'comment',
+    link,
+    icon: 'chat-circle',
+    from: userId,
+    at: createdAt,
+  }))
+  const fans = followersOf(world, polar).slice(-(post.likes ?? 0))
+  const likes = fans.map(({ id }, place): Dated => {
+    const share = (place + 1) / (fans.length + 1)
+    const at = Math.floor(post.createdAt + (daysAgo(world, 0) - post.createdAt) * share)
+    return { type: 'like.post', link, icon: 'heart', from: id, at }
+  })
+  return [...comments, ...likes].map(echo => ({ ...echo, isUnread: true }))
+}
+
+const someOrders = 12
+const actions: Record<string, { en: string; ko: string }> = {
+  buy: { en: 'Bought', ko: '매수' },
+  sell: { en: 'Sold', ko: '매도' },
+}
+
+const orders = (world: World): Dated[] =>
+  ordersBefore(world, keysOf(world, polar), daysAgo(world, 0), '')
+    .filter(({ type }) => type in actions)
+    .slice(0, someOrders)
+    .map(({ type, amount, normalized_symbol, price_in_base: price, exchange, created_at }) => ({
+      type: 'orders',
+      data: {
+        action: actions[type]!,
+        amount,
+        symbol: normalized_symbol,
+        price: round(price, price < 1 ? 6 : 2),
+        exchange,
+      },
+      link: `link=navigate_screen&route=HistoryList&id=${polar}&type=user`,
+      icon: 'arrows-left-right',
+      at: created_at,
+    }))
+
+const deposits = (world: World): Dated[] =>
+  walletOf(world, polar)
+    .history.filter(({ action }) => action === 'deposit')
+    .slice(0, 2)
+    .map(({ amount, coin, created_at }, place) => ({
+      type: 'deposit',
+      data: { symbol: coin, amount },
+      link: `link=wallet&id=${polar}`,
+      icon: 'wallet',
+      at: secondsOf(created_at),
+      isUnread: place === 0,
+    }))
+
+const alarms = (world: World): Dated[] =>
+  alarmsOf(world, polar)
+    .filter(({ triggered_at, action }) => triggered_at && action !== 'crosses')
+    .map(({ symbol, action, price, exchange, triggered_at }) => ({
+      type: 'alert.price',
+      data: { symbol, action, price, exchange },
+      link: 'link=price_alarm_list',
+      icon: 'chart-line',
+      at: triggered_at!,
+    }))
+
+const invoices = (world: World): Dated[] =>
+  invoicesFor(world, polar).flatMap(invoice => {
+    const { leader_name, amount, created_at, paid_at } = invoiceRecord(world, invoice)
+    const about = { link: 'link=invoice', icon: 'receipt' }
+    const data = { leader_name, amount, symbol: 'USDC' }
+    return [
+      { ...about, type: 'invoice.new', data, at: secondsOf(created_at) },
+      ...(paid_at ? [{ ...about, type: 'fee.payout', data, at: secondsOf(paid_at) }] : []),
+    ]
+  })
+
+/** The start of the copy that ran when the world began, and how it stood two days before. */
+function copies(world: World): Dated[] {
+  const bot = bots(world).find(({ id }) => id === 'b1-1')!
+  const { profit } = daysOfBot(world, bot).at(-3)!
+  const data = { leader_name: bot.leader.name }
+  const link = `link=copy_bot&id=${bot.id}`
+  return [
+    {
+      type: profit < 0 ? 'copy.loss' : 'copy.gain',
+      data: { ...data, pnl_rate: profit },
+      link,
+      icon: 'trend-up',
+      at: daysAgo(world, 2),
+    },
+    { type: 'bot.create', data, link, icon: 'robot', at: bot.startedAt },
+  ]
+}
+
+function leagues(world: World): Dated[] {
+  const told = (id: string, type: string, data: Told['data'], age: number): Dated => {
+    const { en, ko } = leaguePlans.find(plan => plan.id === id)!
+    return {
+      type,
+      data: { league_name: { en, ko }, ...data },
+      link: 'link=rank',
+      icon: 'trophy',
+      at: daysAgo(world, age),
+      isUnread: type === 'league.start',
+    }
+  }
+  return [
+    told('night-owls', 'league.start', { days: 1 }, 0.2),
+    told('bybit-sprint', 'league.end', { days: 1 }, 0.2),
+    told('small-circle', 'rank', { rank: 3 }, 6),
+  ]
+}
+
+const othersPosts = (world: World): Dated[] =>
+  followedPosts(world, 'en', users(world).get(polar))
+    .filter(({ userId, title }) => userId !== polar && title !== '')
+    .slice(0, 4)
+    .map(({ id, userId, title, createdAt }) => ({
+      type: 'post',
+      data: { short_title: title },
+      link: `link=post&id=${id}`,
+      icon: 'note',
+      from: userId,
+      at: createdAt,
+    }))
+
+/** What PolarTrader was told of late, as it stands in the records that it speaks of. Today's report is the first. */
+export const recentNotifications = (world: World): Dated[] =>
+  [
+    reports,
+    followings,
+    echoes,
+    orders,
+    deposits,
+    alarms,
+    invoices,
+    copies,
+    leagues,
+    othersPosts,
+  ].flatMap(part => part(world))
