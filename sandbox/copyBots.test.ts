@@ -56,6 +56,14 @@ test('a copy starts, changes, stops, goes on under its id, and ends among the pr
   expect(await data('GET /copier/previous', { token })).toContainEqual(
     expect.objectContaining({ id, leader_name: 'OrcaLeader' }),
   )
+  const told: { type: string }[] = await data('GET /notification', { token })
+  expect(told.map(({ type }) => type)).toEqual([
+    'bot.unlink',
+    'bot.stop',
+    'bot.create',
+    'bot.stop',
+    'bot.create',
+  ])
 })
 
 test.each([true, false])(

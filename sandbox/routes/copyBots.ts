@@ -22,6 +22,7 @@ import { historyOfCopy } from '../world/history'
 import { unpaidFor, unpaidOf } from '../world/invoices'
 import { keys, keysOf } from '../world/keys'
 import { leaders } from '../world/leaders'
+import { notify } from '../world/notifications'
 import { closePositions, takeOverPositions } from '../world/positions'
 import { isManager } from '../world/profiles'
 
@@ -33,6 +34,12 @@ function ownBot(c: SandboxContext, id = '', isKeyKnown = false): Bot {
   const onKey = isKeyKnown ? own.findLast(bot => bot.keyId === id) : undefined
   const bot = named ?? botOn(c.var.world, onKey?.keyId ?? '') ?? onKey ?? refuse(6011)
   return bot.endedAt ? refuse(5034) : bot
+}
+
+/** Notes for its owner what has become of a bot. */
+function tell(c: SandboxContext, { id, userId, leader, endedAt }: Bot, type: string) {
+  const link = endedAt ? `link=copy_leader&id=${leader.id}` : `link=copy_bot&id=${id}`
+  notify(c.var.world, userId, { type, data: { leader_name: leader.name }, link, icon: 'robot' })
 }
 
 /** Off, or within its range. */
@@ -134,6 +141,7 @@ export const api = new Hono<SandboxEnv>()
     const bot = stopped ?? startBot(c.var.world, key.id, leader, settings)
     if (stopped) resumeBot(stopped, settings)
     if (settings.mirror) takeOverPositions(c.var.world, bot)
+    tell(c, bot, 'bot.create')
     return ok({ id: bot.id })
   })
   .post('/copier/update', async c => {
@@ -156,5 +164,6 @@ export const api = new Hono<SandboxEnv>()
     if (close_position) closePositions(c.var.world, bot.keyId)
     if (status === 'pause') pauseBot(bot, 'user-self')
     else endBot(bot)
+    tell(c, bot, status === 'pause' ? 'bot.stop' : 'bot.unlink')
     return ok({ success: true })
   })
