@@ -1,6 +1,6 @@
 import { useSandbox } from './testing'
 
-const { ask, data, origin, reset, signIn } = useSandbox()
+const { ask, call, data, origin, reset, signIn } = useSandbox()
 beforeEach(reset)
 
 test('a user has a record of their own until they sign out', async () => {
@@ -25,6 +25,16 @@ test('a refusal is told in the language of the caller', async () => {
     status: 5001,
     error: '사용자 인증에 실패했습니다. 앱을 재시작해 주세요.',
   })
+})
+
+test.each([
+  ['선물 단타, 손절은 칼같이.', 'en', 'Short futures trades, strict stops.'],
+  ['BTC first, everything else second.', 'ko-KR', '비트코인이 먼저, 나머지는 그다음.'],
+  ['선물 단타, 손절은 칼같이.', 'ja', '(ko → ja) 선물 단타, 손절은 칼같이.'],
+  ['My own words.', 'en', 'My own words.'],
+])('a memo is translated: %s into %s', async (text, target, translated) => {
+  const answer = await call('POST /translate', { body: { text, target } })
+  expect(await answer.json()).toMatchObject({ text: translated })
 })
 
 test('a profile, the graph behind it and the list of keys tell the same story', async () => {

@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono'
 import { languageOf, rewrite, type SandboxEnv } from './answers'
 
 /** The English words of the sample data, as Koreans would find them. */
-const koreanTexts: Record<string, string | undefined> = {
+export const koreanTexts: Record<string, string | undefined> = {
   'Trend follower. Not financial advice.': '추세 추종 매매합니다. 투자 권유 아닙니다.',
   'Spot only. Sleeping well since 2021.': '현물만 합니다. 2021년부터 두 다리 뻗고 잡니다.',
   'Breakouts, tight stops, small size.': '돌파 매매, 짧은 손절, 작은 비중.',
@@ -16,6 +16,11 @@ const koreanTexts: Record<string, string | undefined> = {
     '메이저 코인 선물 위주로 매매합니다. 한 번에 자산의 1%까지만 감수하고, 자리가 없으면 쉽니다.',
   'Swing trades over days, not minutes. Please copy with money that you can leave alone.':
     '단타가 아닌 며칠 단위 스윙 매매입니다. 여유 자금으로 카피해 주세요.',
+  // These are written in Korean everywhere: the English is what a translator makes of them.
+  'Mostly Bitcoin and Ethereum futures. I always keep my stops.':
+    '비트코인과 이더리움 선물 위주로 매매합니다. 손절은 반드시 지킵니다.',
+  'Mostly long-term investments.': '장기 투자 위주로 합니다.',
+  'Short futures trades, strict stops.': '선물 단타, 손절은 칼같이.',
   Main: '메인',
   'Long term': '장기 투자',
   Futures: '선물',

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { bodyOf, type SandboxEnv } from '../answers'
+import { koreanTexts } from '../koreanTexts'
 
 const signs: [language: string, sign: RegExp][] = [
   ['ko', /[가-힣]/],
@@ -9,11 +10,17 @@ const signs: [language: string, sign: RegExp][] = [
 
 const languageOfText = (text: string) => signs.find(([, sign]) => sign.test(text))?.[0] ?? 'en'
 
-/** A machine that translates: it knows the language of a text, and marks what it has translated. */
+/** What a sample person's text says in English or in Korean. */
+const knownTranslation = (text: string, language: string) =>
+  Object.entries(koreanTexts).find(pair => pair.includes(text))?.[['en', 'ko'].indexOf(language)]
+
+/** A machine that translates: it knows the sample people's texts, and marks any other as translated. */
 export const site = new Hono<SandboxEnv>().post('/translate', async c => {
   const { text = '', target = '' } = await bodyOf<{ text: string; target: string }>(c)
   if (!text || !/^[a-z]{2}/.test(target)) return c.json({ error: 'Give a text and a target.' }, 400)
   const source = languageOfText(text)
-  const isSame = source === target.slice(0, 2)
-  return c.json({ text: isSame ? text : `(${source} → ${target}) ${text}`, source })
+  const wanted = target.slice(0, 2)
+  if (source === wanted) return c.json({ text, source })
+  const translated = knownTranslation(text, wanted) ?? `(${source} → ${target}) ${text}`
+  return c.json({ text: translated, source })
 })
