@@ -1,13 +1,15 @@
 import { users } from './users'
-import { daysAgo, derived, round, type World } from './world'
+import { daysAgo, derived, randomFrom, round, type World } from './world'
 
 const hour = 1 / 24
 
 /** What the friends of one sample account have brought it, the newest first; two came in the same second. */
 const paymentsTo = derived((world: World) => {
-  const friends = [...users(world).values()].slice(0, 900).filter((_, place) => place % 71 === 41)
+  const random = randomFrom('referral payments')
+  const friends = [...users(world).values()].slice(0, 900).filter((_, place) => place % 75 === 41)
   return Array.from({ length: 45 }, (_, place) => ({
-    username: friends[place % friends.length]!.name,
+    // A few trade far more than the others.
+    username: friends[Math.floor(friends.length * random.next() ** 1.5)]!.name,
     amount: round(0.75 + ((place * 37) % 90) * 0.23),
     coin: place % 4 ? 'USDC' : 'USDT',
     referral_type: 'fee',
