@@ -52,7 +52,11 @@ function inLanguage(name: string) {
   return { id, language: language as LanguageCode }
 }
 
-const eventSigns: Record<string, string> = { suggested: 'compass', thanks: 'users-three' }
+const eventSigns: Record<string, string> = {
+  fees: 'percent',
+  suggested: 'compass',
+  thanks: 'users-three',
+}
 
 /** A banner lies on the event's colours where there are any; a card is higher, and has its ground with it. */
 async function drawEvent(name: string, isCard = false) {

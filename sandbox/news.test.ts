@@ -1,6 +1,6 @@
 import { useSandbox } from './testing'
 
-const { call, data, ask, reset, signIn } = useSandbox()
+const { call, data, ask, origin, reset, signIn } = useSandbox()
 
 test('announcements are paged by the time that orders them, until a page is empty', async () => {
   const lengths = []
@@ -14,6 +14,14 @@ test('announcements are paged by the time that orders them, until a page is empt
   expect(lengths).toEqual([10, 10, 10, 10, 5, 0])
   expect(before).toContain('+09:00')
   expect(await ask(`GET /official/posts?before=${before}`)).toMatchObject({ status: 5000 })
+})
+
+test('a headline leads to its article, in the language of who reads it', async () => {
+  const answer = await fetch(`${origin()}/v3/hub/live`, { headers: { language: 'ko' } })
+  const [{ title, content, link }] = (await answer.json()).data
+  const article = await (await fetch(link)).text()
+  expect(article).toContain(title)
+  expect(article).toContain(content)
 })
 
 test('an alarm rings once its price has been set to its target', async () => {

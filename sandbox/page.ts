@@ -37,6 +37,11 @@ export const page = (title: string, content: unknown, header = 'Quillorn') =>
           code {
             overflow-wrap: anywhere;
           }
+          details {
+            margin-top: 3rem;
+            color: var(--quiet);
+            font-size: 0.8rem;
+          }
           dt {
             margin-top: 0.75rem;
             color: var(--quiet);

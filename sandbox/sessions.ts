@@ -32,6 +32,10 @@ export function userWithToken({ var: { world } }: SandboxContext, token: string)
   return secret && !endedTokens(world).has(token) ? users(world).get(id) : undefined
 }
 
+/** Whom a page of the web site was opened for: the token in its address signs them in. */
+export const userOfPage = (c: SandboxContext, token = '') =>
+  userWithToken(c, token.replace('refresh-', ''))
+
 /** The user who asks, or nobody when the call carries no living token. */
 export const viewerOf = (c: SandboxContext): User | undefined => userWithToken(c, tokenOf(c))
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { html } from 'hono/html'
 import { ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { page } from '../page'
-import { signedIn, userWithToken } from '../sessions'
+import { signedIn, userOfPage } from '../sessions'
 import { invoiceRecord, invoicesFor, payAll, unpaidFor } from '../world/invoices'
 import { paymentsTo } from '../world/leaderPayments'
 import { dateText } from '../world/world'
@@ -33,9 +33,8 @@ export const api = new Hono<SandboxEnv>()
     return ok(payments.slice(0, limit))
   })
 
-/** Whom a page of the web site was opened for: the token in its address signs them in. */
 function payerOf(c: SandboxContext) {
-  const user = userWithToken(c, (c.req.param('token') ?? '').replace('refresh-', ''))
+  const user = userOfPage(c, c.req.param('token'))
   return user?.id === c.req.query('id') ? user : undefined
 }
 

@@ -8,7 +8,9 @@ const hubPageLength = 20
 const hubPage = (kind: 'trending' | 'live') => (c: SandboxContext) => {
   const from = Number(c.req.query('from')) || Infinity
   const page = hubPosts(c.var.world)[kind].filter(({ createdAt }) => createdAt < from)
-  return ok(page.slice(0, hubPageLength).map(post => hubPostRecord(post, languageOf(c))))
+  return ok(
+    page.slice(0, hubPageLength).map(post => hubPostRecord(c.var.world, post, languageOf(c))),
+  )
 }
 
 /** What anybody may read, guests too. */

@@ -14,7 +14,7 @@ export const nativeAds = ({ origin }: World) => {
     background,
   })
   return [
-    ad('fees', 'Trade for less', '20% off all fees this month', `${page}/event/fees`),
+    ad('fees', 'Trade for less', '20% off all fees this week', `${page}/event/fees`),
     ad('points', 'Your points are waiting', 'See what you can get', `${page}/account/point`),
     ad('more-points', 'Twice the points', 'Until Sunday', `${page}/account/point?x=1`),
     ad('highlighted', 'Go for gold', 'The Grand Prix is on', `${page}/league/grand-prix`),

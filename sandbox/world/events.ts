@@ -10,8 +10,9 @@ type Event = {
   end?: number
   /** A page of the web site, or an address of the app. */
   url?: string
+  /** What that page says. */
+  text?: Record<LanguageCode, string>
   colours?: string[]
-  hasPicture?: boolean
   isOnAccountPage?: boolean
 }
 
@@ -44,13 +45,17 @@ const events: Event[] = [
     colours: [' '],
   },
   {
-    id: 'no-picture',
+    id: 'fees',
     en: 'Fee week',
     ko: '수수료 할인 주간',
     start: -1,
     end: 6,
     url: 'event/fees',
-    hasPicture: false,
+    text: {
+      en: 'For one week, whoever copies a leader pays 20% less of the profit. The discount is taken off each invoice by itself.',
+      ko: '일주일 동안 카피 트레이딩 수수료가 20% 할인됩니다. 할인은 청구서에 자동으로 적용됩니다.',
+    },
+    colours: ['#0a5c63', '#3c8f5a'],
   },
   {
     id: 'quiz',
@@ -59,6 +64,10 @@ const events: Event[] = [
     start: 2,
     end: 9,
     url: 'event/quiz',
+    text: {
+      en: 'Ten questions about the week on the markets. Whoever knows eight of them gets 100 points.',
+      ko: '한 주간의 시장에 대한 열 문제. 여덟 문제를 맞히면 100포인트를 드립니다.',
+    },
     isOnAccountPage: false,
   },
   {
@@ -66,14 +75,17 @@ const events: Event[] = [
     en: 'Ask us anything',
     ko: '무엇이든 물어보세요',
     url: 'event/questions',
+    text: {
+      en: 'The people behind Quillorn answer what you have always wanted to know. We will announce the day here.',
+      ko: '퀼론 팀이 궁금한 점에 직접 답합니다. 일정은 이 페이지에서 안내합니다.',
+    },
     isOnAccountPage: false,
   },
 ]
 
 export const eventRecords = (world: World, language: LanguageCode) =>
-  events.map(({ id, url, hasPicture = true, isOnAccountPage = true, ...event }) => {
-    const picture = (kind: string) =>
-      hasPicture ? `${world.origin}/images/${kind}/${id}-${language}.svg` : ''
+  events.map(({ id, url, isOnAccountPage = true, ...event }) => {
+    const picture = (kind: string) => `${world.origin}/images/${kind}/${id}-${language}.svg`
     const date = (day?: number) => (day === undefined ? 'soon' : dateText(daysAgo(world, -day)))
     return {
       id,
@@ -87,6 +99,9 @@ export const eventRecords = (world: World, language: LanguageCode) =>
       background_color: event.colours,
     }
   })
+
+/** An event with a page of its own on the web site, by its address there. */
+export const eventAt = (address: string) => events.find(({ url }) => url === address)
 
 /** What the picture of an event shows, and the event's own colours. */
 export function eventPicture(id: string, language: LanguageCode) {
