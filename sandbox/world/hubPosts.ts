@@ -255,7 +255,7 @@ function aroundMidnight() {
 /** `first` is the newest headline: two feeds that begin with the same one would look like one. */
 function feed(world: World, kind: string, first: number): HubPost[] {
   const [after, before] = aroundMidnight()
-  const { origin } = world
+  const picture = (id: string) => `${world.origin}/images/news/${id}.svg`
   const strikingOnes: Record<number, Partial<HubPost>> = {
     11: { title: undefined },
     12: { owner: undefined, thumbnail: undefined },
@@ -270,7 +270,7 @@ function feed(world: World, kind: string, first: number): HubPost[] {
       id: `${kind}-${place + 1}`,
       ...stories[(first + place) % stories.length]!,
       owner,
-      thumbnail: `${origin}/images/news/${kind}-${place + 1}.svg`,
+      thumbnail: picture(`${kind}-${place + 1}`),
       type,
       createdAt,
       priority: createdAt,
@@ -279,7 +279,8 @@ function feed(world: World, kind: string, first: number): HubPost[] {
   })
   const nightly = [after, before].map((time, index): HubPost => {
     const id = `${kind}-night-${index}`
-    return { ...posts[5]!, ...nightStories[index]!, id, createdAt: time, priority: time }
+    const own = { id, thumbnail: picture(id), createdAt: time, priority: time }
+    return { ...posts[5]!, ...nightStories[index]!, ...own }
   })
   return [...posts, ...nightly].toSorted((a, b) => b.createdAt - a.createdAt)
 }
