@@ -108,7 +108,7 @@ for (const [what, change] of Object.entries(changes)) {
     app,
   }) => {
     const { signedInAs, path, name, place, isToldInPlace, end, press } = change
-    const page = await app.open({ signedInAs, height: 2000, stored: { show_add_widget: true } })
+    const page = await app.open({ signedInAs, height: 2000 })
     await page.clock.install()
     let makeIt: (() => Promise<unknown>) | undefined
     await page.route(`**/v3${path}`, async route => {

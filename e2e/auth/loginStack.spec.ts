@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { closeAlert, closeDialog } from '../steps/closeAlert'
+import { closeAlert } from '../steps/closeAlert'
 import { button } from '../steps/find'
 import { expect, password, test } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
@@ -21,8 +21,6 @@ test('a first sign-in goes back to where the user was, a second account starts o
   await openScreen(page, 'Login')
   await signInWithPassword(page, 'trader@example.com')
   await expect(selectedTab(page, 'Portfolio')).toBeVisible()
-  // Whoever has something in their portfolio is offered the widget for it, once.
-  await closeDialog(page, 'See your assets on your home screen!', 'Close')
 
   await openSwitcher(page)
   await page.getByRole('button', { name: 'Add Account' }).click()

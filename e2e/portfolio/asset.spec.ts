@@ -13,11 +13,7 @@ const press = (page: Page, name: string) =>
 
 /** The own portfolio with its keys open, on a screen that is high enough for all of it. */
 async function openPortfolio(app: App) {
-  const page = await app.open({
-    signedInAs: 'every-asset@example.com',
-    height: 3000,
-    stored: { show_add_widget: true },
-  })
+  const page = await app.open({ signedInAs: 'every-asset@example.com', height: 3000 })
   await tab(page, 'Portfolio').click()
   for (const key of [/^Binance/, /^Bybit/]) await page.getByRole('button', { name: key }).click()
   return page

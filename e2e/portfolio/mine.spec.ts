@@ -19,11 +19,7 @@ const symbols = (page: Page) =>
 test('the own portfolio is sorted and thinned out as the user says, also after a restart', async ({
   app,
 }) => {
-  const page = await app.open({
-    signedInAs: 'every-asset@example.com',
-    height: 2600,
-    stored: { show_add_widget: true },
-  })
+  const page = await app.open({ signedInAs: 'every-asset@example.com', height: 2600 })
   await openPortfolio(page)
   await expect(page.getByText('$23,000.00').first()).toBeVisible()
 
@@ -60,10 +56,7 @@ for (const path of ['/v3/user/profile/1', '/v3/me']) {
     app,
   }) => {
     await app.fault({ path, http: 500, times: 4 })
-    const page = await app.open({
-      signedInAs: 'trader@example.com',
-      stored: { show_add_widget: true },
-    })
+    const page = await app.open({ signedInAs: 'trader@example.com' })
     await openPortfolio(page)
     await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
     await expect(
@@ -75,10 +68,7 @@ for (const path of ['/v3/user/profile/1', '/v3/me']) {
 
 test('the tip about the graph waits until there is one', async ({ app }) => {
   await app.fault({ path: '/v3/pgraph/*', http: 500, times: 4 })
-  const page = await app.open({
-    signedInAs: 'trader@example.com',
-    stored: { show_add_widget: true },
-  })
+  const page = await app.open({ signedInAs: 'trader@example.com' })
   await openPortfolio(page)
   const tip = page.getByText('Check your aProfit')
   const again = button(page, 'Try Again')
@@ -94,6 +84,7 @@ test('the offer of a widget waits for what the user has opened, and makes way fo
   app,
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
+  await page.evaluate('quillornDevice.set({ pinsWidget: true })')
   await openPortfolio(page)
   const offer = button(page, 'Add widget')
   await button(page, 'Share').first().click()

@@ -2,11 +2,7 @@ import { button, tab } from '../steps/find'
 import { expect, test } from '../steps/fixtures'
 
 test('a coin is shared as it stood, with no more than the user wants to show', async ({ app }) => {
-  const page = await app.open({
-    signedInAs: 'every-asset@example.com',
-    height: 3000,
-    stored: { show_add_widget: true },
-  })
+  const page = await app.open({ signedInAs: 'every-asset@example.com', height: 3000 })
   const sheet = page.getByRole('dialog')
   await tab(page, 'Portfolio').click()
   await button(page, /^Binance/).click()

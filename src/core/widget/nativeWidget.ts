@@ -2,6 +2,8 @@ import { requireOptionalNativeModule } from 'expo'
 
 /** The home-screen widget's native side. */
 export type QorWidgetModule = {
+  /** Whether the app can offer to place a widget. */
+  canPinWidget: () => boolean
   requestPinWidget: () => Promise<boolean>
   getCountWidgets: () => number
   setUserIdForWidget: (widgetId: string, userId: string) => unknown
@@ -18,6 +20,7 @@ const nothing = () => {}
 
 /** What an installation without the native widget answers. */
 const noWidget: QorWidgetModule = {
+  canPinWidget: () => false,
   requestPinWidget: async () => false,
   getCountWidgets: () => 0,
   setUserIdForWidget: nothing,
@@ -29,8 +32,4 @@ const noWidget: QorWidgetModule = {
   setServerForWidget: nothing,
 }
 
-const native = requireOptionalNativeModule<QorWidgetModule>('QorWidget')
-
-/** Whether there is a widget that the user could place. */
-export const hasWidget = native !== null
-export const widget = native ?? noWidget
+export const widget = requireOptionalNativeModule<QorWidgetModule>('QorWidget') ?? noWidget

@@ -1,5 +1,5 @@
 import { sendEventError, sendEventProcess } from '@/core/telemetry/events'
-import { hasWidget, widget, type QorWidgetModule } from './nativeWidget'
+import { widget, type QorWidgetModule } from './nativeWidget'
 
 /** Asks the launcher to place a widget; true once it has. */
 export async function addWidgetToHomeScreen() {
@@ -13,8 +13,7 @@ export async function addWidgetToHomeScreen() {
   }
 }
 
-export { hasWidget }
-
+export const canPinWidget = () => widget.canPinWidget()
 export const getCountWidgetsAndroid = () => widget.getCountWidgets()
 
 // The three after the first are kept for the widget that the first has named.

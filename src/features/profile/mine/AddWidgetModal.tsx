@@ -7,7 +7,7 @@ import { isNoted, note } from '@/core/storage/notes'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { sendEvent, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { addWidgetToHomeScreen, getCountWidgetsAndroid, hasWidget } from '@/core/widget/widget'
+import { addWidgetToHomeScreen, canPinWidget, getCountWidgetsAndroid } from '@/core/widget/widget'
 import { getMessage } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { DialogCard } from '@/ui/platform/DialogCard'
@@ -21,7 +21,7 @@ import { WidgetPicture } from './WidgetPicture'
 const AFTER_OPENING = 1500
 
 const isDue = () =>
-  hasWidget && !isNoted(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0
+  !isNoted(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0 && canPinWidget()
 
 /** Suggests the home-screen widget, once on a device, to somebody who has something to see on it. */
 export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {
