@@ -3,14 +3,13 @@ import { shortAddress } from '@/core/display/utilities'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { getMessage } from '@/i18n/getMessage'
 import { ExchangeLogo } from '@/ui/ExchangeLogo/ExchangeLogo'
 import { Text } from '@/ui/Text/Text'
 import { useMyKey } from '../queries/myKeys'
 
 type Props = {
   keyId?: string
-  /** Who copies or leads on the key; else the key's own name stands first. */
+  /** Who copies or leads on the key; else the key's own name stands first, or its exchange. */
   title?: string
   /** What is known of the key while the user's list isn't there. */
   name?: string
@@ -23,15 +22,15 @@ export function KeyLine({ keyId = '', title, ...known }: Props) {
   const apiKey = useMyKey(keyId)
   const { name, exchange } = apiKey ?? known
   const exchangeName = useExchange(exchange)?.display_name ?? exchange
-  const keyName = name || getMessage('ApiList.ApiBottomViewer.name.noname')
-  const details = [exchangeName, title && keyName, shortAddress(apiKey?.api_key, 4)]
+  const heading = title || name || exchangeName
+  const details = [exchangeName, name, shortAddress(apiKey?.api_key, 4)]
   return (
     <View style={[styles.line, { backgroundColor: colors.Gray08 }]}>
       <ExchangeLogo exchange={exchange} iconStyle={styles.logo} alt="" />
       <View style={styles.texts}>
-        <Text font="bodyMedium2_Bold">{title || keyName}</Text>
+        <Text font="bodyMedium2_Bold">{heading}</Text>
         <Text font="caption1" color="Gray02">
-          {details.filter(Boolean).join(' · ')}
+          {details.filter(detail => detail && detail !== heading).join(' · ')}
         </Text>
       </View>
     </View>
