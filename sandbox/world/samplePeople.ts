@@ -156,7 +156,7 @@ const accounts: SamplePerson[] = [
           memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
           copiers: 34,
           maxCopiers: 50,
-          aum: 286_420.5,
+          aum: 248_153.72,
           totalPaid: 2_640.25,
           pendingPay: 204.6,
           wins: 138,
@@ -223,7 +223,7 @@ const strikingTraders: SamplePerson[] = [
         balance: 97_115.4,
         leads: {
           since: 240,
-          aum: 86_420.5,
+          aum: 91_736.18,
           memo: 'Swing trades over days, not minutes. Please copy with money that you can leave alone.',
         },
         holdings: [
