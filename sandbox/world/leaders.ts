@@ -69,7 +69,7 @@ const memos = [
   '',
   'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
   'Swing trades over days, not minutes. Please copy with money that you can leave alone.',
-  '비트코인과 이더리움 선물 위주로 매매합니다. 손절은 반드시 지킵니다.',
+  '짧게 매매합니다. 손절은 반드시 지킵니다.',
 ]
 
 const allLeaders = part('leaders', (world, random) => {
