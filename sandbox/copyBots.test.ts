@@ -160,8 +160,10 @@ test('a page of earnings goes on after the day that is named, and only for those
 
   const bot = 'GET /copier/earn/daily?bot_id=bill-b1-1&before=0&limit=30'
   expect(await ask(bot, { token })).toMatchObject({ status: 6011 })
-  const own: { earning: number }[] = await data(bot, { token: await signIn('trader@example.com') })
-  expect(own.reduce((sum, { earning }) => sum + earning, 0)).toBeCloseTo(4505.29, 1)
+  const owner = await signIn('trader@example.com')
+  const own: { earning: number }[] = await data(bot, { token: owner })
+  const [{ earning: total }] = await mine(owner)
+  expect(own.reduce((sum, { earning }) => sum + earning, 0)).toBeCloseTo(total, 1)
 })
 
 test('a leader who stops keeps what copiers have paid', async () => {

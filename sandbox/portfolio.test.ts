@@ -15,7 +15,15 @@ type Asset = {
   is_base: boolean
   is_edit: boolean
 }
-type Order = { id: string; key_id: string; type: string; created_at: number }
+type Order = {
+  id: string
+  key_id: string
+  type: string
+  created_at: number
+  normalized_symbol: string
+  price_in_base: number
+  amount: number
+}
 
 const assetsOf = async (id: string, token?: string): Promise<Asset[]> =>
   (await data(`GET /user/profile/${id}`, { token })).key_summary.flatMap(
@@ -93,6 +101,41 @@ describe('order history', () => {
     expect(await everyOrder('/history/2061', token)).toHaveLength(2433)
   })
 
+  test('the summary of a period counts the transfers that the history lists', async () => {
+    const token = await signIn('trader@example.com')
+    const since = Date.now() / 1000 - 180 * 86_400
+    const summaries: Record<string, number>[] = await data('GET /key_summary/1?d=180', { token })
+    const counted = await Promise.all(
+      summaries.map(async (_, index) => {
+        const orders = await everyOrder(`/key/history/k1-${index + 1}`, token)
+        const sumOf = (kind: string) =>
+          orders
+            .filter(({ type, created_at }) => type === kind && created_at > since)
+            .reduce((sum, { price_in_base, amount }) => sum + price_in_base * amount, 0)
+        return [sumOf('deposit'), sumOf('withdraw')]
+      }),
+    )
+    expect(counted.flat().filter(Boolean)).toHaveLength(2)
+    for (const [index, { deposit, withdraw }] of summaries.entries()) {
+      expect(counted[index]![0]).toBeCloseTo(deposit!, 2)
+      expect(counted[index]![1]).toBeCloseTo(withdraw!, 2)
+    }
+  })
+
+  test('a coin that a leader bought last is one that the leader holds', async () => {
+    const token = await signIn('trader@example.com')
+    for (const { id } of (await data('GET /copyleader/rank?r=1000&e=&o=0')).slice(0, 8)) {
+      const { latest_balance } = await data(`GET /copyleader/portfolio/${id}`)
+      const held = [...latest_balance.assets, ...latest_balance.current_position].map(
+        ({ symbol }: { symbol: string }) => symbol,
+      )
+      const orders: Order[] = await data(`GET /copyleader/history/${id}?o=0&l=100`, { token })
+      const last = new Map(orders.toReversed().map(order => [order.normalized_symbol, order.type]))
+      const bought = [...last].flatMap(([symbol, type]) => (type === 'buy' ? [symbol] : []))
+      expect(held).toEqual(expect.arrayContaining(bought))
+    }
+  })
+
   test.each([
     ['open to all', '5', 200, 200],
     ['open to followers', '22', 5024, 200],
@@ -119,6 +162,25 @@ test('a private portfolio tells its coins to nobody else, and each key only to i
   expect(await assetsOf('20', manager)).not.toEqual([])
   expect(await ask('GET /key_summary/1?d=30', { token: stranger })).toMatchObject({ status: 5024 })
   expect(await data('GET /key_summary/1?d=30', { token: owner })).toHaveLength(3)
+})
+
+test('the whole portfolio has earned what its keys have, at a rate between theirs', async () => {
+  const token = await signIn('trader@example.com')
+  const { profit_summary } = await data('GET /user/profile/1', { token })
+  for (const days of ['1', '7', '30', '1000']) {
+    const keys: { profit_rate: number; earn: number }[] = await data(
+      `GET /key_summary/1?d=${days}`,
+      { token },
+    )
+    const { profit, earning } = profit_summary[days]
+    const rates = keys.map(({ profit_rate }) => profit_rate)
+    expect(earning).toBeCloseTo(
+      keys.reduce((sum, { earn }) => sum + earn, 0),
+      1,
+    )
+    expect(profit).toBeGreaterThan(Math.min(...rates))
+    expect(profit).toBeLessThan(Math.max(...rates))
+  }
 })
 
 test('a key in error is listed beside one that works, and nothing is while none does', async () => {

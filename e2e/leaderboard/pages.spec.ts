@@ -34,11 +34,11 @@ test('the own place stands above a ranking that has it further down', async ({ a
 
   await boxOf(page, 'Profit - All').click()
   await choose(page, '30 Days')
-  await expect(first).toHaveText(/^13PolarTrader/)
+  await expect(first).toHaveText(/^132PolarTrader/)
 
   // That was the place among all.
   await chooseExchange(page, 'All Exchanges', 'Upbit')
-  await expect(first).toHaveText(/^1.*PolarTrader/)
+  await expect(rowsOf(page).nth(1)).toHaveText(/^2PolarTrader/)
   await boxOf(page, 'Profit - 30 Days').click()
   await choose(page, 'Balance')
   // Balances are ranked over all exchanges only.

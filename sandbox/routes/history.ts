@@ -3,8 +3,7 @@ import { ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { openTrader } from '../sessions'
 import { ordersBefore } from '../world/history'
 import { keys, keysOf, type Key } from '../world/keys'
-import { graphOf } from '../world/performance'
-import { randomFrom, round } from '../world/world'
+import { graphOn } from '../world/performance'
 
 function openKey(c: SandboxContext) {
   const key = keys(c.var.world).get(c.req.param('id') ?? '') ?? refuse(5000)
@@ -28,9 +27,6 @@ export const api = new Hono<SandboxEnv>()
   })
   .get('/key/history/:id', c => page(c, [openKey(c)]))
   .get('/key/graph/:id', c => {
-    const { id, userId } = openKey(c)
-    // Each key has a curve of its own.
-    const share = randomFrom(id).between(0.4, 1.6)
-    const days = graphOf(c.var.world, userId, Number(c.req.query('d')) || 30)
-    return ok(days.map(({ day, score }) => ({ day, score: round(score * share, 3) })))
+    const days = graphOn(c.var.world, openKey(c), Number(c.req.query('d')) || 30)
+    return ok(days.map(({ day, score }) => ({ day, score })))
   })

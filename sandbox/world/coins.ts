@@ -27,7 +27,7 @@ export const coinSymbols = listed.map(({ symbol }) => symbol)
 export const coins = part('coins', ({ origin }, random) =>
   listed.map((coin): Coin => ({
     ...coin,
-    change: isStable(coin.symbol) ? 0 : round(random.normal() * 6),
+    change: isStable(coin.symbol) ? 0 : round(random.normal() * 2),
     logo: `${origin}/images/coins/${coin.symbol.toLowerCase()}.svg`,
   })),
 )

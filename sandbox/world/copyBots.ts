@@ -1,5 +1,6 @@
 import { keys, type Key } from './keys'
 import { leaders, type Leader } from './leaders'
+import { daysOn } from './performance'
 import { samplePersonOf } from './samplePeople'
 import { users } from './users'
 import { daysAgo, daySeconds, now, part, round, type World } from './world'
@@ -95,12 +96,13 @@ export const bots = part('bots', world =>
 )
 
 function botFrom(world: World, userId: string, place: number, sample: SampleBot): Bot {
-  const { started, paused, ended, key = place, leader, dueIn, ...more } = sample
+  const { started, paused, ended, key = place, leader, dueIn, ...set } = sample
   const keyId = `k${userId}-${key}`
   const id = `b${userId}-${place}`
   const startedAt = daysAgo(world, started)
+  const more = set.earning === undefined ? { ...madeOn(world, keyId, started, ended), ...set } : set
+  const { earning = 0 } = more
   const isRunning = paused === undefined && ended === undefined && !more.pauseReason
-  const earning = more.earning ?? 0
   return {
     id,
     billingId: `bill-${id}`,
@@ -124,6 +126,32 @@ function botFrom(world: World, userId: string, place: number, sample: SampleBot)
     owedEarning: 0,
     nextOwedEarning: 0,
     ...more,
+  }
+}
+
+/** What a key made while it copied. A week is billed when it ends higher than those before. */
+function madeOn(world: World, keyId: string, started: number, ended = 0) {
+  const key = keys(world).get(keyId)!
+  const days = daysOn(world, key, Math.floor(started)).slice(ended).reverse()
+  const invoices: SampleInvoice[] = []
+  let [earning, billed] = [0, 0]
+  for (const [index, day] of days.entries()) {
+    earning += day.earning
+    const isLast = ended > 0 && index === days.length - 1
+    if ((index % 7 !== 6 && !isLast) || earning <= billed) continue
+    const made = started - index - 1
+    invoices.push({ profit: round(earning - billed), made, paid: made - 0.4 })
+    billed = earning
+  }
+  const sumOf = (amountOf: (moved: number) => number) =>
+    days.reduce((sum, { moved }) => sum + Math.max(0, amountOf(moved)), 0)
+  return {
+    initialBalance: round(days[0]?.before ?? key.balance),
+    deposit: sumOf(moved => moved),
+    withdraw: sumOf(moved => -moved),
+    earning: round(earning),
+    invoices,
+    nextInvoiceAmount: ended > 0 ? 0 : round(Math.max(0, earning - billed) * 0.3),
   }
 }
 

@@ -36,23 +36,8 @@ const eachDayOf = (days: ReturnType<typeof graphOf>): Earning[] =>
     .map(({ day, earn }, index) => ({ day, earning: round(earn - (days[index - 1]?.earn ?? 0)) }))
     .reverse()
 
-/** A key has its part of what all keys of its owner earned, from the day after it was connected. */
-function daysOfKey(world: World, key: Key): Earning[] {
-  if (key.known) return withToday(eachDayOf(graphOn(world, key, 1000)), -key.gained)
-  const own = keysOf(world, key.userId)
-  const others = own.filter(({ known }) => known).flatMap(other => daysOfKey(world, other))
-  const known = new Map<number, number>()
-  for (const { day, earning } of others) known.set(day, earning + (known.get(day) ?? 0))
-  const balanceOf = ({ balance, gained }: Key) => balance - gained
-  const total = own.reduce((sum, other) => sum + (other.known ? 0 : balanceOf(other)), 0)
-  const first = dayNumber(key.createdAt)
-  return daysOfUser(world, key.userId)
-    .filter(({ day }) => day > first)
-    .map(({ day, earning }) => {
-      const rest = earning - (known.get(day) ?? 0)
-      return { day, earning: round((rest * balanceOf(key)) / (total || 1)) }
-    })
-}
+const daysOfKey = (world: World, key: Key) =>
+  withToday(eachDayOf(graphOn(world, key, 1000)), -key.gained)
 
 /** The days on which a bot has run, the oldest first: those of its key, moved so that they make its earnings. */
 export function daysOfBot(world: World, bot: Bot) {

@@ -2,7 +2,7 @@ import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { coins } from './coins'
 import { bots, type Bot } from './copyBots'
 import { keys, type Key } from './keys'
-import { marketOf, ordersOn } from './orders'
+import { marketOf, ordersOn, transferOrders } from './orders'
 import { habitsOf } from './statistics'
 import { daysAgo, daySeconds, entryOf, now, part, round, type World } from './world'
 
@@ -35,7 +35,7 @@ export type SampleHistory = { count: number; look?: keyof typeof looks }
 
 const histories = part('histories', () => new Map<string, Order[]>())
 
-/** Every order since the key was connected, the latest first; it may be added to in place. */
+/** Every order and transfer since the key was connected, the latest first; it may be added to in place. */
 export const historyOn = (world: World, key: Key): Order[] =>
   entryOf(histories(world), key.id, () => {
     const today = daysAgo(world, 0)
@@ -43,19 +43,20 @@ export const historyOn = (world: World, key: Key): Order[] =>
       ({ keyId, startedAt, endedAt = today }) =>
         keyId === key.id && startedAt < today && endedAt >= today,
     )
-    return copy
+    const trades = copy
       ? [...copiedOrders(world, key, copy), ...ownOrders(world, key, copy.startedAt)]
       : ownOrders(world, key, today)
+    return [...trades, ...transferOrders(world, key)]
+      .toSorted((a, b) => b.created_at - a.created_at)
+      .slice(0, key.history?.count)
   })
 
 function ownOrders(world: World, key: Key, to: number) {
   const { perDay } = habitsOf(key)
   // A trade is opened and closed.
   const usual = Math.round(((to - key.createdAt) / daySeconds) * perDay * 2)
-  const { count, look }: SampleHistory = key.history ?? { count: Math.min(150, usual) }
-  const from =
-    key.history || count === usual ? key.createdAt : to - (count / perDay / 2) * daySeconds
-  const orders = ordersOn(world, key, { seed: key.id, count, from, to })
+  const { count, look }: SampleHistory = key.history ?? { count: usual }
+  const orders = ordersOn(world, key, { seed: key.id, count, from: key.createdAt, to })
   return look ? looks[look](orders, world) : orders
 }
 
@@ -65,7 +66,7 @@ function copiedOrders(world: World, key: Key, copy: Bot): Order[] {
   if (count !== undefined) return ordersOn(world, key, { seed: id, count, from, to })
   const leaderKey = keys(world).get(leader.id)!
   return historyOn(world, leaderKey)
-    .filter(({ type, created_at }) => /buy|sell/.test(type) && created_at > from && created_at < to)
+    .filter(order => isTrade(order) && order.created_at > from && order.created_at < to)
     .map(order => ({
       ...order,
       id: `${id}-${order.id}`,
@@ -74,10 +75,12 @@ function copiedOrders(world: World, key: Key, copy: Bot): Order[] {
     }))
 }
 
+export const isTrade = ({ type }: Order) => type === 'buy' || type === 'sell'
+
 /** The orders that a copy has made so far. */
 export const historyOfCopy = (world: World, { keyId, startedAt, pausedAt = Infinity }: Bot) =>
   historyOn(world, keys(world).get(keyId)!).filter(
-    ({ created_at }) => created_at >= startedAt && created_at <= pausedAt,
+    order => isTrade(order) && order.created_at >= startedAt && order.created_at <= pausedAt,
   )
 
 /** Writes down that so much of something was bought at the market price, or sold. */

@@ -5,7 +5,7 @@ import type { SampleHistory } from './history'
 import type { SampleLeading } from './leaders'
 import type { Verdict } from './leading'
 import { samplePersonOf } from './samplePeople'
-import { users, type User } from './users'
+import { users } from './users'
 import { daysAgo, now, part, randomFrom, round, type Random, type World } from './world'
 
 /** Something that lies on a sample key; with a leverage it is a position. */
@@ -57,8 +57,8 @@ export type Key = {
   inFutures?: number
   /** What a sample key hears when it wants to lead. */
   verdict?: Verdict
-  /** Results that are set instead of the owner's. */
-  known?: User['known']
+  /** Results that are set, in percent, in place of what follows from its owner's skill and from its coins. */
+  known?: { allTime: number; lastDay?: number; dayBefore?: number }
 }
 
 export type SampleKey = Partial<Key> &

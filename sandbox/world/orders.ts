@@ -2,6 +2,8 @@ import { coins, isStable, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import type { Key } from './keys'
+import { transfersOn } from './performance'
+import { assetsOn } from './portfolios'
 import { daysAgo, daySeconds, randomFrom, round, type World } from './world'
 
 type Orders = { seed: string; count: number; from: number; to: number }
@@ -18,34 +20,66 @@ function priceAt({ price, change }: Coin, daysBefore: number) {
   return price * (1 + wave * 0.05)
 }
 
-/** The orders and transfers of an account between two moments, the latest first. */
+/**
+ * The trades on a key between two moments, the latest first. They lead to what lies there: a coin that isn't held was
+ * sold again.
+ */
 export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orders) {
   const random = randomFrom(`orders ${seed}`)
   const { market, rate } = marketOf(world, key)
   const all = coins(world).filter(({ symbol }) => !isStable(symbol))
-  const held = all.filter(({ symbol }) => key.holdings?.some(({ coin }) => coin === symbol))
-  const traded = held.length > 0 ? held : all
+  const held = assetsOn(world, key).filter(({ amount }) => amount !== 0)
+  const own = all.filter(({ symbol }) => held.some(asset => asset.symbol === symbol))
+  const isShort = (symbol: string) =>
+    held.filter(asset => asset.symbol === symbol).some(({ amount }) => amount < 0)
+  // Back in time, each trade ends before it begins; the last one with a coin that is held has only begun.
+  const begun = new Map(
+    held.map(({ symbol, amount }) => [symbol, Math.abs(amount) * random.between(0.05, 0.4)]),
+  )
   const step = (to - from) / count
   return Array.from({ length: count }, (_, index) => {
-    const isTransfer = random.chance(0.03)
-    const coin = traded[Math.floor(traded.length * random.next() ** 3)]!
+    const traded = own.length > 0 && random.chance(0.8) ? own : all
+    const coin = traded[Math.floor(traded.length * random.next() ** 2)]!
+    const { symbol } = coin
     const created_at = Math.floor(to - step * (index + random.next() * 0.9))
     const daysBefore = (daysAgo(world, 0) - created_at) / daySeconds
     const price = priceAt(coin, daysBefore) * (1 + random.normal() * 0.002)
+    const usual = (key.balance * 10 ** random.between(-3, -1)) / price
+    const amount = round(begun.get(symbol) ?? usual, 6)
+    const isBeginning = begun.delete(symbol)
+    if (!isBeginning) begun.set(symbol, amount)
     // An order may be filled in two parts, which share its id.
     const order = index % 20 === 1 ? index - 1 : index
     return {
       id: `${seed}-${count - order}`,
-      type: random.pick(isTransfer ? ['deposit', 'withdraw'] : ['buy', 'sell']),
+      type: isBeginning === isShort(symbol) ? 'sell' : 'buy',
       key_id: key.id,
       exchange: key.exchange,
-      normalized_symbol: coin.symbol,
-      market: isTransfer ? undefined : market,
+      normalized_symbol: symbol,
+      market,
       logo: coin.logo,
       created_at,
       price: price / rate,
       price_in_base: price,
-      amount: round((key.balance * 10 ** random.between(-3, -1)) / price, 6),
+      amount,
     }
   })
+}
+
+/** What was paid into a key and out of it, the latest first. */
+export function transferOrders(world: World, key: Key) {
+  const { market, rate } = marketOf(world, key)
+  return transfersOn(world, key).map(({ amount, at }) => ({
+    id: `${key.id}-transfer-${at}`,
+    type: amount > 0 ? 'deposit' : 'withdraw',
+    key_id: key.id,
+    exchange: key.exchange,
+    normalized_symbol: market,
+    market: undefined,
+    logo: `${world.origin}/images/coins/${market.toLowerCase()}.svg`,
+    created_at: at,
+    price: 1,
+    price_in_base: rate,
+    amount: round(Math.abs(amount) / rate, 6),
+  }))
 }

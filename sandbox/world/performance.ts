@@ -1,6 +1,8 @@
+import { coins } from './coins'
 import { isConnecting, keys, type Key } from './keys'
+import { assetsOn } from './portfolios'
 import { cast } from './samplePeople'
-import { users, type User } from './users'
+import { users } from './users'
 import {
   dayNumber,
   daysAgo,
@@ -29,109 +31,127 @@ type Result = {
   before: { profit: number; balance: number }
 }
 
-type Account = {
-  userId: string
-  /** When the world began. */
-  balance: number
-  /** What has been earned since, all of it today. */
-  gained: number
-  since: number
-  known?: User['known']
-}
-type Day = { rate: number; earning: number; moved: number; balance: number }
+/** What becomes of some money on one day. */
+type Day = { before: number; rate: number; earning: number; moved: number; balance: number }
 
 /** Whether the service knows what lies on a key. */
 export const isRead = (key: Key) => key.isActive && !isConnecting(key)
 
-/** What each trader has at the exchanges, and since when. */
+/** The keys of each trader that could be read: all results follow from them. */
 const accounts = derived(world => {
-  const byUser = new Map<string, Account>()
-  for (const key of keys(world).values()) {
-    if (!isRead(key)) continue
-    const account = byUser.get(key.userId)
-    byUser.set(key.userId, {
-      userId: key.userId,
-      balance: round(key.balance - key.gained + (account?.balance ?? 0)),
-      gained: round(key.gained + (account?.gained ?? 0)),
-      since: Math.min(key.createdAt, account?.since ?? key.createdAt),
-    })
-  }
+  const byUser = new Map<string, Key[]>()
+  for (const key of keys(world).values())
+    if (isRead(key)) byUser.set(key.userId, [...(byUser.get(key.userId) ?? []), key])
   return byUser
 })
 
 /** One key by itself; nothing is known of one that couldn't be read. */
-const accountOn = (key: Key): Account | undefined => {
-  const { userId, balance, gained, createdAt: since, known } = key
-  return isRead(key)
-    ? { userId, balance: round(balance - gained), gained, since, known }
-    : undefined
-}
+const accountOn = (key: Key) => (isRead(key) ? [key] : undefined)
 
 const daysSince = (world: World, moment: number) =>
   Math.min(1000, Math.max(0, Math.ceil((daysAgo(world, 0) - moment) / daySeconds)))
 
 const growthOf = (rates: Float64Array) => rates.reduce((growth, rate) => growth * (1 + rate), 1)
 
-// What follows from a trader alone is the same in every world, and long to reckon: it outlives a reset.
+// What follows from a key alone is the same in every world, and long to reckon: it outlives a reset.
 const rateLists = new Map<string, Float64Array>()
 const resultLists = new Map<string, Record<Period, Result>>()
 
-/** How the balance grew on each day since the trader signed up, as a share, today first. */
-function ratesOf(world: World, { userId, ...account }: Account) {
-  const { skill, swing, createdAt, ...user } = users(world).get(userId)!
-  const known = account.known ?? user.known
-  const length = daysSince(world, createdAt)
-  return entryOf(rateLists, `${userId} ${length} ${known?.allTime} ${known?.lastDay}`, () => {
-    const random = randomFrom(`rates ${userId}`)
+/** What the coins on a key have gained since yesterday, as a share of all that lies there. */
+function gainToday(world: World, key: Key) {
+  const changes = new Map(coins(world).map(({ symbol, change }) => [symbol, change / 100]))
+  const gained = assetsOn(world, key)
+    .filter(asset => !asset.is_position)
+    .reduce((sum, { symbol, current_value }) => {
+      const change = changes.get(symbol) ?? 0
+      return sum + current_value * (change / (1 + change))
+    }, 0)
+  return gained / (key.balance - gained || 1)
+}
+
+/** How the balance grew on each day since the key was connected, as a share, today first. */
+function ratesOn(world: World, key: Key) {
+  const length = daysSince(world, key.createdAt)
+  return entryOf(rateLists, `${key.id} ${length}`, () => {
+    const { skill, swing } = users(world).get(key.userId)!
+    // First keys are named after their owner alone: tests know who has had a good month.
+    const random = randomFrom(`rates ${key.id.replace(/^k|-1$/g, '')}`)
     const rates = new Float64Array(length).map(() =>
       Math.max(-0.4, skill + random.normal() * swing),
     )
-    if (!known || rates.length === 0) return rates
-    const wanted = 1 + known.allTime / 100
+    if (rates.length === 0) return rates
+    const { allTime, lastDay, dayBefore } = key.known ?? {}
+    const newest = [lastDay === undefined ? gainToday(world, key) : lastDay / 100]
+    if (dayBefore !== undefined) newest.push(dayBefore / 100)
+    rates.set(newest)
+    if (allTime === undefined) return rates
+    const wanted = 1 + allTime / 100
     if (rates.length === 1) return rates.fill(wanted - 1)
-    rates[0] = known.lastDay / 100
     // The earlier days share what is missing.
-    const correction = (wanted / growthOf(rates)) ** (1 / (rates.length - 1))
-    return rates.map((rate, ago) => (ago === 0 ? rate : (1 + rate) * correction - 1))
+    const correction = (wanted / growthOf(rates)) ** (1 / (rates.length - newest.length))
+    return rates.map((rate, ago) => (ago < newest.length ? rate : (1 + rate) * correction - 1))
   })
 }
 
-/** Goes back through a trader's days from today's balance. */
-function goBack(
-  world: World,
-  account: Account,
-  visit: (day: Day, ago: number) => void,
-  length = 1000,
-) {
-  const { userId, balance, since } = account
-  const random = randomFrom(`payments ${userId}`)
-  const rates = ratesOf(world, account)
-  const days = Math.min(length, rates.length, daysSince(world, since))
-  const day = { rate: 0, earning: 0, moved: 0, balance }
-  for (let ago = 0; ago < days; ago += 1) {
-    day.rate = rates[ago]!
-    day.moved = random.chance(0.012) ? day.balance * random.between(-0.25, 0.2) : 0
-    const before = (day.balance - day.moved) / (1 + day.rate)
-    day.earning = before * day.rate
-    visit(day, ago)
-    day.balance = before
+/** The days of a key until the world began, the last one first. */
+export function daysOn(world: World, key: Key, length: number) {
+  const random = randomFrom(`payments ${key.id}`)
+  const rates = ratesOn(world, key)
+  let balance = baseOf([key])
+  return Array.from(rates.subarray(0, length), (rate, ago): Day => {
+    const share = random.chance(0.012) ? random.between(-0.25, 0.2) : 0
+    // People move round sums, and none before the first reading.
+    const moved = ago < rates.length - 1 ? Number((balance * share).toPrecision(2)) : 0
+    const before = (balance - moved) / (1 + rate)
+    const day = { before, rate, earning: before * rate, moved, balance }
+    balance = before
+    return day
+  })
+}
+
+const addDays = (one: Day, other: Day): Day => {
+  const before = one.before + other.before
+  const earning = one.earning + other.earning
+  return {
+    before,
+    rate: before === 0 ? 0 : earning / before,
+    earning,
+    moved: one.moved + other.moved,
+    balance: one.balance + other.balance,
   }
 }
+
+/** The days of some keys together, today first. */
+const daysOf = (world: World, own: Key[] = [], length = 1000) =>
+  own
+    .map(key => daysOn(world, key, length))
+    .reduce<Day[]>((all, days) => {
+      const [longer, shorter] = all.length > days.length ? [all, days] : [days, all]
+      return longer.map((day, ago) => (shorter[ago] ? addDays(day, shorter[ago]) : day))
+    }, [])
+
+export type Transfer = { amount: number; at: number }
+
+/** What was paid into a key and out of it, in US dollars, the latest first. */
+export const transfersOn = (world: World, key: Key): Transfer[] =>
+  daysOf(world, accountOn(key)).flatMap(({ moved }, ago) =>
+    moved === 0
+      ? []
+      : [{ amount: moved, at: daysAgo(world, ago + randomFrom(`${key.id} ${ago}`).next()) }],
+  )
 
 const percent = (growth: number) => round((growth - 1) * 100, 3)
 
 // It grows with the profit, so that a trader's place is the same by either.
 const adjust = (profit: number) => round(profit * 0.96, 3)
 
-function resultsOf(world: World, account: Account): Record<Period, Result> {
+function resultsOf(days: Day[], balance: number): Record<Period, Result> {
   const results = {} as Record<Period, Result>
-  const { balance } = account
-  const [today = 0] = ratesOf(world, account)
+  const { rate: today, before: dayBefore } = days[0] ?? { rate: 0, before: balance }
   let growth = 1
   let earning = 0
   let deposit = 0
   let withdraw = 0
-  let dayBefore = balance
   let reached = 0
   const close = (period: Period, growthBefore: number) => {
     const profit = percent(growth)
@@ -146,7 +166,7 @@ function resultsOf(world: World, account: Account): Record<Period, Result> {
       before: { profit: percent(growthBefore), balance: dayBefore },
     }
   }
-  goBack(world, account, (day, ago) => {
+  for (const [ago, day] of days.entries()) {
     // The period that ended yesterday reaches one day further back.
     if (ago === lengths[reached])
       close(periods[reached++]!, (growth * (1 + day.rate)) / (1 + today))
@@ -154,21 +174,25 @@ function resultsOf(world: World, account: Account): Record<Period, Result> {
     earning += day.earning
     if (day.moved > 0) deposit += day.moved
     else withdraw -= day.moved
-    if (ago === 0) dayBefore = day.balance - day.earning - day.moved
-  })
+  }
   // A trader younger than a period counts with all the days there are.
   while (reached < periods.length) close(periods[reached++]!, growth / (1 + today))
   return results
 }
 
+const baseOf = (own: Key[]) =>
+  round(own.reduce((sum, { balance, gained }) => sum + balance - gained, 0))
+const gainedOn = (own: Key[]) => round(own.reduce((sum, { gained }) => sum + gained, 0))
+
 /** The result of one who has something at an exchange. */
-function resultFrom(world: World, account: Account, period: Period): Result {
+function resultFrom(world: World, own: Key[], period: Period): Result {
+  const balance = baseOf(own)
   const result = entryOf(
     resultLists,
-    `${account.userId} ${account.balance} ${daysSince(world, account.since)} ${account.known?.allTime}`,
-    () => resultsOf(world, account),
+    own.map(key => `${key.id} ${baseOf([key])} ${daysSince(world, key.createdAt)}`).join(),
+    () => resultsOf(daysOf(world, own), balance),
   )[period]
-  const { balance, gained } = account
+  const gained = gainedOn(own)
   if (gained === 0) return result
   const profit = percent((1 + result.profit / 100) * (1 + gained / balance))
   return {
@@ -221,10 +245,12 @@ function rank(world: World, options: RankingOptions) {
   const all = users(world)
   const isThere = exchange ? tradersAt(world, exchange) : undefined
   return placed(
-    [...accounts(world).values()].flatMap(account => {
-      const user = all.get(account.userId)!
+    [...accounts(world)].flatMap(([userId, account]) => {
+      const user = all.get(userId)!
       const isRanked =
-        account.balance >= smallestBalance && !user.isDeleted && !cast.has(account.userId)
+        baseOf(account) + gainedOn(account) >= smallestBalance &&
+        !user.isDeleted &&
+        !cast.has(userId)
       if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
       if (isThere && !isThere.has(user.id)) return []
       const result = resultFrom(world, account, period)
@@ -242,22 +268,15 @@ const tradersAt = (world: World, exchange: string) =>
 
 /** A trader's result between two days, counted back from today. */
 export function resultBetween(world: World, userId: string, from: number, to: number) {
-  const account = accounts(world).get(userId)
-  let [growth, growthBefore, earning] = [1, 1, 0]
-  if (account) {
-    goBack(
-      world,
-      account,
-      (day, ago) => {
-        if (ago < to) return
-        growth *= 1 + day.rate
-        if (ago > 0) growthBefore *= 1 + day.rate
-        earning += day.earning
-      },
-      from,
-    )
+  const days = daysOf(world, accounts(world).get(userId), from)
+  const grown = (since: number) =>
+    days.slice(since).reduce((growth, { rate }) => growth * (1 + rate), 1)
+  const earning = days.slice(to).reduce((sum, day) => sum + day.earning, 0)
+  return {
+    profit: percent(grown(to)),
+    before: percent(grown(Math.max(to, 1))),
+    earning: round(earning),
   }
-  return { profit: percent(growth), before: percent(growthBefore), earning: round(earning) }
 }
 
 /** How far the profit once fell back from its highest, in percent. */
@@ -293,14 +312,15 @@ const graphOfScores = (world: World, scores: number[], period: number) =>
 export const graphOn = (world: World, key: Key, period: number) =>
   graphFrom(world, accountOn(key), period)
 
-function graphFrom(world: World, account: Account | undefined, period: number) {
-  const days: Day[] = []
-  if (account) goBack(world, account, day => days.push({ ...day }), period)
+/** The same for some keys together. */
+export function graphFrom(world: World, account: Key[] = [], period: number) {
+  const days = daysOf(world, account, period)
   const [today] = days
-  if (today && account?.gained) {
-    today.rate = (1 + today.rate) * (1 + account.gained / today.balance) - 1
-    today.earning += account.gained
-    today.balance += account.gained
+  const gained = gainedOn(account)
+  if (today && gained !== 0) {
+    today.rate = (1 + today.rate) * (1 + gained / today.balance) - 1
+    today.earning += gained
+    today.balance += gained
   }
   const mean = days.reduce((sum, day) => sum + day.earning, 0) / days.length
   const spread = Math.sqrt(days.reduce((sum, day) => sum + (day.earning - mean) ** 2, 0))

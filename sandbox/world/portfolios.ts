@@ -3,7 +3,6 @@ import { isStable, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import { isConnecting, keysOf, type Holding, type Key } from './keys'
-import { leaders } from './leaders'
 import { coinsNow } from './movement'
 import { samplePersonOf } from './samplePeople'
 import { entryOf, now, part, randomFrom, round, type World } from './world'
@@ -121,8 +120,7 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
       return assetOf(key, coin, value, priceBefore(coin, random.normal() * 0.25))
     })
   // Leaders trade futures. Whoever has an account to sign in with begins without, and can copy them.
-  const hasPositions =
-    leaders(world).has(key.id) || (!samplePersonOf(key.userId) && random.chance(0.5))
+  const hasPositions = key.leads !== undefined || (key.mayTrade && !samplePersonOf(key.userId))
   const positions =
     base === 'USDT' && hasPositions
       ? all.slice(0, random.whole(1, 2)).map(coin => {

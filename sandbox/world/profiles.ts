@@ -1,16 +1,16 @@
 import type { LanguageCode } from '../../src/i18n/languages'
-import { botOn, isRunning } from './copyBots'
 import { followedBy, followersOf, followingOf } from './follows'
+import { historyOn, isTrade } from './history'
 import { unpaidFor } from './invoices'
-import { keys, keysOf, ownKeyRecords } from './keys'
+import { keysOf, ownKeyRecords, type Key } from './keys'
 import { leaders, leadersOf } from './leaders'
-import { graphOf, isRead, periods, ranking, resultOf, type Period } from './performance'
+import { graphFrom, graphOf, isRead, periods, ranking, resultOf, type Period } from './performance'
 import { keySummaries, tokenDistribution } from './portfolios'
 import { samplePersonOf } from './samplePeople'
 import { habitsOf, riskOf } from './statistics'
 import { nameIn, type User } from './users'
 import { payCodeOf } from './wallets'
-import { dateText, daysAgo, daySeconds, randomFrom, round, type World } from './world'
+import { dateText, daysAgo, daySeconds, now, randomFrom, round, type World } from './world'
 
 export const isManager = (user?: User) => user?.permissions.includes('god_mode') ?? false
 
@@ -53,31 +53,31 @@ export const meRecord = (world: World, user: User) => ({
   change_count: 0,
 })
 
-/**
- * How many trades a user has made in the last 30 days, and how many were won and lost so far. Of a leader only the keys
- * that lead count; a copy makes the trades of its leader.
- */
-function tradesOf(world: World, userId: string) {
-  const own = keysOf(world, userId).filter(isRead)
-  const leading = own.filter(({ id }) => leaders(world).has(id))
-  let [trades, wins, losses] = [0, 0, 0]
-  for (const key of leading.length > 0 ? leading : own) {
-    const bot = botOn(world, key.id)
-    const trader = (bot && isRunning(bot) && keys(world).get(bot.leader.id)) || key
-    const { perDay, winRate } = habitsOf(trader)
+/** How many trades were made on some keys in the last 30 days, and how many were won and lost so far. */
+function tradesOn(world: World, traded: Key[]) {
+  const monthAgo = now() - 30 * daySeconds
+  let [orders, wins, losses] = [0, 0, 0]
+  for (const key of traded) {
+    const { perDay, winRate } = habitsOf(key)
     const days = (daysAgo(world, 0) - key.createdAt) / daySeconds
-    trades += perDay * Math.min(30, days)
+    orders += historyOn(world, key).filter(
+      order => isTrade(order) && order.created_at > monthAgo,
+    ).length
     wins += perDay * days * winRate
     losses += perDay * days * (1 - winRate)
   }
-  return { trades: Math.round(trades), wins: Math.round(wins), losses: Math.round(losses) }
+  // A trade is opened and closed.
+  return { trades: Math.ceil(orders / 2), wins: Math.round(wins), losses: Math.round(losses) }
 }
 
 export function analyticsOf(world: World, userId: string) {
-  const month = graphOf(world, userId, 30)
+  const own = keysOf(world, userId).filter(isRead)
+  // Of a leader only the keys that lead count, as on the leader's page.
+  const leading = own.filter(({ id }) => leaders(world).has(id))
+  const month = leading.length > 0 ? graphFrom(world, leading, 30) : graphOf(world, userId, 30)
   if (month.length === 0) return undefined
   const { mean, spread, ...risk } = riskOf(month)
-  const { trades, wins, losses } = tradesOf(world, userId)
+  const { trades, wins, losses } = tradesOn(world, leading.length > 0 ? leading : own)
   return {
     // Whoever trades often holds each position for a short time.
     average_hold_seconds_per_month: Math.round(

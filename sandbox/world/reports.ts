@@ -15,10 +15,7 @@ export type SampleReport = {
 /** Each day has one from its first moment on; the first is always of today. */
 export const reportsOf = (world: World, userId: string) => {
   const today = now() - (now() % daySeconds)
-  let worth = keysOf(world, userId).reduce(
-    (sum, { balance, gained }) => sum + balance - gained,
-    0,
-  )
+  let worth = keysOf(world, userId).reduce((sum, { balance, gained }) => sum + balance - gained, 0)
   return (samplePersonOf(userId)?.reports ?? []).map((report, age) => {
     const created_at = today - age * daySeconds
     // Whoever has no key any more had one on that day.

@@ -53,16 +53,15 @@ const accounts: SamplePerson[] = [
       phone: '+821012345678',
       status: 'Swing trades, tight stops. I post my mistakes too.',
       swing: 0.012,
-      known: { allTime: 1240.35, lastDay: 0.6464 },
     },
     notifications: otherNotifications,
     reports: sampleReports,
-    earnings: [412.36, -1180.2],
     keys: [
       {
         exchange: 'binance',
         name: 'Main',
         balance: 48_210.55,
+        known: { allTime: 1534.6, lastDay: 0.80722, dayBefore: -2.1294 },
         holdings: [
           { coin: 'BTC', value: 17_940, moved: 11.4 },
           { coin: 'ETH', value: 9_620, moved: 6.2 },
@@ -77,7 +76,7 @@ const accounts: SamplePerson[] = [
         hasFixedIp: false,
         expiresIn: 200,
         balance: 12_874.2,
-        known: { allTime: 410.2, lastDay: 0.31 },
+        known: { allTime: 822, lastDay: 0.31, dayBefore: -1.2 },
         holdings: [
           { coin: 'BTC', value: 5_640, moved: 38.2 },
           { coin: 'ETH', value: 3_215, moved: 21.5 },
@@ -87,25 +86,14 @@ const accounts: SamplePerson[] = [
       {
         exchange: 'bybit',
         balance: 3_120.08,
-        known: { allTime: 96.4, lastDay: -0.43 },
+        known: { allTime: 210.6, lastDay: -0.43, dayBefore: 0.52 },
         holdings: [{ coin: 'XRP', value: 412.6, moved: 4.7 }],
       },
     ],
     bots: [
-      {
-        started: 19.5,
-        leader: 'k2351-1',
-        // What its key has earned on these days.
-        earning: 4505.29,
-        // 30 % of what no invoice has had yet.
-        nextInvoiceAmount: 316.05,
-        invoices: [
-          { profit: 1055.3, made: 12.5, paid: 12.1 },
-          { profit: 2396.5, made: 5.5, paid: 5.1 },
-        ],
-      },
-      { key: 1, leader: 'k2352-1', started: 120, ended: 90, initialBalance: 5000, earning: -183.4 },
-      { key: 1, leader: 'k2101-1', started: 80, ended: 50, initialBalance: 5000, earning: 296.72 },
+      { started: 19.5, leader: 'k2351-1' },
+      { key: 1, leader: 'k2352-1', started: 69, ended: 60 },
+      { key: 1, leader: 'k2101-1', started: 112, ended: 105 },
     ],
     bookmarks: 3,
     alarms: [
@@ -143,7 +131,6 @@ const accounts: SamplePerson[] = [
       status: 'Futures on BTC and ETH. Copy me with patience.',
       referralCode: 'FRIEND24',
       swing: 0.014,
-      known: { allTime: 2310.6, lastDay: 1.12 },
     },
     payments: 34,
     keys: [
@@ -151,6 +138,7 @@ const accounts: SamplePerson[] = [
         exchange: 'okex',
         name: 'Futures',
         balance: 152_940.3,
+        known: { allTime: 2310.6, lastDay: 1.12 },
         leads: {
           since: 300,
           memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
@@ -204,10 +192,9 @@ const strikingTraders: SamplePerson[] = [
       badges: ['okex', 'blofin'],
       privacyLevel: 2,
       swing: 0.03,
-      known: { allTime: 12_345.678, lastDay: 3.4 },
     },
     age: 900,
-    keys: [{ exchange: 'okex', balance: 184_300.9 }],
+    keys: [{ exchange: 'okex', balance: 184_300.9, known: { allTime: 12_345.678, lastDay: 3.4 } }],
   },
   {
     user: {
@@ -215,12 +202,12 @@ const strikingTraders: SamplePerson[] = [
       thumbnail: '',
       flags: [],
       swing: 0.02,
-      known: { allTime: 4820.44, lastDay: -0.62 },
     },
     keys: [
       {
         exchange: 'bybit',
         balance: 97_115.4,
+        known: { allTime: 4820.44, lastDay: -0.62 },
         leads: {
           since: 240,
           aum: 91_736.18,
@@ -240,12 +227,12 @@ const strikingTraders: SamplePerson[] = [
       name: 'RisingTide',
       flags: ['vn'],
       swing: 0.016,
-      known: { allTime: 1780.2, lastDay: 4.1 },
     },
     keys: [
       {
         exchange: 'bitget',
         balance: 61_780,
+        known: { allTime: 1780.2, lastDay: 4.1 },
         leads: { since: 1 },
         holdings: [
           { coin: 'SOL', value: 21_900, moved: 12.6 },
@@ -260,22 +247,21 @@ const strikingTraders: SamplePerson[] = [
       flags: ['br'],
       privacyLevel: 2,
       swing: 0.016,
-      known: { allTime: 1772.91, lastDay: -3.8 },
     },
-    keys: [{ exchange: 'binance', balance: 40_020.77 }],
+    keys: [{ exchange: 'binance', balance: 40_020.77, known: { allTime: 1772.91, lastDay: -3.8 } }],
   },
   {
     user: {
       name: 'RookieToday',
       flags: ['id'],
       swing: 0.02,
-      known: { allTime: 21.4, lastDay: 0 },
     },
     age: 0.4,
     keys: [
       {
         exchange: 'binance',
         balance: 12_480,
+        known: { allTime: 21.4, lastDay: 0 },
         holdings: [
           { coin: 'SOL', value: 7_900, moved: 34.2 },
           { coin: 'BTC', value: 2_400, moved: 3.1 },
@@ -289,11 +275,11 @@ const strikingTraders: SamplePerson[] = [
       flags: ['de', 'gb'],
       privacyLevel: 0,
       swing: 0.012,
-      known: { allTime: 940.08, lastDay: 0.31 },
     },
     keys: ['binance', 'okex', 'bybit', 'upbit', 'kucoin'].map((exchange, index) => ({
       exchange,
       balance: 8_000 + index * 3_150.5,
+      known: { allTime: 1_120 - index * 85.4 },
     })),
   },
   // The catalogue doesn't have every exchange that was ever connected.
@@ -302,14 +288,16 @@ const strikingTraders: SamplePerson[] = [
       name: 'OldMarketFan',
       flags: ['tr'],
       swing: 0.01,
-      known: { allTime: 905.7, lastDay: 0 },
     },
-    keys: [{ exchange: 'oldmarket', balance: 23_400 }],
+    keys: [{ exchange: 'oldmarket', balance: 23_400, known: { allTime: 905.7, lastDay: 0 } }],
   },
-  { user: { name: 'QuietZero' }, keys: [{ exchange: 'upbit', balance: 5_000 }] },
   {
-    user: { name: 'DeepRed', swing: 0.03, known: { allTime: -87.42, lastDay: -6.3 } },
-    keys: [{ exchange: 'bitmex', balance: 1_840.6 }],
+    user: { name: 'QuietZero' },
+    keys: [{ exchange: 'upbit', balance: 5_000, known: { allTime: 0, lastDay: 0 } }],
+  },
+  {
+    user: { name: 'DeepRed', swing: 0.03 },
+    keys: [{ exchange: 'bitmex', balance: 1_840.6, known: { allTime: -87.42, lastDay: -6.3 } }],
   },
 ]
 

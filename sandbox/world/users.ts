@@ -33,8 +33,6 @@ export type User = {
   skill: number
   /** How far the days lie apart from that average, as a share. */
   swing: number
-  /** Results that are set instead, in percent. */
-  known?: { allTime: number; lastDay: number }
 }
 
 // Together with the sample people who have a place, the ranking has 1,000 traders.

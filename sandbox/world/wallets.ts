@@ -1,5 +1,6 @@
+import { invoiceRecord, invoicesFor } from './invoices'
 import type { User } from './users'
-import { dateText, daysAgo, entryOf, now, part, round, type World } from './world'
+import { daysAgo, entryOf, now, part, round, type World } from './world'
 
 /** An entry of the history as the service sends it, but for its id: dates come in two forms. */
 type WalletEntry = {
@@ -22,9 +23,13 @@ const ethereum = '0x4bE21c9A7d5F30e8B6a1D2c47fE9035bA86cD71f'
 
 const chain = (extra: object) => JSON.stringify(extra)
 
-/** In each coin they make what lies in the wallet. */
+/** They make what lies in the wallet, from which PolarTrader has paid each invoice. */
 const usualEntries = (world: World): WalletEntry[] => {
   const ago = (days: number) => daysAgo(world, days)
+  const invoices = invoicesFor(world, '1').map(invoice => {
+    const { paid, paid_at: created_at = '' } = invoiceRecord(world, invoice)
+    return { action: 'invoice', amount: -paid, coin: 'USDC', created_at }
+  })
   return [
     {
       action: 'deposit',
@@ -38,9 +43,8 @@ const usualEntries = (world: World): WalletEntry[] => {
       }),
     },
     { action: 'referral', amount: 9.26, coin: 'USDC', created_at: ago(1.25), extra: '' },
-    { action: 'invoice', amount: -718.95, coin: 'USDC', created_at: dateText(ago(5.1)) },
-    { action: 'invoice', amount: -316.59, coin: 'USDC', created_at: ago(12.1) },
-    { action: 'deposit', amount: 1526.84, coin: 'USDC', created_at: ago(19.6) },
+    ...invoices,
+    { action: 'deposit', amount: 2200, coin: 'USDC', created_at: ago(112) },
     { action: 'deposit', amount: 500, coin: 'USDC', created_at: ago(400) },
   ]
 }
@@ -89,14 +93,19 @@ const withIds = (entries: WalletEntry[]) =>
   entries.map((entry, place) => ({ ...entry, id: `tx-${entries.length - place}` }))
 
 const samples: Record<string, (world: World) => Partial<Wallet>> = {
-  1: world => ({
-    holdings: { USDC: 1000.56, USDT: 1234.5 },
-    history: withIds(usualEntries(world)),
-    addresses: [
-      { chain: 'ethereum', address: ethereum },
-      { chain: 'solana', address: solana },
-    ],
-  }),
+  1: world => {
+    const entries = usualEntries(world)
+    const holdings: Record<string, number> = {}
+    for (const { coin, amount } of entries) holdings[coin] = round((holdings[coin] ?? 0) + amount)
+    return {
+      holdings,
+      history: withIds(entries),
+      addresses: [
+        { chain: 'ethereum', address: ethereum },
+        { chain: 'solana', address: solana },
+      ],
+    }
+  },
   2: () => ({ addresses: [{ chain: 'ethereum', address: ethereum }] }),
   5: world => ({
     holdings: { USDC: 512, WIF: 0.0000001 },
