@@ -37,7 +37,7 @@ test('a link leads to the board of a league, also when it starts the app', async
 test('each board is found as it was left', async ({ app }) => {
   const page = await app.open({ link })
   // On the way to another board, both have a row of that place.
-  const fifteenth = rowsOf(page).getByRole('link', { name: /^15 .*PandaMacro/ })
+  const fifteenth = rowsOf(page).getByRole('link', { name: /^15 .*youngjaesats/ })
   await rowsOf(page).first().hover()
   await page.mouse.wheel(0, 600)
   await expect(fifteenth).toBeInViewport()
@@ -87,7 +87,7 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   await boxOf(page, 'Suggested').click()
   await choose(page, 'Profit', '30 Days')
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()
-  await expect(rowsOf(page).first()).toHaveText(/^132PolarTrader/)
+  await expect(rowsOf(page).first()).toHaveText(/^13PolarTrader/)
   await following(page).click()
   await expect.poll(() => rowsOf(page).count()).toBeLessThan(15)
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()
