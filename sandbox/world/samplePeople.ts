@@ -138,7 +138,7 @@ const accounts: SamplePerson[] = [
         exchange: 'okex',
         name: 'Futures',
         balance: 152_940.3,
-        known: { allTime: 2310.6, lastDay: 1.12 },
+        known: { allTime: 2310.6 },
         leads: {
           since: 300,
           memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
@@ -207,7 +207,7 @@ const strikingTraders: SamplePerson[] = [
       {
         exchange: 'bybit',
         balance: 97_115.4,
-        known: { allTime: 4820.44, lastDay: -0.62 },
+        known: { allTime: 4820.44 },
         leads: {
           since: 240,
           aum: 91_736.18,
@@ -232,10 +232,10 @@ const strikingTraders: SamplePerson[] = [
       {
         exchange: 'bitget',
         balance: 61_780,
-        known: { allTime: 1780.2, lastDay: 4.1 },
+        known: { allTime: 1780.2 },
         leads: { since: 1 },
         holdings: [
-          { coin: 'SOL', value: 21_900, moved: 12.6 },
+          { coin: 'LINK', value: 21_900, moved: 12.6 },
           { coin: 'BTC', value: 4_150, moved: 2.3, leverage: 5 },
         ],
       },
