@@ -142,11 +142,17 @@ export const transfersOn = (world: World, key: Key): Transfer[] =>
 
 const percent = (growth: number) => round((growth - 1) * 100, 3)
 
-// It grows with the profit, so that a trader's place is the same by either.
-const adjust = (profit: number) => round(profit * 0.96, 3)
+const adjust = (world: World, [key]: Key[], profit: number) =>
+  round(profit * (users(world).get(key!.userId)!.adjustment ?? 1), 3)
 
-function resultsOf(days: Day[], balance: number): Record<Period, Result> {
+const baseOf = (own: Key[]) =>
+  round(own.reduce((sum, { balance, gained }) => sum + balance - gained, 0))
+const gainedOn = (own: Key[]) => round(own.reduce((sum, { gained }) => sum + gained, 0))
+
+function resultsOf(world: World, own: Key[]): Record<Period, Result> {
   const results = {} as Record<Period, Result>
+  const days = daysOf(world, own)
+  const balance = baseOf(own)
   const { rate: today, before: dayBefore } = days[0] ?? { rate: 0, before: balance }
   let growth = 1
   let earning = 0
@@ -157,7 +163,7 @@ function resultsOf(days: Day[], balance: number): Record<Period, Result> {
     const profit = percent(growth)
     results[period] = {
       profit,
-      adjustedProfit: adjust(profit),
+      adjustedProfit: adjust(world, own, profit),
       earning: round(earning),
       initialBalance: round(balance - earning - deposit + withdraw),
       deposit: round(deposit),
@@ -180,27 +186,22 @@ function resultsOf(days: Day[], balance: number): Record<Period, Result> {
   return results
 }
 
-const baseOf = (own: Key[]) =>
-  round(own.reduce((sum, { balance, gained }) => sum + balance - gained, 0))
-const gainedOn = (own: Key[]) => round(own.reduce((sum, { gained }) => sum + gained, 0))
-
 /** The result of one who has something at an exchange. */
 function resultFrom(world: World, own: Key[], period: Period): Result {
-  const balance = baseOf(own)
   const result = entryOf(
     resultLists,
     own.map(key => `${key.id} ${baseOf([key])} ${daysSince(world, key.createdAt)}`).join(),
-    () => resultsOf(daysOf(world, own), balance),
+    () => resultsOf(world, own),
   )[period]
   const gained = gainedOn(own)
   if (gained === 0) return result
-  const profit = percent((1 + result.profit / 100) * (1 + gained / balance))
+  const profit = percent((1 + result.profit / 100) * (1 + gained / result.balance))
   return {
     ...result,
     profit,
-    adjustedProfit: adjust(profit),
+    adjustedProfit: adjust(world, own, profit),
     earning: round(result.earning + gained),
-    balance: round(balance + gained),
+    balance: round(result.balance + gained),
   }
 }
 
@@ -303,9 +304,9 @@ const graphOfScores = (world: World, scores: number[], period: number) =>
   scores.slice(-period - 1).map((score, index, { length }) => ({
     day: dayNumber(daysAgo(world, length - 1 - index)),
     score,
-    adjusted_profit: adjust(score),
+    adjusted_profit: score,
     earn: score * 10,
-    adjusted_pnl: adjust(score),
+    adjusted_pnl: score,
     balance: 1000 + score * 10,
   }))
 
@@ -332,7 +333,7 @@ export function graphFrom(world: World, account: Key[] = [], period: number) {
     return {
       day: dayNumber(daysAgo(world, days.length - 1 - index)),
       score,
-      adjusted_profit: adjust(score),
+      adjusted_profit: adjust(world, account, score),
       earn: earning,
       adjusted_pnl: spread === 0 ? 0 : earning / spread,
       balance: day.balance,

@@ -296,7 +296,8 @@ const strikingTraders: SamplePerson[] = [
     keys: [{ exchange: 'upbit', balance: 5_000, known: { allTime: 0, lastDay: 0 } }],
   },
   {
-    user: { name: 'DeepRed', swing: 0.03 },
+    // Nobody's result lies between the two, so the place is the same by either.
+    user: { name: 'DeepRed', swing: 0.03, adjustment: 0.96 },
     keys: [{ exchange: 'bitmex', balance: 1_840.6, known: { allTime: -87.42, lastDay: -6.3 } }],
   },
 ]

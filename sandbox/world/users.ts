@@ -33,6 +33,8 @@ export type User = {
   skill: number
   /** How far the days lie apart from that average, as a share. */
   swing: number
+  /** Which part of the profit is left when deposits and withdrawals are reckoned in; all of it for most people. */
+  adjustment?: number
 }
 
 // Together with the sample people who have a place, the ranking has 1,000 traders.
