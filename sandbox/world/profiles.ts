@@ -81,7 +81,8 @@ export function analyticsOf(world: World, userId: string) {
   return {
     // Whoever trades often holds each position for a short time.
     average_hold_seconds_per_month: Math.round(
-      (30 * daySeconds * randomFrom(`analytics ${userId}`).between(0.2, 0.9)) / (trades || 1),
+      (month.length * daySeconds * randomFrom(`analytics ${userId}`).between(0.2, 0.9)) /
+        (trades || 1),
     ),
     average_trade_count_per_month: trades,
     win_trade: wins,

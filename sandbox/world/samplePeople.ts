@@ -262,10 +262,8 @@ const strikingTraders: SamplePerson[] = [
         exchange: 'binance',
         balance: 12_480,
         known: { allTime: 21.4, lastDay: 0 },
-        holdings: [
-          { coin: 'SOL', value: 7_900, moved: 34.2 },
-          { coin: 'BTC', value: 2_400, moved: 3.1 },
-        ],
+        // All of the day's gain, while the price fell.
+        holdings: [{ coin: 'SOL', value: 9_016, moved: -2.44, leverage: 10, isShort: true }],
       },
     ],
   },
