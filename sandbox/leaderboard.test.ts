@@ -91,7 +91,7 @@ describe('rankings', () => {
     ]
     const known = (await data('GET /exchanges')).map(({ name }: { name: string }) => name)
     const looks: Record<string, (row: Row) => boolean> = {
-      new: row => Date.now() / 1000 - row.created_at < 86_400 && row.rank_change > 0,
+      new: row => Date.now() / 1000 - row.created_at < 86_400 && row.rank_change === 0,
       risen: row => row.rank_change === 1,
       fallen: row => row.rank_change < 0,
       huge: row => row.score === 12_345.678,

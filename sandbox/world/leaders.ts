@@ -129,7 +129,7 @@ export const leaderRanking = (world: World, period: Period = '1000', exchange = 
       const result = leaderResult(world, leader, period)
       const isThere = leader.isRanked && (exchange === '' || leader.exchange === exchange)
       return result && isThere && !users(world).get(leader.userId)!.isDeleted
-        ? [{ leader, value: result.profit, before: result.before.profit }]
+        ? [{ leader, value: result.profit, before: result.before?.profit }]
         : []
     }),
   )

@@ -27,8 +27,8 @@ type Result = {
   deposit: number
   withdraw: number
   balance: number
-  /** Where the trader stood a day earlier. */
-  before: { profit: number; balance: number }
+  /** Where the trader stood a day earlier; nothing for one who has just come. */
+  before?: { profit: number; balance: number }
 }
 
 /** What becomes of some money on one day. */
@@ -169,7 +169,7 @@ function resultsOf(world: World, own: Key[]): Record<Period, Result> {
       deposit: round(deposit),
       withdraw: round(withdraw),
       balance,
-      before: { profit: percent(growthBefore), balance: dayBefore },
+      before: days.length > 1 ? { profit: percent(growthBefore), balance: dayBefore } : undefined,
     }
   }
   for (const [ago, day] of days.entries()) {
@@ -215,17 +215,18 @@ export function resultOn(world: World, key: Key, period: Period = '1000') {
   return account && resultFrom(world, account, period)
 }
 
-/** Puts the highest value first, and tells how each place has changed. */
-export function placed<T extends { value: number; before: number }>(entries: T[]) {
-  const earlier = entries.toSorted((a, b) => b.before - a.before)
+/** Puts the highest value first, and tells how each place has changed since the day before. */
+export function placed<T extends { value: number; before?: number }>(entries: T[]) {
+  const earlier = entries
+    .filter(({ before }) => before !== undefined)
+    .toSorted((a, b) => b.before! - a.before!)
   const placesBefore = new Map(earlier.map((entry, index) => [entry, index + 1]))
   return entries
     .toSorted((a, b) => b.value - a.value)
-    .map((entry, index) => ({
-      ...entry,
-      rank: index + 1,
-      rankChange: placesBefore.get(entry)! - index - 1,
-    }))
+    .map((entry, index) => {
+      const rank = index + 1
+      return { ...entry, rank, rankChange: (placesBefore.get(entry) ?? rank) - rank }
+    })
 }
 
 /** Whoever has less isn't ranked. */
@@ -255,7 +256,7 @@ function rank(world: World, options: RankingOptions) {
       if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
       if (isThere && !isThere.has(user.id)) return []
       const result = resultFrom(world, account, period)
-      return [{ userId: user.id, result, value: result[sort], before: result.before[sort] }]
+      return [{ userId: user.id, result, value: result[sort], before: result.before?.[sort] }]
     }),
   )
 }
@@ -275,7 +276,7 @@ export function resultBetween(world: World, userId: string, from: number, to: nu
   const earning = days.slice(to).reduce((sum, day) => sum + day.earning, 0)
   return {
     profit: percent(grown(to)),
-    before: percent(grown(Math.max(to, 1))),
+    before: days.length > 1 ? percent(grown(Math.max(to, 1))) : undefined,
     earning: round(earning),
   }
 }
