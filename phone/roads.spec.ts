@@ -14,7 +14,7 @@ async function bodiesTo(sandbox: string, path: string) {
 test('whoever signs in can follow, like and post', async ({ start }) => {
   const phone = await start()
   await signIn(phone, 'trader@example.com')
-  await press(phone, 'Follow FacelessFalcon', 'Timeline', 'Like 7')
+  await press(phone, 'Follow SteadyFalcon', 'Timeline', 'Like 7')
   await expectText(phone, 'Like 8')
 
   await press(phone, 'Post Editor')

@@ -47,7 +47,7 @@ test('each board is found as it was left', async ({ app }) => {
   await expect(tab(page, 'Copy Leaders')).toHaveAttribute('aria-selected', 'true')
   // The labels are back above a board that stands at its top.
   await expect(page.getByRole('heading', { name: 'Leaderboard' })).toBeVisible()
-  await expect(rowsOf(page).first()).toHaveText(/^1FacelessFalcon4,820.44%/)
+  await expect(rowsOf(page).first()).toHaveText(/^1SteadyFalcon4,820.44%/)
 
   await drag(page, rowsOf(page).nth(3), 250, 0)
   await expect(page.getByRole('heading', { name: 'Main' })).toBeVisible()
@@ -61,7 +61,7 @@ test('each board is found as it was left', async ({ app }) => {
 test('the tab leads to the top, then to the first board, and then away', async ({ app }) => {
   const page = await app.open({ link })
   const leaderboard = tabBar(page).getByRole('tab', { name: 'Leaderboard' })
-  const first = rowsOf(page).getByRole('link', { name: 'FacelessFalcon 4,820.44%' })
+  const first = rowsOf(page).getByRole('link', { name: 'SteadyFalcon 4,820.44%' })
   await tab(page, 'Copy Leaders').click()
   await expect(first).toBeInViewport({ ratio: 1 })
   await first.hover()
@@ -172,5 +172,5 @@ test('a ranking that fails says so, and comes once the service is back', async (
     page.getByRole('button', { name: 'Try again' }).filter({ visible: true }),
   ).toBeInViewport()
   await app.call('POST', '/__sandbox/reset')
-  await expect(rowsOf(page).first()).toHaveText(/^1FacelessFalcon/)
+  await expect(rowsOf(page).first()).toHaveText(/^1SteadyFalcon/)
 })

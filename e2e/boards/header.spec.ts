@@ -14,7 +14,7 @@ test('the labels lead from board to board, and make way for the one that is read
     await expect(page.getByRole('link', { name: league })).toBeInViewport({ ratio: 1 })
   }
   await label('Main').click()
-  const first = page.getByRole('link', { name: 'FacelessFalcon Copy' }).last()
+  const first = page.getByRole('link', { name: 'SteadyFalcon Copy' }).last()
   await expect(first).toBeInViewport({ ratio: 1 })
 
   await page.mouse.move(200, 500)

@@ -161,7 +161,7 @@ test('the favourites among the copy leaders stand by themselves', async ({ app }
   const favorites = page.getByRole('switch', { name: 'Favorite' })
   await openPage(page, 'Copy')
   // Nobody is shown as unmarked before that is known.
-  const star = page.getByRole('button', { name: 'Favorite FacelessFalcon' })
+  const star = page.getByRole('button', { name: 'Favorite SteadyFalcon' })
   await expect(star).toBeDisabled()
   await expect(star).toHaveAttribute('aria-pressed', 'true')
 

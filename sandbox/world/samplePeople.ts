@@ -198,8 +198,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
-      name: 'FacelessFalcon',
-      thumbnail: '',
+      name: 'SteadyFalcon',
       flags: [],
       swing: 0.02,
     },
@@ -295,7 +294,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     // Nobody's result lies between the two, so the place is the same by either.
-    user: { name: 'DeepRed', swing: 0.03, adjustment: 0.96 },
+    user: { name: 'DeepRed', thumbnail: '', swing: 0.03, adjustment: 0.96 },
     keys: [{ exchange: 'bitmex', balance: 1_840.6, known: { allTime: -87.42, lastDay: -6.3 } }],
   },
 ]
