@@ -151,7 +151,7 @@ function madeOn(world: World, keyId: string, started: number, ended = 0) {
     withdraw: sumOf(moved => -moved),
     earning: round(earning),
     invoices,
-    nextInvoiceAmount: ended > 0 ? 0 : round(Math.max(0, earning - billed) * 0.3),
+    nextInvoiceAmount: ended > 0 ? 0 : round((earning - billed) * 0.3),
   }
 }
 

@@ -58,7 +58,13 @@ export type Key = {
   /** What a sample key hears when it wants to lead. */
   verdict?: Verdict
   /** Results that are set, in percent, in place of what follows from its owner's skill and from its coins. */
-  known?: { allTime: number; lastDay?: number; dayBefore?: number }
+  known?: {
+    allTime: number
+    lastDay?: number
+    dayBefore?: number
+    /** Of a leader the key that copies it: both have made the same lately. */
+    copiedBy?: string
+  }
 }
 
 export type SampleKey = Partial<Key> &

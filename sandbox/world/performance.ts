@@ -70,7 +70,7 @@ function gainToday(world: World, key: Key) {
 }
 
 /** How the balance grew on each day since the key was connected, as a share, today first. */
-function ratesOn(world: World, key: Key) {
+function ratesOn(world: World, key: Key): Float64Array {
   const length = daysSince(world, key.createdAt)
   return entryOf(rateLists, `${key.id} ${length}`, () => {
     const { skill, swing } = users(world).get(key.userId)!
@@ -80,8 +80,11 @@ function ratesOn(world: World, key: Key) {
       Math.max(-0.4, skill + random.normal() * swing),
     )
     if (rates.length === 0) return rates
-    const { allTime, lastDay, dayBefore } = key.known ?? {}
-    const newest = [lastDay === undefined ? gainToday(world, key) : lastDay / 100]
+    const { allTime, lastDay, dayBefore, copiedBy } = key.known ?? {}
+    const copier = copiedBy && keys(world).get(copiedBy)
+    const newest = copier
+      ? [...ratesOn(world, copier).subarray(0, 30)]
+      : [lastDay === undefined ? gainToday(world, key) : lastDay / 100]
     if (dayBefore !== undefined) newest.push(dayBefore / 100)
     rates.set(newest)
     if (allTime === undefined) return rates

@@ -200,7 +200,7 @@ export const people: CastMember[] = [
     exchange: 'binance',
     balance: 84_000,
     leads: { ...seats(12, 50), aum: 214_300 },
-    known: { allTime: 189.6, lastDay: 1.04 },
+    known: { allTime: 189.6, copiedBy: 'k1-1' },
     holdings: [
       { coin: 'BTC', value: 31_300, moved: 11.4 },
       { coin: 'ETH', value: 16_800, moved: 6.2 },
