@@ -212,7 +212,6 @@ export function keySummaries(world: World, userId: string) {
       exchange: key.exchange,
       total_value: total,
       pnl,
-      profit_rate: total === 0 ? 0 : round((pnl / (total - pnl)) * 100),
       start_at: key.createdAt,
       is_first_time: isConnecting(key),
       assets,

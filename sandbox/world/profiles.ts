@@ -2,9 +2,18 @@ import type { LanguageCode } from '../../src/i18n/languages'
 import { followedBy, followersOf, followingOf } from './follows'
 import { historyOn, isTrade } from './history'
 import { unpaidFor } from './invoices'
-import { keysOf, ownKeyRecords, type Key } from './keys'
+import { keys, keysOf, ownKeyRecords, type Key } from './keys'
 import { leaders, leadersOf } from './leaders'
-import { graphFrom, graphOf, isRead, periods, ranking, resultOf, type Period } from './performance'
+import {
+  graphFrom,
+  graphOf,
+  isRead,
+  periods,
+  ranking,
+  resultOf,
+  resultOn,
+  type Period,
+} from './performance'
 import { keySummaries, tokenDistribution } from './portfolios'
 import { samplePersonOf } from './samplePeople'
 import { habitsOf, riskOf } from './statistics'
@@ -120,7 +129,10 @@ const allTraders = 104_300
 
 /** The public face of a trader, as the viewer may see it. */
 export function profileRecord(world: World, user: User, language: LanguageCode, viewer?: User) {
-  const summaries = keySummaries(world, user.id)
+  const summaries = keySummaries(world, user.id).map(summary => ({
+    ...summary,
+    profit_rate: resultOn(world, keys(world).get(summary.key_id)!)?.profit ?? 0,
+  }))
   const placeIn = (all: ReturnType<typeof ranking>) =>
     all.find(({ userId }) => userId === user.id)?.rank ?? 0
   const ranked = ranking(world)
