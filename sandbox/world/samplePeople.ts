@@ -87,7 +87,8 @@ const accounts: SamplePerson[] = [
         exchange: 'bybit',
         balance: 3_120.08,
         known: { allTime: 210.6, lastDay: -0.43, dayBefore: 0.52 },
-        holdings: [{ coin: 'XRP', value: 412.6, moved: 4.7 }],
+        // Only money: a copy on it earns nothing with coins of its own.
+        holdings: [],
       },
     ],
     bots: [

@@ -62,7 +62,7 @@ export const strikingPosts: SamplePost[] = [
     id: 'for-followers',
     by: manyMarkets,
     title: 'For those who follow me',
-    content: 'I am out of everything until Friday.',
+    content: 'No new positions until Friday. I need a break from the charts.',
     isForFollowers: true,
     threads: [['Enjoy the time off!'], ['Everything? Even the coins that you never sell?']],
   },
