@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { mediaStories } from './mediaStories'
-import { daysAgo, part, type World } from './world'
+import { daysAgo, daySeconds, part, type Random, type World } from './world'
 
 type Text = Record<LanguageCode, string>
 
@@ -163,7 +163,7 @@ const events: [Text, Text][] = [
     },
   ],
   [
-    { en: 'Season Final: the winners', ko: '시즌 결승전 수상자 발표' },
+    { en: 'Quillorn Cup 29: the winners', ko: '제29회 퀼론컵 수상자 발표' },
     {
       en: 'Congratulations to everybody on the podium! The prizes are on their way to your wallets.',
       ko: '수상하신 모든 분께 축하드립니다! 상금은 순서대로 지갑에 지급됩니다.',
@@ -224,10 +224,20 @@ const strikingOnes: Record<number, Partial<Announcement>> = {
   5: { categories: ['announcement', 'others'], tags: [] },
 }
 
+const koreanTime = 9 * 3600
+
+/** About so many days ago, between 10 and 18 o'clock in Korea. */
+function workingTime(world: World, random: Random, about: number) {
+  const days = Math.floor(about + random.between(0, 2))
+  const today = Math.floor((daysAgo(world, 0) + koreanTime) / daySeconds)
+  const midnight = (today - days) * daySeconds - koreanTime
+  return midnight + random.whole(10 * 3600, 18 * 3600 - 1)
+}
+
 /** What the service has announced: 45 official posts, 10 events, and what the media tell. */
-export const announcements = part('announcements', (world): Announcement[] => {
-  const one = (place: number, first: number, category: string) => {
-    const createdAt = daysAgo(world, 0.2 + place * 3.3)
+export const announcements = part('announcements', (world, random): Announcement[] => {
+  const one = (place: number, first: number, category: string, days: number) => {
+    const createdAt = workingTime(world, random, days)
     return {
       id: String(first - place),
       categories: [category],
@@ -241,33 +251,26 @@ export const announcements = part('announcements', (world): Announcement[] => {
   const official = Array.from({ length: 45 }, (_, place): Announcement => {
     const [title, content] = subjects[place] ?? serialSubject(place - subjects.length)
     return {
-      ...one(place, 45, 'announcement'),
+      ...one(place, 45, 'announcement', 1 + place * 3.3),
       title,
       content: withPictures(content, world.origin),
       ...strikingOnes[place],
     }
   })
   const ofEvents = events.map(([title, content], place): Announcement => ({
-    ...one(place, 110, 'event'),
+    ...one(place, 110, 'event', 2 + place * 3.3),
     title,
     content,
   }))
-  const media = mediaStories.map(({ by, title, content }, place): Announcement => {
-    const createdAt = daysAgo(world, 4.1 + place * 5.7)
-    return {
-      ...one(place, 210, 'media'),
-      title,
-      content,
-      author: by,
-      thumbnail: `${world.origin}/images/news/media-${place}.svg`,
-      createdAt,
-      importantAt: createdAt,
-    }
-  })
+  const media = mediaStories.map(({ by, title, content }, place): Announcement => ({
+    ...one(place, 210, 'media', 4 + place * 5.7),
+    title,
+    content,
+    author: by,
+    thumbnail: `${world.origin}/images/news/media-${place}.svg`,
+  }))
   return [...official, ...ofEvents, ...media].toSorted((a, b) => b.importantAt - a.importantAt)
 })
-
-const koreanTime = 9 * 3600
 
 /** As the service writes it: the time in Korea, with its zone. */
 const orderText = (seconds: number) =>
