@@ -9,7 +9,6 @@ test('whom the service writes null in place of lists finds every tab, the profil
   await expect(page.getByText('HarbourLeader').first()).toBeVisible()
   await open('Portfolio')
   await expect(page.getByRole('heading', { name: 'Statistics' })).toBeVisible()
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
   await open('Copy Trading')
   await expect(page.getByText('OrcaLeader').filter({ visible: true })).toBeVisible()
   await page.getByRole('tab', { name: 'Copy Leading' }).click()
