@@ -4,7 +4,7 @@ import phone from '../playwright.config'
 
 export default defineConfig(browser, {
   testDir: '.',
-  testMatch: 'pictures.ts',
+  testMatch: ['pictures.ts', 'readme.ts'],
   outputDir: '../../test-results/pictures',
   workers: phone.workers,
   // A slow machine may take its time: nothing is tested here.

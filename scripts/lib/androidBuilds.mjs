@@ -89,7 +89,7 @@ export const runPhoneTests = (args = [], options = {}) =>
 /** Draws screens as Android lays them out beside the page as it was last built: phone/README.md lists `args`. */
 export const takePictures = (chromium, args) =>
   withPhoneBundle(env =>
-    run(toolCommand('playwright', 'test', '--config', 'phone/pictures'), {
+    run(toolCommand('playwright', 'test', '--config', 'phone/pictures', 'pictures.ts'), {
       stdio: 'inherit',
       env: {
         ...env,
