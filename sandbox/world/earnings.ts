@@ -11,8 +11,7 @@ export const earningsOfUser = (world: World, userId: string) =>
   withToday(daysOfUser(world, userId), gainedBy(world, userId))
 
 /** The same of one key. */
-export const earningsOfKey = (world: World, key: Key) =>
-  withToday(daysOfKey(world, key), key.gained)
+export const earningsOfKey = (world: World, key: Key) => eachDayOf(graphOn(world, key, 1000))
 
 const gainedBy = (world: World, userId: string) =>
   keysOf(world, userId).reduce((sum, { gained }) => sum + gained, 0)
@@ -36,8 +35,7 @@ const eachDayOf = (days: ReturnType<typeof graphOf>): Earning[] =>
     .map(({ day, earn }, index) => ({ day, earning: round(earn - (days[index - 1]?.earn ?? 0)) }))
     .reverse()
 
-const daysOfKey = (world: World, key: Key) =>
-  withToday(eachDayOf(graphOn(world, key, 1000)), -key.gained)
+const daysOfKey = (world: World, key: Key) => withToday(earningsOfKey(world, key), -key.gained)
 
 /** The days on which a bot has run, the oldest first: those of its key, moved so that they make its earnings. */
 export function daysOfBot(world: World, bot: Bot) {
