@@ -4,6 +4,7 @@ const { ask, data, signIn } = useSandbox({ marketMoves: true })
 afterEach(() => jest.restoreAllMocks())
 
 type Asset = { symbol: string; current_price: number; current_value: number; is_margin: boolean }
+type Position = { unrealised_pnl: number }
 
 const sumOf = (values: number[]) => values.reduce((sum, value) => sum + value, 0)
 
@@ -48,6 +49,27 @@ test('once prices have moved, whatever follows from them has moved as far', asyn
     copy.earning - before.copy.earning,
     1,
   )
+})
+
+test('a copy earns with the positions that it opened, whether or not they are closed', async () => {
+  const token = await signIn('trader@example.com')
+  wait(0)
+  const { version } = await data('GET /copier/terms', { token })
+  const settings = { mirror: true, stop_loss: 5, take_profit: 0 }
+  const order = { key_id: 'k1-3', name: 'SteadyFalcon', type: 'copybot', copy_key_id: 'k18-1' }
+  const { id } = await data('POST /bot/create', {
+    token,
+    body: { ...order, terms_version: version, settings },
+  })
+  const info = () => data(`GET /copier/info/${id}`, { token })
+  wait(600)
+  const { positions, summary } = await info()
+  const gained = sumOf(positions.map((position: Position) => position.unrealised_pnl))
+  expect(Math.abs(gained)).toBeGreaterThan(0.1)
+  expect(summary.earning).toBeCloseTo(gained, 1)
+  expect(summary.end_balance - summary.starting_balance).toBeCloseTo(gained, 1)
+  await ask('POST /bot/status', { token, body: { id, status: 'pause', close_position: true } })
+  expect(await info()).toMatchObject({ positions: [], summary })
 })
 
 test('of two alarms at the price of now, the one rings to whose side the market moves', async () => {

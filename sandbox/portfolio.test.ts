@@ -56,7 +56,7 @@ test('an entry price is set as text, and "0" goes back to the market', async () 
     })
 })
 
-test('a position is closed once, by its side, and its earnings become money', async () => {
+test('a position is closed once, by its side, and what it has earned stays', async () => {
   const token = await signIn('every-asset@example.com')
   const before = await assetsOf('2052', token)
   const position = (symbol: string) =>
@@ -71,7 +71,7 @@ test('a position is closed once, by its side, and its earnings become money', as
   expect((await close(short, 'short')).data).toEqual({ success: true })
   expect((await close(short, 'short')).data).toEqual({ success: false })
   const after = await data('GET /user/profile/2052', { token })
-  expect(after.total_value).toBeCloseTo(total_value + short.pnl, 1)
+  expect(after.total_value).toBe(total_value)
   expect(await assetsOf('2052', token)).toHaveLength(before.length - 1)
 
   expect((await close(position('LINK'), 'long')).data).toEqual({ success: false })

@@ -1,41 +1,28 @@
 import type { Bot } from './copyBots'
 import { keys, keysOf, type Key } from './keys'
-import { graphOf, graphOn } from './performance'
+import { daysOn, graphOf, graphOn } from './performance'
 import { samplePersonOf } from './samplePeople'
-import { dayNumber, daySeconds, now, round, type World } from './world'
+import { dayNumber, daysAgo, daySeconds, now, round, type World } from './world'
 
 type Earning = { day: number; earning: number }
 
 /** What each day brought a user, today first. */
-export const earningsOfUser = (world: World, userId: string) =>
-  withToday(daysOfUser(world, userId), gainedBy(world, userId))
+export function earningsOfUser(world: World, userId: string): Earning[] {
+  const set = samplePersonOf(userId)?.earnings ?? []
+  const gained = keysOf(world, userId).reduce((sum, key) => sum + key.gained, 0)
+  return eachDayOf(graphOf(world, userId, 1000)).map(({ day, earning }, ago) => ({
+    day,
+    earning: round(ago < set.length ? set[ago]! + (ago === 0 ? gained : 0) : earning),
+  }))
+}
 
 /** The same of one key. */
 export const earningsOfKey = (world: World, key: Key) => eachDayOf(graphOn(world, key, 1000))
-
-const gainedBy = (world: World, userId: string) =>
-  keysOf(world, userId).reduce((sum, { gained }) => sum + gained, 0)
-
-/** Adds what has been earned since the world began. */
-const withToday = (days: Earning[], gained: number) =>
-  days.map((row, ago) => (ago === 0 ? { ...row, earning: round(row.earning + gained) } : row))
-
-/** The days until the world began. */
-function daysOfUser(world: World, userId: string): Earning[] {
-  const set = samplePersonOf(userId)?.earnings ?? []
-  const days = eachDayOf(graphOf(world, userId, 1000))
-  return withToday(days, -gainedBy(world, userId)).map((row, ago) => ({
-    ...row,
-    earning: set[ago] ?? row.earning,
-  }))
-}
 
 const eachDayOf = (days: ReturnType<typeof graphOf>): Earning[] =>
   days
     .map(({ day, earn }, index) => ({ day, earning: round(earn - (days[index - 1]?.earn ?? 0)) }))
     .reverse()
-
-const daysOfKey = (world: World, key: Key) => withToday(earningsOfKey(world, key), -key.gained)
 
 /** The days on which a bot has run, the oldest first: those of its key, moved so that they make its earnings. */
 export function daysOfBot(world: World, bot: Bot) {
@@ -43,7 +30,10 @@ export function daysOfBot(world: World, bot: Bot) {
   const length = Math.floor((end - bot.startedAt) / daySeconds)
   const key = keys(world).get(bot.keyId)
   const ofKey = new Map(
-    (key ? daysOfKey(world, key) : []).map(({ day, earning }) => [day, earning]),
+    (key ? daysOn(world, key, 1000) : []).map(({ earning }, ago) => [
+      dayNumber(daysAgo(world, ago)),
+      earning,
+    ]),
   )
   const days = Array.from({ length }, (_, index) =>
     dayNumber(end - (length - 1 - index) * daySeconds),

@@ -3,7 +3,7 @@ import { earn } from './copyBots'
 import { keys } from './keys'
 import { priceOf } from './markets'
 import { coinsNow } from './movement'
-import { openedPortfolios, revalue, totalOf } from './portfolios'
+import { openedPortfolios, reprice, totalOf } from './portfolios'
 import { daysAgo, now, round, type World } from './world'
 
 /** Moves the market on to this second, and with it all that has been bought. */
@@ -17,10 +17,7 @@ export function followMarket(world: World) {
     const key = keys(world).get(keyId)
     if (!key) continue
     const before = round(totalOf(assets))
-    for (const asset of assets) {
-      const price = prices.get(asset.symbol) ?? asset.current_price
-      if (price !== asset.current_price) revalue(asset, price, asset.avg_buy_price)
-    }
+    reprice(assets, symbol => prices.get(symbol))
     earn(world, key, round(totalOf(assets)) - before)
   }
   ringAlarms(world, ({ exchange, symbol }) => priceOf(world, exchange, symbol))

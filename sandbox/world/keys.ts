@@ -38,7 +38,7 @@ export type Key = {
   /** 0 when it doesn't. */
   expiresAt: number
   createdAt: number
-  /** In US dollars, positions left aside. */
+  /** In US dollars, with what open positions have gained. */
   balance: number
   /** The part of it that has been earned since the world began. */
   gained: number

@@ -162,6 +162,26 @@ export function revalue(asset: ProfileAsset, price: number, entry: number) {
   })
 }
 
+/** Moves assets to today's prices. What a position gains by that is money at once. */
+export function reprice(assets: ProfileAsset[], priceOf: (symbol: string) => number | undefined) {
+  let gained = 0
+  for (const asset of assets) {
+    const { symbol, current_price, avg_buy_price, pnl } = asset
+    const price = priceOf(symbol) ?? current_price
+    if (price === current_price) continue
+    revalue(asset, price, avg_buy_price)
+    if (asset.is_position) gained += asset.pnl - pnl
+  }
+  const money = assets.find(asset => asset.is_base && !asset.is_position)
+  if (!money) return
+  const value = money.current_value + gained
+  Object.assign(money, {
+    amount: value / money.current_price,
+    current_value: value,
+    initial_value: value,
+  })
+}
+
 /** Sets what was paid for a coin; without a price it is today's. */
 export function setEntryPrice(asset: ProfileAsset, price?: number) {
   revalue(asset, asset.current_price, price ?? asset.current_price)
@@ -193,7 +213,7 @@ function atThisSecond(assets: ProfileAsset[]) {
   })
 }
 
-/** What assets are worth without the positions. */
+/** What assets are worth. What positions have gained so far is in the money that backs them. */
 export const totalOf = (assets: ProfileAsset[]) =>
   assets.reduce((sum, asset) => sum + (asset.is_margin ? 0 : asset.current_value), 0)
 

@@ -1,5 +1,5 @@
 import type { ProfileAsset } from '../../src/core/profiles/profile'
-import { earn, type Bot } from './copyBots'
+import type { Bot } from './copyBots'
 import { futuresBalance } from './copyKeys'
 import { noteOrder } from './history'
 import { keys, type Key } from './keys'
@@ -55,16 +55,6 @@ function close(world: World, key: Key, position: ProfileAsset) {
   assets.splice(assets.indexOf(position), 1)
   if (position.amount === 0) return
   noteOrder(world, key, position, -position.amount)
-  earn(world, key, position.pnl)
-  const money = assets.find(asset => asset.is_base && !asset.is_position)
-  if (money) {
-    const value = money.current_value + position.pnl
-    Object.assign(money, {
-      amount: value / money.current_price,
-      current_value: value,
-      initial_value: value,
-    })
-  }
 }
 
 /** Sells all positions on a key, if it is still there. */
