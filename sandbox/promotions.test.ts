@@ -11,8 +11,8 @@ test("the league's campaign is the newer of two alike, until a test opens one ab
           b.sorting - a.sorting || Date.parse(b.created_at) - Date.parse(a.created_at),
       )
       .map(({ id }: Campaign) => id)
-  expect(await open()).toEqual(['night-owls', 'find-traders'])
+  expect(await open()).toEqual(['grand-prix', 'find-traders'])
   await call('POST /__sandbox/campaigns', { body: { id: 'top' } })
-  expect(await open()).toEqual(['top', 'night-owls', 'find-traders'])
+  expect(await open()).toEqual(['top', 'grand-prix', 'find-traders'])
   await reset()
 })

@@ -20,6 +20,7 @@ const openList = async (page: Page) => {
   await page.getByRole('button', { name: 'All Leagues' }).filter({ visible: true }).first().click()
   return page.getByRole('dialog', { name: 'All Leagues' })
 }
+const promote = (app: App, campaign: object) => app.call('POST', '/__sandbox/campaigns', campaign)
 
 test('a league is joined from the list, and the board behind that stays', async ({ app }) => {
   const page = await openBoard(app, 'small-circle')
@@ -43,6 +44,7 @@ test('a league is joined from the list, and the board behind that stays', async 
 })
 
 test('a league from the list gets a page, in place of the last one', async ({ app }) => {
+  await promote(app, { action: 'night-owls' })
   const page = await openBoard(app, 'night-owls')
   await expect(banner(page, 'Night Owls')).toBeInViewport({ ratio: 1 })
   let list = await openList(page)
@@ -74,7 +76,8 @@ test('campaigns and ads that fail or keep silent hold nothing up', async ({ app 
 })
 
 test('only the top campaign gives its league a page', async ({ app }) => {
-  await app.call('POST', '/__sandbox/campaigns', { action_type: 'web', sorting: 6 })
+  await promote(app, { id: 'owls', action: 'night-owls' })
+  await promote(app, { action_type: 'web', sorting: 11 })
   const page = await openBoard(app, 'night-owls')
   await expect(pageTab(page, 'League')).toBeVisible()
   await expect(pageTab(page, 'Main')).toHaveAttribute('aria-selected', 'true')

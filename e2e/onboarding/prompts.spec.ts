@@ -7,7 +7,7 @@ import { linkTo, openScreen } from '../steps/followLink'
 const invoice = (page: Page) => page.getByText('You have an unpaid invoice')
 const report = (page: Page) => page.getByRole('dialog').getByText('Total Value')
 const question = (page: Page) => page.getByRole('dialog', { name: 'Daily Report Settings' })
-const campaign = (page: Page) => page.getByRole('button', { name: 'Night Owls' })
+const campaign = (page: Page) => page.getByRole('button', { name: 'Quillorn Grand Prix' })
 const invitation = (page: Page) => page.getByRole('button', { name: 'Connect your exchange' })
 const everything = (page: Page) =>
   invoice(page).or(report(page)).or(campaign(page)).or(invitation(page))

@@ -31,11 +31,12 @@ export const campaigns = part('campaigns', (world): Campaign[] => [
     created_at: dateAt(daysAgo(world, 3), 9),
   },
   {
-    id: 'night-owls',
-    name: { en: 'Night Owls', ko: '올빼미 리그' },
-    line: { en: 'The league for late traders', ko: '밤에 거래하는 트레이더를 위한 리그' },
+    // The app shows the first of its leagues, whichever is named.
+    id: 'grand-prix',
+    name: { en: 'Quillorn Grand Prix', ko: '퀼론 그랑프리' },
+    line: { en: 'See who leads today', ko: '오늘의 1위는 누구일까요?' },
     action_type: 'league',
-    action: 'night-owls',
+    action: 'grand-prix',
     sorting: 5,
     created_at: dateAt(daysAgo(world, 2.8), -8),
   },
