@@ -106,6 +106,16 @@ describe('rankings', () => {
     expect(missing).toEqual([])
   })
 
+  test.each([
+    ['second@example.com', { 17: false, 18: true, 22: false }],
+    ['trader@example.com', { 17: false, 18: true, 22: true }],
+    ['manager@example.com', { 17: true, 18: true, 22: true }],
+  ])('%s reads what those have earned whose balance is open', async (email, isTold) => {
+    const rows: Row[] = await data('GET /rank?r=1000', { token: await signIn(email) })
+    const told = rows.filter(({ id }) => id in isTold).map(({ id, earn }) => [id, earn !== 0])
+    expect(Object.fromEntries(told)).toEqual(isTold)
+  })
+
   test('copy leaders end with an empty page, and the favourites are some of them', async () => {
     const token = await signIn('trader@example.com')
     const leaders = await everyRow('/copyleader/rank?r=1000&e=')

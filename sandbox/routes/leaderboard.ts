@@ -33,7 +33,7 @@ const orderOf = (c: SandboxContext): Order => ({
 })
 
 const rankRecords = (c: SandboxContext, places: Place[]) =>
-  ok(places.map(place => rankRecord(c.var.world, place, languageOf(c))))
+  ok(places.map(place => rankRecord(c.var.world, place, languageOf(c), viewerOf(c))))
 
 const leaguePlaces = (c: SandboxContext) => {
   const league = leagues(c.var.world).get(c.req.query('l') ?? '') ?? refuse(5015)

@@ -3,8 +3,8 @@ import { followingOf } from './follows'
 import { keysOf } from './keys'
 import { leadersOf } from './leaders'
 import { ranking, resultOf, type Period, type Sort } from './performance'
-import { activeExchanges } from './profiles'
-import { nameIn, users } from './users'
+import { activeExchanges, showsHistoryTo } from './profiles'
+import { nameIn, users, type User } from './users'
 import type { World } from './world'
 
 /** What a row of any ranking tells beside who the trader is. */
@@ -55,7 +55,7 @@ export function circlePlaces(world: World, userId: string, order: Order): Place[
   return [...ranked, ...unranked]
 }
 
-export function rankRecord(world: World, place: Place, language: LanguageCode) {
+export function rankRecord(world: World, place: Place, language: LanguageCode, viewer?: User) {
   const user = users(world).get(place.userId)!
   return {
     id: user.id,
@@ -70,6 +70,7 @@ export function rankRecord(world: World, place: Place, language: LanguageCode) {
     exchanges: [...new Set(keysOf(world, user.id).map(key => key.exchange))],
     copy_exchanges: [...new Set(leadersOf(world, user.id).map(leader => leader.exchange))],
     score: place.value,
-    earn: place.earning,
+    // Beside the percentage, the sum would give a private balance away.
+    earn: showsHistoryTo(world, user, viewer) ? place.earning : 0,
   }
 }
