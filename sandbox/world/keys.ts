@@ -61,7 +61,8 @@ export type Key = {
   known?: {
     allTime: number
     lastDay?: number
-    dayBefore?: number
+    /** The days before it, the latest first. */
+    daysBefore?: number[]
     /** Of a leader the key that copies it: both have made the same lately. */
     copiedBy?: string
   }

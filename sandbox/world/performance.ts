@@ -80,12 +80,12 @@ function ratesOn(world: World, key: Key): Float64Array {
       Math.max(-0.4, skill + random.normal() * swing),
     )
     if (rates.length === 0) return rates
-    const { allTime, lastDay, dayBefore, copiedBy } = key.known ?? {}
+    const { allTime, lastDay, daysBefore = [], copiedBy } = key.known ?? {}
     const copier = copiedBy && keys(world).get(copiedBy)
     const newest = copier
       ? [...ratesOn(world, copier).subarray(0, 30)]
       : [lastDay === undefined ? gainToday(world, key) : lastDay / 100]
-    if (dayBefore !== undefined) newest.push(dayBefore / 100)
+    newest.push(...daysBefore.map(day => day / 100))
     rates.set(newest)
     if (allTime === undefined) return rates
     const wanted = 1 + allTime / 100

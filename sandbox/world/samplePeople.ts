@@ -61,7 +61,7 @@ const accounts: SamplePerson[] = [
         exchange: 'binance',
         name: 'Main',
         balance: 48_210.55,
-        known: { allTime: 1534.6, lastDay: 0.80722, dayBefore: -2.1294 },
+        known: { allTime: 1534.6, lastDay: 0.80722, daysBefore: [-2.1294] },
         holdings: [
           { coin: 'BTC', value: 17_940, moved: 11.4 },
           { coin: 'ETH', value: 9_620, moved: 6.2 },
@@ -76,7 +76,7 @@ const accounts: SamplePerson[] = [
         hasFixedIp: false,
         expiresIn: 200,
         balance: 12_874.2,
-        known: { allTime: 822, lastDay: 0.31, dayBefore: -1.2 },
+        known: { allTime: 822, lastDay: 0.31, daysBefore: [-1.2] },
         holdings: [
           { coin: 'BTC', value: 5_640, moved: 38.2 },
           { coin: 'ETH', value: 3_215, moved: 21.5 },
@@ -86,7 +86,7 @@ const accounts: SamplePerson[] = [
       {
         exchange: 'bybit',
         balance: 3_120.08,
-        known: { allTime: 210.6, lastDay: -0.43, dayBefore: 0.52 },
+        known: { allTime: 210.6, lastDay: -0.43, daysBefore: [0.52] },
         // Only money: a copy on it earns nothing with coins of its own.
         holdings: [],
       },
@@ -131,7 +131,7 @@ const accounts: SamplePerson[] = [
       email: 'leader@example.com',
       status: 'Futures on BTC and ETH. Copy me with patience.',
       referralCode: 'FRIEND24',
-      swing: 0.014,
+      swing: 0.022,
     },
     payments: 34,
     keys: [
@@ -201,7 +201,7 @@ const strikingTraders: SamplePerson[] = [
     user: {
       name: 'SteadyFalcon',
       flags: [],
-      swing: 0.02,
+      swing: 0.028,
     },
     keys: [
       {
@@ -226,13 +226,18 @@ const strikingTraders: SamplePerson[] = [
     user: {
       name: 'RisingTide',
       flags: ['vn'],
-      swing: 0.016,
+      swing: 0.024,
     },
     keys: [
       {
         exchange: 'bitget',
         balance: 61_780,
-        known: { allTime: 1780.2 },
+        known: {
+          allTime: 1780.2,
+          daysBefore: [
+            -1.9, 3.4, 1.2, -0.6, 4.1, -2.8, 2.3, 5.2, 0.7, -3.1, 1.6, 3.8, -0.9, 2.4, -1.3, 0.8,
+          ],
+        },
         leads: { since: 1 },
         holdings: [
           { coin: 'LINK', value: 21_900, moved: 12.6 },
@@ -246,7 +251,7 @@ const strikingTraders: SamplePerson[] = [
       name: 'FallingLeaf',
       flags: ['br'],
       privacyLevel: 2,
-      swing: 0.016,
+      swing: 0.025,
     },
     keys: [{ exchange: 'binance', balance: 40_020.77, known: { allTime: 1772.91, lastDay: -3.8 } }],
   },
@@ -272,12 +277,12 @@ const strikingTraders: SamplePerson[] = [
       name: 'ManyMarkets',
       flags: ['de', 'gb'],
       privacyLevel: 0,
-      swing: 0.012,
+      swing: 0.028,
     },
     keys: ['binance', 'okex', 'bybit', 'upbit', 'kucoin'].map((exchange, index) => ({
       exchange,
       balance: 8_000 + index * 3_150.5,
-      known: { allTime: 1_120 - index * 85.4 },
+      known: { allTime: 1_060 - index * 85.4 },
     })),
   },
   // The catalogue doesn't have every exchange that was ever connected.
