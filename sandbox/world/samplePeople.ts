@@ -290,9 +290,9 @@ const strikingTraders: SamplePerson[] = [
     user: {
       name: 'OldMarketFan',
       flags: ['tr'],
-      swing: 0.01,
+      swing: 0.0025,
     },
-    keys: [{ exchange: 'oldmarket', balance: 23_400, known: { allTime: 905.7, lastDay: 0 } }],
+    keys: [{ exchange: 'oldmarket', balance: 23_400, known: { allTime: 64.2, lastDay: 0 } }],
   },
   {
     user: { name: 'QuietZero' },
