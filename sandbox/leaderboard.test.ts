@@ -116,6 +116,15 @@ describe('rankings', () => {
     expect(Object.fromEntries(told)).toEqual(isTold)
   })
 
+  test('the leader whom somebody copies stands among the others', async () => {
+    const token = await signIn('trader@example.com')
+    const { bots } = await data('GET /copier/mine', { token })
+    for (const path of ['/rank', '/copyleader/rank'])
+      expect(await data(`GET ${path}?r=1000`)).toContainEqual(
+        expect.objectContaining({ name: bots[0].leader_name }),
+      )
+  })
+
   test('copy leaders end with an empty page, and the favourites are some of them', async () => {
     const token = await signIn('trader@example.com')
     const leaders = await everyRow('/copyleader/rank?r=1000&e=')

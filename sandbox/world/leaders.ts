@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { keys, type Key } from './keys'
 import { graphOn, placed, resultOn, type Period } from './performance'
-import { cast, samplePersonOf } from './samplePeople'
+import { samplePersonOf, takesPlace } from './samplePeople'
 import { habitsOf, riskOf } from './statistics'
 import { nameIn, users } from './users'
 import { daysAgo, daySeconds, entryOf, part, round, type Random, type World } from './world'
@@ -107,7 +107,7 @@ function leaderWith(world: World, key: Key, random: Random): Leader {
     startedAt: daysAgo(world, since),
     wins,
     losses: trades - wins,
-    isRanked: !cast.has(key.userId),
+    isRanked: takesPlace(key.userId),
     ...(special.copierRows && figuresOf(special.copierRows)),
     ...special,
   }

@@ -1,7 +1,7 @@
 import { coins } from './coins'
 import { isConnecting, keys, type Key } from './keys'
 import { assetsOn } from './portfolios'
-import { cast } from './samplePeople'
+import { cast, takesPlace } from './samplePeople'
 import { users } from './users'
 import {
   dayNumber,
@@ -255,7 +255,7 @@ function rank(world: World, options: RankingOptions) {
       const isRanked =
         baseOf(account) + gainedOn(account) >= smallestBalance &&
         !user.isDeleted &&
-        !cast.has(userId)
+        takesPlace(userId)
       if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
       if (isThere && !isThere.has(user.id)) return []
       const result = resultFrom(world, account, period)

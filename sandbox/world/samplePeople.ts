@@ -313,17 +313,24 @@ const idOf = (person: SamplePerson) => String(samplePeople.indexOf(person) + 1)
 export const strikingIds = strikingTraders.map(idOf)
 
 /** Who is there for one area only: each file of the folder "cast" exports its people. */
-export type CastMember = SamplePerson & { user: { id: string } }
+export type CastMember = SamplePerson & {
+  user: { id: string }
+  /** Stands in the rankings all the same. */
+  isRanked?: boolean
+}
 
 const castFolder = path.join(__dirname, 'cast')
 
-/** Each has an id of their own from 2001 on and no place in the rankings, so that one more moves nobody else. */
+/** Each has an id of their own from 2001 on and mostly no place in the rankings, so that one more moves nobody else. */
 export const cast = new Map(
   readdirSync(castFolder)
     .filter(name => name.endsWith('.ts'))
     .flatMap(name => (require(path.join(castFolder, name)) as { people: CastMember[] }).people)
     .map(person => [person.user.id, person]),
 )
+
+/** Whether somebody has a place in the rankings, if their results give them one. */
+export const takesPlace = (id: string) => cast.get(id)?.isRanked ?? !cast.has(id)
 
 export const samplePersonOf = (id: string): SamplePerson | undefined =>
   samplePeople[Number(id) - 1] ?? cast.get(id)

@@ -38,7 +38,7 @@ export type User = {
 }
 
 // Together with the sample people who have a place, the ranking has 1,000 traders.
-const others = 989
+const others = 988
 
 const defaultPreferences = () => ({
   ads_msg_enabled: 1,

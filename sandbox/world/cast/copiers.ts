@@ -196,18 +196,22 @@ export const people: CastMember[] = [
     user: { id: '2304', name: 'FirstCopy', email: 'newcomer@example.com', swing: 0.01 },
     keys: [{ name: 'Ready', exchange: 'binance', balance: 5_000 }],
   },
-  leader('2351', 'OrcaLeader', {
-    exchange: 'binance',
-    balance: 84_000,
-    leads: { ...seats(12, 50), aum: 214_300 },
-    known: { allTime: 189.6, copiedBy: 'k1-1' },
-    holdings: [
-      { coin: 'BTC', value: 31_300, moved: 11.4 },
-      { coin: 'ETH', value: 16_800, moved: 6.2 },
-      { coin: 'SOL', value: 7_500, moved: -3.1 },
-      { coin: 'BTC', value: 2_440, moved: 1.8, leverage: 3 },
-    ],
-  }),
+  {
+    ...leader('2351', 'OrcaLeader', {
+      exchange: 'binance',
+      balance: 84_000,
+      leads: { ...seats(12, 50), aum: 214_300 },
+      known: { allTime: 189.6, copiedBy: 'k1-1' },
+      holdings: [
+        { coin: 'BTC', value: 31_300, moved: 11.4 },
+        { coin: 'ETH', value: 16_800, moved: 6.2 },
+        { coin: 'SOL', value: 7_500, moved: -3.1 },
+        { coin: 'BTC', value: 2_440, moved: 1.8, leverage: 3 },
+      ],
+    }),
+    // PolarTrader copies him, and would look for him there.
+    isRanked: true,
+  },
   leader('2352', 'FullHouse', { exchange: 'binance', balance: 31_000, leads: seats(5, 5) }),
   leader('2353', 'NoSeats', { exchange: 'binance', balance: 22_000, leads: seats(0, 0) }),
   leader('2354', 'GiantWhale', { exchange: 'binance', balance: 6e6, leads: seats(1, 10) }),
