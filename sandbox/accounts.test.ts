@@ -27,6 +27,17 @@ test('a refusal is told in the language of the caller', async () => {
   })
 })
 
+test('Koreans read sample texts in Korean, and what somebody has written as it was written', async () => {
+  const token = await signIn('trader@example.com')
+  const namesOfKeys = async () => {
+    const { keys } = await data('GET /me', { token, language: 'ko' })
+    return keys.map(({ name }: { name: string }) => name)
+  }
+  expect(await namesOfKeys()).toEqual(['메인', '장기 투자', ''])
+  await ask('POST /key/edit', { token, body: { id: 'k1-3', name: 'Futures' } })
+  expect(await namesOfKeys()).toEqual(['메인', '장기 투자', 'Futures'])
+})
+
 test.each([
   ['선물 단타, 손절은 칼같이.', 'en', 'Short futures trades, strict stops.'],
   ['BTC first, everything else second.', 'ko-KR', '비트코인이 먼저, 나머지는 그다음.'],

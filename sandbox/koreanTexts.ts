@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono'
-import { languageOf, rewrite, type SandboxEnv } from './answers'
+import { bodyOf, languageOf, rewrite, type SandboxEnv } from './answers'
+import { part } from './world/world'
 
 /** The English words of the sample data, as Koreans would find them. */
 export const koreanTexts: Record<string, string | undefined> = {
@@ -39,10 +40,15 @@ export const koreanTexts: Record<string, string | undefined> = {
     '퀼론소셜트레이딩서비스코리아 주식회사 (고객 예치금)',
 }
 
-const inKorean = (_field: string, value: unknown) =>
-  typeof value === 'string' ? (koreanTexts[value] ?? value) : value
+/** What users have written, in whatever language: it stays as it is, also where a sample text says the same. */
+const usersWords = part('words of users', () => new Set<unknown>())
 
 export const koreanSamples: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  const written = usersWords(c.var.world)
+  if (c.req.method !== 'GET') for (const value of Object.values(await bodyOf(c))) written.add(value)
   await next()
-  if (languageOf(c) === 'ko') await rewrite(c, inKorean)
+  if (languageOf(c) !== 'ko') return
+  await rewrite(c, (_field, value) =>
+    typeof value === 'string' && !written.has(value) ? (koreanTexts[value] ?? value) : value,
+  )
 }

@@ -1,8 +1,14 @@
+import type { LanguageCode } from '../src/i18n/languages'
 import { createSandbox } from './createSandbox'
 import { samplePassword } from './world/samplePeople'
 
 type Sandbox = Awaited<ReturnType<typeof createSandbox>>
-type Options = { body?: object; form?: Record<string, string>; token?: string }
+type Options = {
+  body?: object
+  form?: Record<string, string>
+  token?: string
+  language?: LanguageCode
+}
 
 /** The stand-in for the tests of a file. */
 export function useSandbox(options?: Parameters<typeof createSandbox>[0]) {
@@ -10,12 +16,15 @@ export function useSandbox(options?: Parameters<typeof createSandbox>[0]) {
   beforeAll(async () => (sandbox = await createSandbox(options)))
   afterAll(() => sandbox.close())
 
-  const call = async (address: string, { body, form, token = '' }: Options = {}) => {
+  const call = async (
+    address: string,
+    { body, form, token = '', language = 'en' }: Options = {},
+  ) => {
     const [method = '', path = ''] = address.split(' ')
     return fetch(sandbox.origin + path, {
       method,
       redirect: 'manual',
-      headers: { 'access-token': token },
+      headers: { 'access-token': token, language },
       body: form ? new URLSearchParams(form) : body && JSON.stringify(body),
     })
   }
