@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { mediaStories } from './mediaStories'
+import { maintenance } from './texts/maintenance'
 import { daysAgo, daySeconds, part, type Random, type World } from './world'
 
 type Text = Record<LanguageCode, string>
@@ -28,13 +29,7 @@ const subjects: [Text, Text][] = [
       ko: '오늘부터 연결된 거래소의 모든 페어에 **가격 알림**을 설정할 수 있습니다.\n\n## 사용 방법\n\n1. 페어 선택\n2. 가격 설정\n3. 알림 기다리기\n\n전체 페어는 [시세 목록](qor://x?link=market)에서 확인하세요.',
     },
   ],
-  [
-    { en: 'Maintenance on Sunday night', ko: '월요일 새벽 서버 점검 안내' },
-    {
-      en: 'Portfolios may be late by some minutes between 20:00 and 21:00 UTC. Copy trading goes on.',
-      ko: '월요일 오전 5시부터 6시까지 포트폴리오 반영이 몇 분 늦어질 수 있습니다. 카피 트레이딩은 정상적으로 운영됩니다.',
-    },
-  ],
+  [{ en: 'Maintenance on Sunday night', ko: '월요일 새벽 서버 점검 안내' }, maintenance],
   [
     { en: 'Fees of copy trading in plain words', ko: '카피 트레이딩 수수료 쉽게 알아보기' },
     {

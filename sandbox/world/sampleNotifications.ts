@@ -1,5 +1,6 @@
 import type { SampleNotification } from './notifications'
 import type { SampleReport } from './reports'
+import { maintenance } from './texts/maintenance'
 
 type Kind = Omit<SampleNotification, 'age'>
 
@@ -8,12 +9,7 @@ const usdt = { symbol: 'USDT', amount: '24.5' }
 
 const announcement: SampleNotification = {
   type: 'announce',
-  data: {
-    contents: {
-      en: 'Quillorn will be updated on Sunday between 20:00 and 21:00 (UTC). Rankings and copy trading go on meanwhile, but new exchange keys can only be registered afterwards. Thank you for your patience, and have a calm weekend!',
-      ko: '월요일 오전 5시부터 6시까지 업데이트가 진행됩니다. 랭킹과 카피 트레이딩은 평소처럼 이용할 수 있으며, 새 API 키는 업데이트가 끝난 뒤 등록할 수 있습니다. 이용에 참고해 주세요. 편안한 주말 보내세요!',
-    },
-  },
+  data: { contents: maintenance },
   icon: 'megaphone',
   age: 0.1,
   isUnread: true,
