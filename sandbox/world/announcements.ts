@@ -127,10 +127,17 @@ const events: [Text, Text][] = [
     },
   ],
   [
-    { en: 'Invite a friend and earn points together', ko: '친구를 초대하고 함께 포인트 받기' },
+    { en: 'Fee week: trade for 20% less', ko: '수수료 할인 주간: 거래 수수료 20% 할인' },
     {
-      en: 'Share your referral code. Once your friend has connected an exchange, both of you get points.',
-      ko: '친구에게 추천인 코드를 공유하세요. 친구가 거래소를 연결하면 두 분 모두에게 포인트를 드립니다.',
+      en: 'Accounts that were opened through Quillorn pay 20% less in trading fees for a week.',
+      ko: '퀼론을 통해 개설한 거래소 계정이라면 일주일 동안 거래 수수료를 20% 할인받을 수 있습니다.',
+    },
+  ],
+  [
+    { en: 'Bithumb Masters: a league of its own', ko: 'Bithumb 마스터즈: Bithumb 전용 리그' },
+    {
+      en: 'A league for Bithumb accounts only. You need a connected key, and no least balance.',
+      ko: 'Bithumb 계정만 참가할 수 있는 리그입니다. API 키를 연결하면 자산 규모와 관계없이 참가할 수 있습니다.',
     },
   ],
   [
@@ -141,13 +148,6 @@ const events: [Text, Text][] = [
     {
       en: 'Two weeks for those who trade when others sleep. Join before it starts.',
       ko: '남들이 잠든 시간에 거래하는 분들을 위한 2주간의 리그입니다. 시작 전까지 참가할 수 있습니다.',
-    },
-  ],
-  [
-    { en: 'Fee week: trade for 20% less', ko: '이번 주 거래 수수료 20% 할인' },
-    {
-      en: 'Accounts that were opened through Quillorn pay 20% less in fees this week.',
-      ko: '퀼론을 통해 개설한 거래소 계정이라면 이번 주 거래 수수료를 20% 할인받을 수 있습니다.',
     },
   ],
   [
@@ -165,6 +165,20 @@ const events: [Text, Text][] = [
     },
   ],
   [
+    { en: 'One million followers: thank you!', ko: '누적 구독 100만 건, 감사합니다!' },
+    {
+      en: 'Traders on Quillorn follow each other a million times by now.',
+      ko: '퀼론에서 트레이더들이 서로를 구독한 횟수가 100만 건을 넘었습니다.',
+    },
+  ],
+  [
+    { en: 'Invite a friend and earn points together', ko: '친구를 초대하고 함께 포인트 받기' },
+    {
+      en: 'Share your referral code. Once your friend has connected an exchange, both of you get points.',
+      ko: '친구에게 추천인 코드를 공유하세요. 친구가 거래소를 연결하면 두 분 모두에게 포인트를 드립니다.',
+    },
+  ],
+  [
     { en: 'Write your first post, get double points', ko: '첫 글을 쓰면 포인트 두 배' },
     {
       en: 'Tell others about your best trade, or your worst. Your first post counts twice.',
@@ -176,20 +190,6 @@ const events: [Text, Text][] = [
     {
       en: 'Among all who connect one more exchange this month we draw ten hardware wallets.',
       ko: '이번 달에 거래소를 하나 더 연결한 분 중 추첨을 통해 10분께 하드웨어 지갑을 드립니다.',
-    },
-  ],
-  [
-    { en: 'Bithumb Masters: join until Friday', ko: 'Bithumb 마스터즈: 금요일까지 참가 신청' },
-    {
-      en: 'A league for Bithumb accounts only. You need a connected key, and no least balance.',
-      ko: 'Bithumb 계정만 참가할 수 있는 리그입니다. API 키를 연결하면 자산 규모와 관계없이 참가할 수 있습니다.',
-    },
-  ],
-  [
-    { en: 'One million followers: thank you!', ko: '누적 구독 100만 건, 감사합니다!' },
-    {
-      en: 'Traders on Quillorn follow each other a million times by now.',
-      ko: '퀼론에서 트레이더들이 서로를 구독한 횟수가 100만 건을 넘었습니다.',
     },
   ],
 ]

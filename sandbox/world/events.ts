@@ -52,8 +52,8 @@ const events: Event[] = [
     end: 6,
     url: 'event/fees',
     text: {
-      en: 'For one week, whoever copies a leader pays 20% less of the profit. The discount is taken off each invoice by itself.',
-      ko: '일주일 동안 카피 트레이딩 수수료가 20% 할인됩니다. 할인은 청구서에 자동으로 적용됩니다.',
+      en: 'For one week, exchange accounts that were opened through Quillorn pay 20% less in trading fees. The discount is taken off each trade by itself.',
+      ko: '일주일 동안 퀼론을 통해 개설한 거래소 계정의 거래 수수료가 20% 할인됩니다. 할인은 거래할 때마다 자동으로 적용됩니다.',
     },
     colours: ['#0a5c63', '#3c8f5a'],
   },
@@ -65,8 +65,8 @@ const events: Event[] = [
     end: 9,
     url: 'event/quiz',
     text: {
-      en: 'Ten questions about the week on the markets. Whoever knows eight of them gets 100 points.',
-      ko: '한 주간의 시장에 대한 열 문제. 여덟 문제를 맞히면 100포인트를 드립니다.',
+      en: 'Ten questions, from funding rates to halvings. Whoever answers all of them gets 500 points.',
+      ko: '펀딩비부터 반감기까지 열 문제. 모두 맞히면 500포인트를 드립니다.',
     },
     isOnAccountPage: false,
   },
