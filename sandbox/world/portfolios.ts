@@ -117,7 +117,7 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
     .map(coin => {
       const value = left * random.between(0.1, 0.6)
       left -= value
-      return assetOf(key, coin, value, priceBefore(coin, random.normal() * 0.25))
+      return assetOf(key, coin, value, priceBefore(coin, random.normal() * 0.1))
     })
   // Leaders trade futures. Whoever has an account to sign in with begins without, and can copy them.
   const hasPositions = key.leads !== undefined || (key.mayTrade && !samplePersonOf(key.userId))
