@@ -238,7 +238,7 @@ const strikingTraders: SamplePerson[] = [
             -1.9, 3.4, 1.2, -0.6, 4.1, -2.8, 2.3, 5.2, 0.7, -3.1, 1.6, 3.8, -0.9, 2.4, -1.3, 0.8,
           ],
         },
-        leads: { since: 1 },
+        leads: { since: 1, copiers: 6, aum: 14_215.6, totalPaid: 0, pendingPay: 12.4 },
         holdings: [
           { coin: 'LINK', value: 21_900, moved: 12.6 },
           { coin: 'BTC', value: 4_150, moved: 2.3, leverage: 5 },
