@@ -37,7 +37,7 @@ test('a link leads to the board of a league, also when it starts the app', async
 test('each board is found as it was left', async ({ app }) => {
   const page = await app.open({ link })
   // On the way to another board, both have a row of that place.
-  const fifteenth = rowsOf(page).getByRole('link', { name: /^15 .*youngjaesats/ })
+  const fifteenth = rowsOf(page).getByRole('link', { name: /^15 .*OrcaLeader/ })
   await rowsOf(page).first().hover()
   await page.mouse.wheel(0, 600)
   await expect(fifteenth).toBeInViewport()

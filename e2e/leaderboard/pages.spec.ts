@@ -43,7 +43,7 @@ test('the own place stands above a ranking that has it further down', async ({ a
   await choose(page, 'Balance')
   // Balances are ranked over all exchanges only.
   await expect(boxOf(page, 'All Exchanges')).toBeDisabled()
-  await expect(first).toHaveText(/^308PolarTrader.*\$64\.2K$/)
+  await expect(first).toHaveText(/^309PolarTrader.*\$64\.2K$/)
 })
 
 test('a ranking says that its next rows are coming, and puts them there', async ({ app }) => {

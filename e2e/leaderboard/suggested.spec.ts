@@ -22,7 +22,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   const follow = followButton(page, 2)
   const note = 'Follow to see a detailed portfolio.'
   await expect(trader).toContainText('≈ $70,000')
-  await expect(trader).toContainText('≈ $9,000 (14.47%)')
+  await expect(trader).toContainText('≈ $6,000 (8.38%)')
   await expect(trader).toContainText('BinanceOKXBybit+2')
 
   await app.fault({ path: '/v3/follow', envelope: { status: 5000, error: 'Not today' } })
@@ -38,7 +38,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   answer()
   await expect(follow).toHaveText('Following')
   await expect(trader).toContainText('$71,505.00')
-  await expect(trader).toContainText('$8,983.53')
+  await expect(trader).toContainText('$5,512.39')
   await expect(trader).not.toContainText(note)
   await expect(follow).toBeDisabled()
   expect((await app.requests('/v3/follow')).map(({ body }) => body)).toEqual([
@@ -54,7 +54,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   await expect.poll(() => loads(app)).toHaveLength(2)
   expect(await traceOf(page, 'track')).toContainEqual([
     '(action) suggested_trader__profile_other',
-    { user_id: '22', balance: 71_505, earning: 8983.53, profit: 14.466, mdd: 0.48 },
+    { user_id: '22', balance: 71_505, earning: 5512.39, profit: 8.383, mdd: 4.88 },
   ])
 })
 
