@@ -70,7 +70,7 @@ for (const [who, first, shown] of [
     const page = await app.open({ signedInAs: `${who}@example.com` })
     await openTab(app, page)
     await expect(selectedSide(page)).toHaveText(first)
-    await expect(page.getByText(shown).first()).toBeVisible()
+    await expect(page.getByText(shown).filter({ visible: true }).first()).toBeVisible()
   })
 
 test('a former leader finds what they were paid on the other page', async ({ app }) => {
@@ -116,7 +116,7 @@ test('whoever copies is never taken for a newcomer, however late their lists are
   await page.getByRole('textbox', { name: 'Password' }).fill(password)
   await button(page, 'Sign in').click()
   await tabBar(page).getByRole('tab', { name: 'Copy Trading' }).click()
-  await expect(page.getByText('OrcaLeader').first()).toBeVisible()
+  await expect(page.getByText('OrcaLeader').filter({ visible: true }).first()).toBeVisible()
   await expect(selectedSide(page)).toHaveText('Copy Trading')
 
   // A quick tap after the start finds that side too.
@@ -126,7 +126,7 @@ test('whoever copies is never taken for a newcomer, however late their lists are
   await expect(selectedSide(page)).toHaveText('Copy Trading')
   await expect(claims(page)).toHaveCount(0)
   letThrough()
-  await expect(page.getByText('OrcaLeader').first()).toBeVisible()
+  await expect(page.getByText('OrcaLeader').filter({ visible: true }).first()).toBeVisible()
 })
 
 test('copy bots that fail or are late are not taken for none', async ({ app }) => {
