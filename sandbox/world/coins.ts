@@ -24,10 +24,17 @@ export const isStable = (symbol: string) => symbol.startsWith('USD')
 
 export const coinSymbols = listed.map(({ symbol }) => symbol)
 
+/** What the news of the day speaks of. */
+const knownChanges: Record<string, number> = { BTC: 2.5 }
+
 export const coins = part('coins', ({ origin }, random) =>
-  listed.map((coin): Coin => ({
-    ...coin,
-    change: isStable(coin.symbol) ? 0 : round(random.normal() * 2),
-    logo: `${origin}/images/coins/${coin.symbol.toLowerCase()}.svg`,
-  })),
+  listed.map((coin): Coin => {
+    const { symbol } = coin
+    const change = isStable(symbol) ? 0 : round(random.normal() * 2)
+    return {
+      ...coin,
+      change: knownChanges[symbol] ?? change,
+      logo: `${origin}/images/coins/${symbol.toLowerCase()}.svg`,
+    }
+  }),
 )

@@ -36,7 +36,6 @@ function inventedCoins(count: number) {
 }
 
 const strikingPairs: Record<string, Partial<Pair>> = {
-  BTCUSDT: { change_24: 2.5 },
   SOLUSDT: { original_price: 171.05 },
   XRPUSDT: { original_price: 0 },
   EVERGREENSUSDT: { price: 0.04217, change_24: 12_345.6 },

@@ -57,15 +57,13 @@ const growthOf = (rates: Float64Array) => rates.reduce((growth, rate) => growth 
 const rateLists = new Map<string, Float64Array>()
 const resultLists = new Map<string, Record<Period, Result>>()
 
-/** What the coins on a key have gained since yesterday, as a share of all that lies there. */
+/** What the coins and positions on a key have gained since yesterday, as a share of all that lies there. */
 function gainToday(world: World, key: Key) {
   const changes = new Map(coins(world).map(({ symbol, change }) => [symbol, change / 100]))
-  const gained = assetsOn(world, key)
-    .filter(asset => !asset.is_position)
-    .reduce((sum, { symbol, current_value }) => {
-      const change = changes.get(symbol) ?? 0
-      return sum + current_value * (change / (1 + change))
-    }, 0)
+  const gained = assetsOn(world, key).reduce((sum, { symbol, amount, current_price }) => {
+    const change = changes.get(symbol) ?? 0
+    return sum + amount * current_price * (change / (1 + change))
+  }, 0)
   return gained / (key.balance - gained || 1)
 }
 

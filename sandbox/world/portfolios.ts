@@ -104,10 +104,12 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
       ? assets
       : [...assets, assetOf(key, currency, left, currency.price, { is_base: true })]
   }
+  // Leaders trade futures, which is what can be copied.
+  const isLeader = key.leads !== undefined
   // The big coins are the most common; each takes a part of what is left, the currency the rest.
   const held = new Set(
     Array.from(
-      { length: random.whole(1, 7) },
+      { length: isLeader ? 0 : random.whole(1, 7) },
       () => all[Math.floor(all.length * random.next() ** 2)]!,
     ),
   )
@@ -119,18 +121,22 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
       left -= value
       return assetOf(key, coin, value, priceBefore(coin, random.normal() * 0.1))
     })
-  // Leaders trade futures. Whoever has an account to sign in with begins without, and can copy them.
-  const hasPositions = key.leads !== undefined || (key.mayTrade && !samplePersonOf(key.userId))
+  // Whoever has an account to sign in with begins without positions, and can copy others.
+  const hasPositions = isLeader || (key.mayTrade && !samplePersonOf(key.userId))
+  const big = all.filter(({ symbol }) => !isStable(symbol)).slice(0, isLeader ? 8 : 2)
   const positions =
     base === 'USDT' && hasPositions
-      ? all.slice(0, random.whole(1, 2)).map(coin => {
-          const leverage = random.pick([2, 3, 5, 10, 20])
-          const isShort = random.chance(0.4)
-          // The higher the leverage, the sooner a position is closed.
-          const entry = coin.price * (1 + (random.normal() * 0.04) / Math.sqrt(leverage))
-          const position = { margin: left * 0.2, entry, leverage, isShort }
-          return positionOf(key, coin, position, { cross_margin: random.chance(0.5) })
-        })
+      ? big
+          .filter((_, index) => index === 0 || random.chance(0.4))
+          .map(coin => {
+            const leverage = random.pick([2, 3, 5, 10, 20])
+            const isShort = random.chance(0.4)
+            // The higher the leverage, the sooner a position is closed.
+            const entry = coin.price * (1 + (random.normal() * 0.04) / Math.sqrt(leverage))
+            const margin = (left * random.between(0.1, 0.5)) / leverage
+            const position = { margin, entry, leverage, isShort }
+            return positionOf(key, coin, position, { cross_margin: random.chance(0.5) })
+          })
       : []
   return [...assets, ...positions, assetOf(key, currency, left, currency.price, { is_base: true })]
 }
