@@ -86,6 +86,16 @@ test('back closes the upper of two sheets first, and the focus goes back step by
   await expect(page.getByTestId('gallery-log').getByText('[MODAL] Coins')).toHaveCount(1)
 })
 
+test('the mouse wheel brings a sheet that opens half way to its end', async ({ app }) => {
+  const page = await app.open({ path: '/gallery/ZelBottomSheetModal', width: 1000 })
+  await page.getByRole('button', { name: 'a long list' }).click()
+  await page.getByText('Coin 2', { exact: true }).hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000)
+    await expect(page.getByText('Coin 40')).toBeInViewport({ ratio: 0.9, timeout: 300 })
+  }).toPass()
+})
+
 test('a fault in a sheet closes that sheet, says so, and leaves the rest as it was', async ({
   app,
 }) => {

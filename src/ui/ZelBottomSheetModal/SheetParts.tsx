@@ -48,8 +48,8 @@ function useRise() {
 }
 
 /**
- * The content of a sheet that opens at the lowest of several heights. Keyboard and screen reader can't drag it
- * up, and would never come to its end.
+ * The content of a sheet that opens at the lowest of several heights. Keyboard, mouse wheel and screen reader can't
+ * drag it up, and would never come to its end.
  */
 export function RisingContent({ children }: PropsWithChildren) {
   const rise = useRise()
@@ -68,8 +68,10 @@ export function RisingContent({ children }: PropsWithChildren) {
     // A browser scrolls there first, and is set back at the next frame.
     setTimeout(riseTo, 100)
   }
+  // Only a browser tells of the wheel.
+  const wheel: object = { onWheel: ({ deltaY }: WheelEvent) => deltaY > 0 && rise() }
   return (
-    <View onFocus={follow} style={styles.fill}>
+    <View onFocus={follow} {...wheel} style={styles.fill}>
       {children}
     </View>
   )
