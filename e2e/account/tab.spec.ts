@@ -93,6 +93,9 @@ test('points to collect are told of once a day, and collected on a page that kno
   expect(query.get('user_id')).toBe('1')
   expect(await leftBehind(page)).not.toContain(query.get('id'))
 
+  // The page lies beside the app, which doesn't wait for its end.
+  await expect(page.getByRole('button', { name: 'Zozevu' }).getByLabel('Loading')).toHaveCount(0)
+
   // What was collected there shows at once.
   await app.call('DELETE', '/__sandbox/requests')
   await opened.close()

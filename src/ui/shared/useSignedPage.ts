@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
+import { Platform } from 'react-native'
+import { TWO_TAPS } from '@/core/config/time'
 import { openSignedPage } from '@/core/links/openPage'
 import { signedInId } from '@/core/session/currentUser'
 import { useOneAtATime } from './useOneAtATime'
@@ -10,11 +12,17 @@ import { useOneAtATime } from './useOneAtATime'
  */
 export function useSignedPage(onBack?: (userId: string) => unknown) {
   const { isFocused } = useNavigation()
-  const { isRunning, run } = useOneAtATime()
+  const { isRunning, run, letGo } = useOneAtATime()
   const openPage = (addressOf: (userId: string) => Promise<string>) =>
     run(async () => {
       const userId = signedInId()
-      await openSignedPage(userId, addressOf, isFocused)
+      const findAddress = async () => {
+        const address = await addressOf(userId)
+        // A browser opens the page beside the app, which stays in use meanwhile.
+        if (Platform.OS === 'web') setTimeout(letGo, TWO_TAPS)
+        return address
+      }
+      await openSignedPage(userId, findAddress, isFocused)
       onBack?.(userId)
     })
   return { openPage, isOpening: isRunning }
