@@ -12,7 +12,7 @@ import { followedPosts, posts } from './posts'
 import { reportsOf } from './reports'
 import { users } from './users'
 import { walletOf } from './wallets'
-import { daysAgo, round, type World } from './world'
+import { daysAgo, type World } from './world'
 
 const polar = '1'
 const secondsOf = (time: number | string) =>
@@ -78,7 +78,7 @@ const orders = (world: World): Dated[] =>
         action: actions[type]!,
         amount,
         symbol: normalized_symbol,
-        price: round(price, price < 1 ? 6 : 2),
+        price,
         exchange,
       },
       link: `link=navigate_screen&route=HistoryList&id=${polar}&type=user`,

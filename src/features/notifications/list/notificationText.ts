@@ -1,6 +1,6 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { numberOf, type Figure } from '@/core/display/decimals'
-import { displayBalance, displayExactPrice } from '@/core/display/money'
+import { displayBalance, displayExactPrice, displayPrice } from '@/core/display/money'
 import { displayPercent, formatComma, formatExactly } from '@/core/display/numbers'
 import { getExchange } from '@/core/exchanges/exchanges'
 import type { MessageParams } from '@/i18n/formatMessage'
@@ -29,7 +29,9 @@ export function notificationText(notification: Notification, currency: CurrencyR
       score: displayPercent(data.score),
     })
   }
-  const price = data.price && displayExactPrice(currency, data.price)
+  // An order reads as in the history, an alert as it was set.
+  const writePrice = type === 'orders' ? displayPrice : displayExactPrice
+  const price = data.price && writePrice(currency, data.price)
   // The service names the direction of an alert by a word of its own.
   const action = textOf(`alert.price.${data.action}`, {}) || data.action
   return textOf(type, {

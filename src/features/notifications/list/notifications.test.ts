@@ -58,6 +58,8 @@ test('an alarm names its price in the currency and with the digits that it was s
   const won = { ...DEFAULT_CURRENCY, symbol: 'KRW', unicode: '₩', value: 0.001, price_decimals }
   const data = { symbol: 'XRP', price: 1.2345, action: 'above', exchange: 'upbit' }
   expect(notificationText({ type: 'alert.price', data }, won)).toContain('₩1,234.5 ')
+  // That of an order reads as in the history.
+  expect(notificationText({ type: 'orders', data }, won)).toContain('₩1,235 ')
 })
 
 test('the direction of a price is told in the language of the app', () => {
