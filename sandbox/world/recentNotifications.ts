@@ -138,6 +138,7 @@ function copies(world: World): Dated[] {
     { type: 'bot.create', data, link, icon: 'robot', at: bot.startedAt },
   ]
 }
+/** Of leagues with a board of their own, to which they lead. */
 
 function leagues(world: World): Dated[] {
   const told = (id: string, type: string, data: Told['data'], age: number): Dated => {
@@ -145,14 +146,14 @@ function leagues(world: World): Dated[] {
     return {
       type,
       data: { league_name: { en, ko }, ...data },
-      link: 'link=rank',
+      link: `link=navigate_screen&tab=LeaderboardMainTab&route=MainLeaderboard2&leagueId=${id}`,
       icon: 'trophy',
       at: daysAgo(world, age),
-      isUnread: type === 'league.start',
+      isUnread: age < 1,
     }
   }
   return [
-    told('night-owls', 'league.start', { days: 1 }, 0.2),
+    told('open-cup', 'league.start', { days: 1 }, 5),
     told('bybit-sprint', 'league.end', { days: 1 }, 0.2),
     told('small-circle', 'rank', { rank: 3 }, 6),
   ]
