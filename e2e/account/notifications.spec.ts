@@ -15,7 +15,7 @@ const openList = async (page: Page) => {
 const row = (page: Page, text: string | RegExp) =>
   page.getByRole('button').filter({ hasText: text })
 const unread = (page: Page, text: string) =>
-  row(page, text).getByRole('img', { name: 'Unread', exact: true })
+  row(page, text).first().getByRole('img', { name: 'Unread', exact: true })
 /** The rows far from what is in view aren't there yet. */
 async function scrollTo(page: Page, way: 1 | -1, text: string) {
   await page.mouse.move(200, 500)
@@ -55,7 +55,7 @@ test('a notification stays read wherever the list is scrolled to, and the bell a
   await expect(unread(page, 'commented on your post')).toBeVisible()
   expect(await app.requests('/v3/notification/n1-1')).toHaveLength(1)
   await back(page)
-  await expect(bell(page, 11)).toBeVisible()
+  await expect(bell(page, 14)).toBeVisible()
 })
 
 test('all notifications are marked as read at once, which is told when it fails', async ({
@@ -72,7 +72,7 @@ test('all notifications are marked as read at once, which is told when it fails'
   await app.fault({ path, loseAnswer: true })
   await readAll(page).click()
   await expect(unread(page, 'commented on your post')).toBeHidden()
-  await expect(row(page, 'commented on your post')).toBeVisible()
+  await expect(row(page, 'commented on your post').first()).toBeVisible()
   await back(page)
   await expect(bell(page, 0)).toBeVisible()
 })
@@ -85,16 +85,16 @@ test('the bell counts anew when it comes into view a minute later, and with a pu
   const account = page.getByRole('tab', { name: 'Account' })
   const readElsewhere = (id: string) => callElsewhere(app, 'POST', `/v3/notification/${id}`)
   await account.click()
-  await expect(bell(page, 12)).toBeVisible()
+  await expect(bell(page, 15)).toBeVisible()
   await page.getByRole('tab', { name: 'Leaderboard' }).click()
   await readElsewhere('n1-1')
   await page.clock.runFor(61_000)
   await account.click()
-  await expect(bell(page, 11)).toBeVisible()
+  await expect(bell(page, 14)).toBeVisible()
 
   await readElsewhere('n1-4')
   await drag(page, page.getByRole('button', { name: 'My Portfolio' }), 0, 200)
-  await expect(bell(page, 10)).toBeVisible()
+  await expect(bell(page, 13)).toBeVisible()
 })
 
 test('a link to another account leaves the notification read for the one that it belongs to', async ({
@@ -117,7 +117,7 @@ test('a tapped push message loads the list that is open once more', async ({ app
   await app.push({ title: 'Deposit', data: { kind: 'deposit', account_id: '1' }, opened: true })
   await expect.poll(() => app.requests('/v3/notification')).not.toEqual([])
   // What was there stays.
-  await expect(row(page, 'commented on your post')).toBeVisible()
+  await expect(row(page, 'commented on your post').first()).toBeVisible()
 })
 
 test('whoever takes up the open list a day later reads nothing of "Just now"', async ({ app }) => {

@@ -18,7 +18,7 @@ test('the account tab leads to the settings of the account, and is fresh again o
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openTab(page)
   await expect(nameInView(page, 'PolarTrader')).toBeVisible()
-  await expect(page.getByRole('button', { name: 'Notifications, 12 unread' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Notifications, 15 unread' })).toBeVisible()
 
   await openAccountSettings(page)
   const portfolio = page.getByRole('button', { name: 'My Portfolio' })

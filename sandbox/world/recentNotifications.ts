@@ -8,7 +8,7 @@ import { invoiceRecord, invoicesFor } from './invoices'
 import { keysOf } from './keys'
 import { leaguePlans } from './leaguePlans'
 import type { Dated, Told } from './notifications'
-import { followedPosts, posts } from './posts'
+import { followedPosts, postsOf } from './posts'
 import { reportsOf } from './reports'
 import { users } from './users'
 import { walletOf } from './wallets'
@@ -41,26 +41,25 @@ const reports = (world: World): Dated[] =>
     isUnread: age === 0,
   }))
 
-/** What others made of a post, unless it is gone already. */
-function echoes(world: World): Dated[] {
-  const post = posts(world).find(({ id }) => id === 'mine')
-  if (!post) return []
-  const link = `link=post&id=${post.id}`
-  const comments = commentsOf(world, post.id).map(({ userId, createdAt }): Dated => ({
-    type: 'comment',
-    link,
-    icon: 'chat-circle',
-    from: userId,
-    at: createdAt,
-  }))
-  const fans = followersOf(world, polar).slice(-(post.likes ?? 0))
-  const likes = fans.map(({ id }, place): Dated => {
-    const share = (place + 1) / (fans.length + 1)
-    const at = Math.floor(post.createdAt + (daysAgo(world, 0) - post.createdAt) * share)
-    return { type: 'like.post', link, icon: 'heart', from: id, at }
+/** What others made of PolarTrader's posts. */
+const echoes = (world: World): Dated[] =>
+  postsOf(world, polar, users(world).get(polar)).flatMap(post => {
+    const about = { link: `link=post&id=${post.id}`, isUnread: post.createdAt > daysAgo(world, 1) }
+    const comments = commentsOf(world, post.id).map(({ userId, createdAt }): Dated => ({
+      ...about,
+      type: 'comment',
+      icon: 'chat-circle',
+      from: userId,
+      at: createdAt,
+    }))
+    const fans = followersOf(world, polar).toReversed().slice(0, post.likes)
+    const likes = fans.map(({ id }, place): Dated => {
+      const share = ((place + 1) / (fans.length + 1)) ** 2
+      const at = Math.floor(post.createdAt + (daysAgo(world, 0) - post.createdAt) * share)
+      return { ...about, type: 'like.post', icon: 'heart', from: id, at }
+    })
+    return [...comments, ...likes]
   })
-  return [...comments, ...likes].map(echo => ({ ...echo, isUnread: true }))
-}
 
 const someOrders = 12
 const actions: Record<string, { en: string; ko: string }> = {
@@ -138,8 +137,8 @@ function copies(world: World): Dated[] {
     { type: 'bot.create', data, link, icon: 'robot', at: bot.startedAt },
   ]
 }
-/** Of leagues with a board of their own, to which they lead. */
 
+/** Of leagues with a board of their own, to which they lead. */
 function leagues(world: World): Dated[] {
   const told = (id: string, type: string, data: Told['data'], age: number): Dated => {
     const { en, ko } = leaguePlans.find(plan => plan.id === id)!
@@ -153,8 +152,8 @@ function leagues(world: World): Dated[] {
     }
   }
   return [
-    told('open-cup', 'league.start', { days: 1 }, 5),
     told('bybit-sprint', 'league.end', { days: 1 }, 0.2),
+    told('open-cup', 'league.start', { days: 1 }, 5),
     told('small-circle', 'rank', { rank: 3 }, 6),
   ]
 }
