@@ -1,28 +1,65 @@
+import type { LanguageCode } from '../../src/i18n/languages'
 import { keysOf } from './keys'
+import { graphOf } from './performance'
 import { samplePersonOf } from './samplePeople'
 import { daySeconds, now, round, type World } from './world'
 
 /** What a day did to a portfolio, in US dollars; the score is in percent. */
 export type SampleReport = {
+  balance: number
   earning: number
   score: number
   deposits?: number
   withdraws?: number
   emoji: string
-  message: string
+  message: Record<LanguageCode, string>
+}
+
+const goodDay = {
+  emoji: '🚀',
+  message: {
+    en: 'Patience pays. Well traded!',
+    ko: '기다린 보람이 있네요. 좋은 거래였습니다!',
+  },
+}
+const badDay = {
+  emoji: '🌧️',
+  message: {
+    en: 'Not every day is a green one. Stick to your plan.',
+    ko: '매일 오를 수는 없죠. 계획대로 차분히 가세요.',
+  },
+}
+
+/** What the last days brought, as the earnings and the graph tell it. Today counts until the world began. */
+function reportsFrom(world: World, userId: string, length: number): SampleReport[] {
+  const gained = keysOf(world, userId).reduce((sum, key) => sum + key.gained, 0)
+  const [today, ...earlier] = graphOf(world, userId, length + 1).reverse()
+  const days = [
+    { ...today!, earn: today!.earn - gained, balance: today!.balance - gained },
+    ...earlier,
+  ]
+  return days.slice(0, -1).map((day, ago) => {
+    const before = days[ago + 1]!
+    const earning = round(day.earn - before.earn)
+    const paidIn = round(day.balance - before.balance - earning)
+    return {
+      balance: round(day.balance),
+      earning,
+      score: round((earning / before.balance) * 100),
+      deposits: Math.max(0, paidIn),
+      withdraws: Math.max(0, -paidIn),
+      ...(earning < 0 ? badDay : goodDay),
+    }
+  })
 }
 
 /** Each day has one from its first moment on; the first is always of today. */
-export const reportsOf = (world: World, userId: string) => {
+export function reportsOf(world: World, userId: string) {
   const today = now() - (now() % daySeconds)
-  let worth = keysOf(world, userId).reduce((sum, { balance, gained }) => sum + balance - gained, 0)
-  return (samplePersonOf(userId)?.reports ?? []).map((report, age) => {
-    const created_at = today - age * daySeconds
-    // Whoever has no key any more had one on that day.
-    const balance = round(worth || (report.earning / report.score) * 100)
-    // The day before ended with what this one began with.
-    if (worth) worth -= report.earning + (report.deposits ?? 0) - (report.withdraws ?? 0)
-    const record = { ...report, created_at, balance, user_id: userId }
-    return { id: `r${userId}-${age}`, record }
-  })
+  const { reports = [] } = samplePersonOf(userId) ?? {}
+  const all = typeof reports === 'number' ? reportsFrom(world, userId, reports) : reports
+  return all.map((report, age) => ({
+    id: `r${userId}-${age}`,
+    record: { ...report, created_at: today - age * daySeconds, user_id: userId },
+  }))
 }

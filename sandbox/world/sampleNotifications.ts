@@ -1,5 +1,4 @@
 import type { SampleNotification } from './notifications'
-import type { SampleReport } from './reports'
 import { maintenance } from './texts/maintenance'
 
 type Kind = Omit<SampleNotification, 'age'>
@@ -89,18 +88,3 @@ export const unreadFollows = (count: number): SampleNotification[] =>
     age: place / 10,
     isUnread: true,
   }))
-
-/** A gain today, then a loss, nothing, and next to nothing. */
-export const sampleReports: SampleReport[] = [
-  { earning: 412.36, score: 0.65, emoji: '🚀', message: 'Patience pays. Well traded!' },
-  {
-    earning: -1180.2,
-    score: -1.83,
-    deposits: 500,
-    withdraws: 1234.5,
-    emoji: '🌧️',
-    message: 'Not every day is a green one. Stick to your plan.',
-  },
-  { earning: 0, score: 0, emoji: '😴', message: 'A quiet day.' },
-  { earning: 0.004, score: 0, deposits: 0, emoji: '🙂', message: 'Next to nothing.' },
-]

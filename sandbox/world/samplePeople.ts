@@ -6,7 +6,7 @@ import type { SampleBot } from './copyBots'
 import type { SampleKey } from './keys'
 import type { SampleNotification } from './notifications'
 import type { SampleReport } from './reports'
-import { otherNotifications, sampleReports } from './sampleNotifications'
+import { otherNotifications } from './sampleNotifications'
 import type { User } from './users'
 
 export type SamplePerson = {
@@ -16,8 +16,8 @@ export type SamplePerson = {
   keys?: SampleKey[]
   /** The newest first. */
   notifications?: SampleNotification[]
-  /** One for each day back from today. */
-  reports?: SampleReport[]
+  /** One for each day back from today, or for how many days they follow from the keys. */
+  reports?: SampleReport[] | number
   /** Statistics that are set instead of reckoned. */
   analytics?: Record<string, unknown>
   /** What the person earned as a leader before, in US dollars, and for how many hours a ban still lasts. */
@@ -55,7 +55,7 @@ const accounts: SamplePerson[] = [
       swing: 0.012,
     },
     notifications: otherNotifications,
-    reports: sampleReports,
+    reports: 7,
     keys: [
       {
         exchange: 'binance',

@@ -1,5 +1,23 @@
-import { sampleReports } from '../sampleNotifications'
+import type { SampleReport } from '../reports'
 import type { CastMember } from '../samplePeople'
+
+const message = { en: 'Stick to your plan.', ko: '계획대로 차분히 가세요.' }
+
+/** A gain today, then a loss, nothing, and next to nothing. */
+const reports: SampleReport[] = [
+  { balance: 63_851.2, earning: 412.36, score: 0.65, emoji: '🚀', message },
+  {
+    balance: 63_438.84,
+    earning: -1180.2,
+    score: -1.83,
+    deposits: 500,
+    withdraws: 1234.5,
+    emoji: '🌧️',
+    message,
+  },
+  { balance: 65_353.54, earning: 0, score: 0, emoji: '😴', message },
+  { balance: 65_353.54, earning: 0.004, score: 0, deposits: 0, emoji: '🙂', message },
+]
 
 /** People to whom the app speaks unasked. */
 export const people: CastMember[] = [
@@ -10,7 +28,7 @@ export const people: CastMember[] = [
       email: 'all-ears@example.com',
       preferences: { language: 'en' },
     },
-    reports: sampleReports.slice(0, 2),
+    reports,
   },
   {
     user: { id: '3601', name: 'FriendInDebt', email: 'friend-in-debt@example.com' },
