@@ -88,6 +88,20 @@ test('a swipe over the events turns the events, one beside them the page', async
   await expect(tab(page, 'Official')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('the mouse drags a row of prices, and neither turns the page nor presses one', async ({
+  app,
+}) => {
+  const page = await app.open({ link: linkTo('News') })
+  const price = page.getByRole('button', { name: /^ETHUSDT ?\$/ })
+  await price.hover()
+  const { x, y } = (await price.boundingBox())!
+  await page.mouse.down()
+  await page.mouse.move(x - 60, y + 10, { steps: 5 })
+  await page.mouse.up()
+  await expect.poll(async () => (await price.boundingBox())!.x).toBeLessThan(x - 60)
+  await expect(tab(page, 'All')).toHaveAttribute('aria-selected', 'true')
+})
+
 test('banners fit into a phone that is folded while it shows them', async ({ app }) => {
   const page = await app.open({ width: 560 })
   // The leaderboard has one of them, by chance.

@@ -11,6 +11,15 @@ type Drag = {
 const pointOf = (event: MouseEvent | TouchEvent) =>
   'touches' in event ? (event.touches[0] ?? event.changedTouches[0])! : event
 
+const taken = new WeakSet<Event>()
+
+/** Whether a sideways drag is still free: what lies innermost takes it, and what is around that leaves it alone. */
+export function takeSideways(event: Event) {
+  if (taken.has(event)) return false
+  taken.add(event)
+  return true
+}
+
 /** Follows drags over an element, by the mouse and, with `byFinger`, by a finger. */
 export function listenToDrags(node: HTMLElement, { start, move, end }: Drag, byFinger = false) {
   const stop = new AbortController()

@@ -1,13 +1,10 @@
 import { useEffect } from 'react'
-import { listenToDrags } from './drags'
+import { listenToDrags, takeSideways } from './drags'
 import { nodeOf } from './nodeOf'
 import type { useDesktopPaging as native } from './useDesktopPaging'
 
 const SWIPE = 40
 const ARROWS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 }
-
-/** Drags that a pager follows: another one around it leaves them to it. */
-const taken = new WeakSet<Event>()
 
 /** Turns the pages by mouse and arrow keys; a finger does it by itself. */
 export const useDesktopPaging: typeof native = (scrollView, step) => {
@@ -30,8 +27,7 @@ export const useDesktopPaging: typeof native = (scrollView, step) => {
     node.addEventListener('keydown', onKeyDown)
     const stopDrags = listenToDrags(node, {
       start(event) {
-        if (taken.has(event)) return false
-        taken.add(event)
+        if (!takeSideways(event)) return false
         from = node.scrollLeft
         return true
       },
