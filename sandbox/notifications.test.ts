@@ -47,15 +47,14 @@ test('a notification that is a whole text comes in the language of who reads it'
   expect(page.find(({ type }) => type === 'announce')?.data.contents).toMatch(/업데이트/)
 })
 
-test('a daily report tells what its day has brought, the latest of today, and strangers see none', async () => {
+test('a daily report tells what the day before it has brought, the latest of today, and strangers see none', async () => {
   const token = await signIn('trader@example.com')
   const report = await data('GET /report/portfolio?id=', { token })
   expect(dateOf(report.created_at * 1000)).toBe(dateOf(Date.now()))
   expect(await data('GET /report/portfolio?id=r1-0', { token })).toEqual(report)
   expect(await ask('GET /report/portfolio?id=r5-0', { token })).toMatchObject({ status: 5024 })
-  const yesterday = await data('GET /report/portfolio?id=r1-1', { token })
-  const [, earned] = await data('GET /user/earn/daily/1?limit=2', { token })
-  expect(yesterday.earning).toBe(earned.earning)
+  const [, yesterday] = await data('GET /user/earn/daily/1?limit=2', { token })
+  expect(report.earning).toBe(yesterday.earning)
   const newcomer = await signIn('first-days@example.com')
   expect(await data('GET /report/portfolio?id=', { token: newcomer })).toEqual({})
 })

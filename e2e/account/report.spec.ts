@@ -22,7 +22,7 @@ test("today's report opens from the account tab and by a link, and counts as see
   await expect(report(page)).toBeHidden()
 
   await app.fault({ path: '/v3/report/portfolio', http: 500 })
-  for (const id of ['r1-1', 'r1-1']) {
+  for (const id of ['r1-0', 'r1-0']) {
     await app.follow(page, `qor://x?link=daily_report&id=${id}`)
     await expect(report(page)).toBeVisible()
     await expect(page.getByRole('dialog').getByText('-$1,180.21 (-1.82%)')).toBeVisible()

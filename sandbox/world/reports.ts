@@ -1,5 +1,4 @@
 import type { LanguageCode } from '../../src/i18n/languages'
-import { keysOf } from './keys'
 import { graphOf } from './performance'
 import { samplePersonOf } from './samplePeople'
 import { daySeconds, now, round, type World } from './world'
@@ -30,15 +29,10 @@ const badDay = {
   },
 }
 
-/** What the last days brought, as the earnings and the graph tell it. Today counts until the world began. */
+/** What the last whole days brought, as the earnings and the graph tell it. */
 function reportsFrom(world: World, userId: string, length: number): SampleReport[] {
-  const gained = keysOf(world, userId).reduce((sum, key) => sum + key.gained, 0)
-  const [today, ...earlier] = graphOf(world, userId, length + 1).reverse()
-  const days = [
-    { ...today!, earn: today!.earn - gained, balance: today!.balance - gained },
-    ...earlier,
-  ]
-  return days.slice(0, -1).map((day, ago) => {
+  const [, ...days] = graphOf(world, userId, length + 2).reverse()
+  return days.slice(0, length).map((day, ago) => {
     const before = days[ago + 1]!
     const earning = round(day.earn - before.earn)
     const paidIn = round(day.balance - before.balance - earning)
@@ -53,7 +47,7 @@ function reportsFrom(world: World, userId: string, length: number): SampleReport
   })
 }
 
-/** Each day has one from its first moment on; the first is always of today. */
+/** Each day has one from its first moment on, which tells of the day before; the first is always of today. */
 export function reportsOf(world: World, userId: string) {
   const today = now() - (now() % daySeconds)
   const { reports = [] } = samplePersonOf(userId) ?? {}
