@@ -41,11 +41,8 @@ test.each([
 test('what is written, changed and liked shows to its viewers as it should', async () => {
   const [token, other] = [await signIn('trader@example.com'), await signIn('second@example.com')]
   const written = { title: 'Hello', content: 'there', visibility: 1, channel: 'en' }
-  const { post, point } = await data('POST /post', { body: written, token })
-  expect(point).toBe(20)
-
-  const like = () => data('POST /like', { body: { parent_id: post.id }, token: other })
-  expect([await like(), await like()]).toEqual([{ point: 2 }, {}])
+  const { post } = await data('POST /post', { body: written, token })
+  await data('POST /like', { body: { parent_id: post.id }, token: other })
   const seenBy = async (viewer: string) => {
     const { is_liked, likes_count } = await data(`GET /post/${post.id}`, { token: viewer })
     return [is_liked, likes_count]
@@ -58,6 +55,37 @@ test('what is written, changed and liked shows to its viewers as it should', asy
   await ask('POST /epost', { body: { id: post.id, content: 'only this', visibility: 0 }, token })
   expect(await data(`GET /post/${post.id}`, { token })).not.toHaveProperty('title')
   expect(await ask(`GET /post/${post.id}`, { token: other })).toMatchObject({ status: 5024 })
+})
+
+test('the first post of a day earns points, and so do the first five likes', async () => {
+  const token = await signIn('trader@example.com')
+  const pointsFor = async (address: string, body: object) => {
+    const { point } = await data(address, { body, token })
+    return point
+  }
+  const write = () => pointsFor('POST /post', { content: 'Hello' })
+  expect([await write(), await write()]).toEqual([5, undefined])
+
+  const liked = [
+    'busy',
+    'busy',
+    'busy-c1',
+    'long',
+    'four-lines',
+    'five-lines',
+    'ribbon',
+    'gone-picture',
+  ]
+  const given = []
+  for (const id of liked) given.push(await pointsFor('POST /like', { parent_id: id }))
+  expect(given).toEqual([1, undefined, undefined, 1, 1, 1, 1, undefined])
+
+  const { current_point, missions } = await data('GET /point', { token })
+  expect(current_point).toBe(1260)
+  expect(missions.find(({ id }: { id: number }) => id === 27).eligibility).toEqual({
+    can_receive: false,
+    mission_data: { total: 5, count: 5 },
+  })
 })
 
 test.each([

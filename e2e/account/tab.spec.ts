@@ -78,7 +78,7 @@ test('points to collect are told of once a day, and collected on a page that kno
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   const points = page.getByText('1,250', { exact: true })
-  const reminder = page.getByText('Get up to 330LP!')
+  const reminder = page.getByText('Get up to 340LP!')
   const openPoints = async () => {
     const opening = page.context().waitForEvent('page')
     await points.click()

@@ -32,7 +32,6 @@ test('a post stands once though its answer was lost, and leaves the editor', asy
   await button(page, 'Post').click()
   await expect(page.getByText('And again: This was posted.')).toBeVisible()
   await expect(page.getByText('And again', { exact: true })).toBeVisible()
-  await expect(page.getByText('You got 20LP!')).toBeVisible()
 })
 
 test('a second tap on "Post" presses nothing of the feed that has taken its place', async ({
@@ -47,6 +46,7 @@ test('a second tap on "Post" presses nothing of the feed that has taken its plac
   await button(page, 'Post').click()
   await paused
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
+  await expect(page.getByText('You got 5LP!')).toBeVisible()
 })
 
 test('a post waits for its pictures, and goes nowhere without one that failed', async ({ app }) => {

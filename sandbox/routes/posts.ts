@@ -10,7 +10,7 @@ import {
   postAbove,
   removeComment,
 } from '../world/comments'
-import { earnPoints } from '../world/points'
+import { rewardFor } from '../world/points'
 import {
   featuredPosts,
   followedPosts,
@@ -22,16 +22,11 @@ import {
   publicPosts,
   type Post,
 } from '../world/posts'
-import { now, part } from '../world/world'
+import { now } from '../world/world'
 
 const pageLength = 20
 const mostLetters = 2000
 const mostPictures = 5
-const pointsForPost = 20
-const pointsForLike = 2
-
-/** Whoever takes a like back and gives it again earns nothing more. */
-const paidLikes = part('paid likes', () => new Set<string>())
 
 const record = (c: SandboxContext) => (post: Post) =>
   postRecord(c.var.world, post, commentCount(c.var.world, post), languageOf(c), viewerOf(c))
@@ -122,8 +117,8 @@ export const api = new Hono<SandboxEnv>()
     const post = newPost(crypto.randomUUID(), writer.id, now())
     write(post, await bodyOf<Written>(c))
     posts(c.var.world).unshift(post)
-    earnPoints(c.var.world, writer.id, pointsForPost)
-    return ok({ success: true, post: record(c)(post), point: pointsForPost })
+    const reward = rewardFor(c.var.world, writer.id, 'post', post.id)
+    return ok({ success: true, post: record(c)(post), ...reward })
   })
   .post('/epost', async c => {
     const writer = signedIn(c)
@@ -144,14 +139,10 @@ export const api = new Hono<SandboxEnv>()
   .post('/like', async c => {
     const { id: userId } = signedIn(c)
     const { parent_id } = await bodyOf<{ parent_id: string }>(c)
-    const { id, likedBy } = thing(c, parent_id)
-    likedBy.add(userId)
-    const paid = paidLikes(c.var.world)
-    const like = `${userId} ${id}`
-    if (paid.has(like)) return ok({})
-    paid.add(like)
-    earnPoints(c.var.world, userId, pointsForLike)
-    return ok({ point: pointsForLike })
+    const liked = thing(c, parent_id)
+    liked.likedBy.add(userId)
+    const isComment = 'parentId' in liked
+    return ok(isComment ? {} : rewardFor(c.var.world, userId, 'like', liked.id))
   })
   .delete('/like/:id', c => {
     const { id } = signedIn(c)

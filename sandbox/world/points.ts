@@ -1,13 +1,37 @@
 import { keysOf } from './keys'
 import type { User } from './users'
-import { entryOf, part, type World } from './world'
+import { dayNumber, entryOf, now, part, type World } from './world'
 
 const points = part('points', () => new Map([['1', 1250]]))
 
 const pointsOf = (world: World, userId: string) => entryOf(points(world), userId, () => 100)
 
-export const earnPoints = (world: World, userId: string, amount: number) =>
+/** What the timeline gives, in points, and how often on one day. */
+const timelineRewards = {
+  post: { amount: 5, perDay: 1 },
+  like: { amount: 1, perDay: 5 },
+}
+
+const rewards = part('rewards of the timeline', () => new Map<string, Set<string>>())
+
+/** The posts for which somebody has been rewarded today. */
+const rewardedToday = (world: World, userId: string, what: keyof typeof timelineRewards) =>
+  entryOf(rewards(world), `${userId} ${what} ${dayNumber(now())}`, () => new Set<string>())
+
+/** What an answer tells of the points for a post or a like. A like that is taken back and given again earns once. */
+export function rewardFor(
+  world: World,
+  userId: string,
+  what: keyof typeof timelineRewards,
+  postId: string,
+) {
+  const { amount, perDay } = timelineRewards[what]
+  const rewarded = rewardedToday(world, userId, what)
+  if (rewarded.has(postId) || rewarded.size >= perDay) return {}
+  rewarded.add(postId)
   points(world).set(userId, pointsOf(world, userId) + amount)
+  return { point: amount }
+}
 
 // Each mission's id and what it gives, in points.
 const missions: [id: number, amount: number][] = [
@@ -31,8 +55,8 @@ const missions: [id: number, amount: number][] = [
   [19, 500],
   [20, 1000],
   [21, 3000],
-  [26, 20],
-  [27, 2],
+  [26, timelineRewards.post.amount],
+  [27, timelineRewards.like.amount],
 ]
 
 /** The points of a user and what they can still be earned with. */
@@ -47,14 +71,20 @@ export function pointRecord(world: World, user: User) {
   const details: Record<number, unknown> = {
     1: days,
     11: { claimed_users: user.id === '1' ? 2 : 0 },
-    27: { total: 10, count: 4 },
+    27: { total: timelineRewards.like.perDay, count: rewardedToday(world, user.id, 'like').size },
+  }
+  const left: Record<number, boolean> = {
+    1: true,
+    5: hasKey,
+    26: rewardedToday(world, user.id, 'post').size < timelineRewards.post.perDay,
+    27: rewardedToday(world, user.id, 'like').size < timelineRewards.like.perDay,
   }
   return {
     current_point: pointsOf(world, user.id),
     missions: missions.map(([id, amount]) => ({
       id,
       amount,
-      eligibility: { can_receive: id === 1 || (id === 5 && hasKey), mission_data: details[id] },
+      eligibility: { can_receive: left[id] ?? false, mission_data: details[id] },
     })),
   }
 }
