@@ -243,7 +243,7 @@ test('the triggered alarms are cleared after a question', async ({ app }) => {
 
 test('nothing is asked when no alarm is off any more', async ({ app }) => {
   const page = await openAlarms(app)
-  for (const name of [/^DOGEUSDT/, /^BTC-USDT/, /^PEPEUSDT/, /^SOLUSDT/]) {
+  for (const name of [/^DOGEUSDT/, /^BTC-USDT/, /^PEPEUSDT/]) {
     const knob = page.getByRole('switch', { name })
     await knob.click()
     await expect(knob).toBeChecked()

@@ -100,7 +100,7 @@ const deposits = (world: World): Dated[] =>
 
 const alarms = (world: World): Dated[] =>
   alarmsOf(world, polar)
-    .filter(({ triggered_at, action }) => triggered_at && action !== 'crosses')
+    .filter(({ triggered_at }) => triggered_at)
     .map(({ symbol, action, price, exchange, triggered_at }) => ({
       type: 'alert.price',
       data: { symbol, action, price, exchange },

@@ -1,6 +1,6 @@
 import type { CastMember } from '../samplePeople'
 
-/** People whose alarms the service refuses something. */
+/** People whose alarms the service refuses something, and one whose alarm the app can't read. */
 export const people: CastMember[] = [
   {
     user: { id: '3100', name: 'HundredAlarms', email: 'alarms@example.com' },
@@ -28,6 +28,12 @@ export const people: CastMember[] = [
         price: 2_000,
         refuses: 'deleting',
       },
+    ],
+  },
+  {
+    user: { id: '3102', name: 'OldAlarm', email: 'old-alarm@example.com' },
+    alarms: [
+      { exchange: 'oldmarket', symbol: 'SOLUSDT', action: 'crosses', price: 190, rang: 45.17 },
     ],
   },
 ]
