@@ -19,6 +19,12 @@ SUI Sui 1.42|APT Aptos 9.37|ARB Arbitrum 1.08|OP Optimism 2.51|INJ Injective 25.
       return { symbol: words[0]!, name: words.slice(1, -1).join(' '), price: Number(words.at(-1)) }
     })
 
+/** As an exchange quotes it: in steps that fit a coin at about the `usual` price. */
+export function quoted(price: number, usual = price) {
+  const fitting = 3 - Math.floor(Math.log10(usual))
+  return round(price, Math.min(8, Math.max(2, fitting)))
+}
+
 /** Whether a coin is worth a dollar, whatever the market does. */
 export const isStable = (symbol: string) => symbol.startsWith('USD')
 

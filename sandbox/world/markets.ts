@@ -1,4 +1,4 @@
-import { coins } from './coins'
+import { coins, quoted } from './coins'
 import { exchanges } from './exchanges'
 import { moved } from './movement'
 import { derived, now, part, round, type World } from './world'
@@ -62,7 +62,7 @@ const markets = part('markets', (world, random) => {
     const invented = inventedCoins(manyPairs - wellKnown.length).map(coin =>
       pair(
         coin,
-        Number((10 ** random.between(-4, 1.5)).toPrecision(5)),
+        quoted(10 ** random.between(-4, 1.5)),
         round(random.normal() * 8),
         random.whole(20_000, 3_000_000),
         // They share their pictures, as the faces of a ranking do.
@@ -105,5 +105,5 @@ export function priceOf(world: World, exchange: string, symbol: string) {
   const set = setPrices(world).get(`${exchange} ${symbol}`)
   if (set !== undefined || world.marketSeconds !== undefined) return set ?? pair.price
   // In a market that stands still, a price that is asked for again and again moves all the same.
-  return Number((pair.price * (1 + Math.sin(now() * 1.7 + place) * 0.004)).toPrecision(7))
+  return quoted(pair.price * (1 + Math.sin(now() * 1.7 + place) * 0.004), pair.price)
 }

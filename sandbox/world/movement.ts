@@ -1,4 +1,4 @@
-import { coins, isStable } from './coins'
+import { coins, isStable, quoted } from './coins'
 import { derived, entryOf, randomFrom, round, type World } from './world'
 
 /** Each wave's length in seconds, and how far it moves a price, as a share. */
@@ -29,7 +29,7 @@ function growthOf({ marketSeconds = 0 }: World, symbol: string) {
 export function moved(world: World, symbol: string, price: number, change: number) {
   const growth = growthOf(world, symbol)
   return {
-    price: Number((price * growth).toPrecision(7)),
+    price: quoted(price * growth, price),
     change: round((100 + change) * growth - 100),
   }
 }

@@ -1,4 +1,4 @@
-import { coins, isStable, type Coin } from './coins'
+import { coins, isStable, quoted, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import type { Key } from './keys'
@@ -43,7 +43,7 @@ export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orde
     const { symbol } = coin
     const created_at = Math.floor(to - step * (index + random.next() * 0.9))
     const daysBefore = (daysAgo(world, 0) - created_at) / daySeconds
-    const price = priceAt(coin, daysBefore) * (1 + random.normal() * 0.002)
+    const price = quoted(priceAt(coin, daysBefore) * (1 + random.normal() * 0.002), coin.price)
     const usual = (key.balance * 10 ** random.between(-3, -1)) / price
     const amount = round(begun.get(symbol) ?? usual, 6)
     const isBeginning = begun.delete(symbol)
