@@ -167,8 +167,9 @@ export const drawings: Record<
 > = {
   banners: drawLeagueBanner,
   campaigns: drawCampaign,
+  // POL has kept the picture that the package knows by the coin's former name.
   coins: async name =>
-    (await packageFile(`cryptocurrency-icons/svg/color/${name}.svg`)) ??
+    (await packageFile(`cryptocurrency-icons/svg/color/${name === 'pol' ? 'matic' : name}.svg`)) ??
     drawMark(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 55% 45%)`, 16),
   'event-cards': name => drawEvent(name, true),
   events: name => drawEvent(name),

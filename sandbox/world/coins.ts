@@ -6,7 +6,7 @@ export type Coin = { symbol: string; name: string; price: number; change: number
 const listed =
   `BTC Bitcoin 67412.5|ETH Ethereum 3284.61|USDT Tether 1|BNB BNB 592.4|SOL Solana 168.72|USDC USD Coin 1
 XRP XRP 0.6142|DOGE Dogecoin 0.1398|ADA Cardano 0.4537|TRX TRON 0.1312|AVAX Avalanche 35.18|SHIB Shiba Inu 0.00002471
-DOT Polkadot 6.92|LINK Chainlink 14.86|BCH Bitcoin Cash 452.3|LTC Litecoin 83.47|MATIC Polygon 0.7034|UNI Uniswap 9.81
+DOT Polkadot 6.92|LINK Chainlink 14.86|BCH Bitcoin Cash 452.3|LTC Litecoin 83.47|POL Polygon Ecosystem Token 0.7034|UNI Uniswap 9.81
 ATOM Cosmos 8.44|XLM Stellar 0.1083|ETC Ethereum Classic 27.35|FIL Filecoin 5.74|AAVE Aave 96.2|ALGO Algorand 0.1764
 SAND The Sandbox 0.4312|MANA Decentraland 0.4426|EOS EOS 0.7825|XTZ Tezos 0.9173|GRT The Graph 0.2845|CHZ Chiliz 0.1162
 MKR Maker 2741|COMP Compound 58.3|SNX Synthetix 2.74|CRV Curve 0.4291|ZEC Zcash 23.6|DASH Dash 29.8
