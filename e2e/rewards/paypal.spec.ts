@@ -303,7 +303,7 @@ test('who paid while the app was ended hears of it at the next start, and nobody
   await choose(site, 'Pay')
   await page.reload()
   await openScreen(page, 'Wallet')
-  await expect(page.getByText('+$1,234.50 USDT')).toBeVisible()
+  await expect(page.getByText('+$1,374.20 USDT')).toBeVisible()
   expect(await app.requests(check)).toEqual([])
 
   await app.follow(page, 'qor://open?link=profileMine&id=2')

@@ -11,12 +11,10 @@ import type { Dated, Told } from './notifications'
 import { followedPosts, postsOf } from './posts'
 import { reportsOf } from './reports'
 import { users } from './users'
-import { walletOf } from './wallets'
+import { secondsOf, walletOf } from './wallets'
 import { daysAgo, type World } from './world'
 
 const polar = '1'
-const secondsOf = (time: number | string) =>
-  typeof time === 'number' ? time : Date.parse(time) / 1000
 
 const followings = (world: World): Dated[] =>
   followersOf(world, polar)

@@ -1,6 +1,7 @@
 import { invoiceRecord, invoicesFor } from './invoices'
+import { friendsPayments } from './referrals'
 import type { User } from './users'
-import { daysAgo, entryOf, now, part, round, type World } from './world'
+import { daysAgo, entryOf, now, part, randomFrom, round, type World } from './world'
 
 /** An entry of the history as the service sends it, but for its id: dates come in two forms. */
 type WalletEntry = {
@@ -23,6 +24,9 @@ const ethereum = '0x4bE21c9A7d5F30e8B6a1D2c47fE9035bA86cD71f'
 
 const chain = (extra: object) => JSON.stringify(extra)
 
+export const secondsOf = (time: number | string) =>
+  typeof time === 'number' ? time : Date.parse(time) / 1000
+
 /** They make what lies in the wallet, from which PolarTrader has paid each invoice. */
 const usualEntries = (world: World): WalletEntry[] => {
   const ago = (days: number) => daysAgo(world, days)
@@ -30,23 +34,31 @@ const usualEntries = (world: World): WalletEntry[] => {
     const { paid, paid_at: created_at = '' } = invoiceRecord(world, invoice)
     return { action: 'invoice', amount: -paid, coin: 'USDC', created_at }
   })
-  return [
+  const referrals = friendsPayments(world).map(({ amount, coin, timestamp }) => ({
+    action: 'referral',
+    amount,
+    coin,
+    created_at: timestamp,
+    extra: '',
+  }))
+  const entries = [
     {
       action: 'deposit',
-      amount: 1234.5,
+      amount: 1374.2,
       coin: 'USDT',
-      created_at: ago(0.35),
+      created_at: ago(0.33),
       extra: chain({
         blockchain: 'solana',
         tx_id: '5Zq8sTmHkPvXw3LdYcRjN7bEaUo1GfKi',
         address: solana,
       }),
     },
-    { action: 'referral', amount: 9.26, coin: 'USDC', created_at: ago(1.25), extra: '' },
+    ...referrals,
     ...invoices,
-    { action: 'deposit', amount: 2200, coin: 'USDC', created_at: ago(112) },
-    { action: 'deposit', amount: 500, coin: 'USDC', created_at: ago(400) },
+    { action: 'deposit', amount: 2200, coin: 'USDC', created_at: ago(111.83) },
+    { action: 'deposit', amount: 500, coin: 'USDC', created_at: ago(399.62) },
   ]
+  return entries.toSorted((a, b) => secondsOf(b.created_at) - secondsOf(a.created_at))
 }
 
 /** Kinds that are rare, and entries that say little or write it strangely. */
@@ -137,7 +149,8 @@ export function walletsRecord({ holdings }: Wallet) {
 }
 
 /** What a transfer names so that the service knows whose money it is. One sample account has none yet. */
-export const payCodeOf = ({ id }: User) => (id === '2' ? undefined : `QP${id.padStart(6, '0')}`)
+export const payCodeOf = ({ id }: User) =>
+  id === '2' ? undefined : `QP${randomFrom(`pay code ${id}`).whole(100_000, 999_999)}`
 
 type Payment = { id: string; userId: string; amount: number; isPaid: boolean; isBooked: boolean }
 
