@@ -123,7 +123,7 @@ test('an invoice tells how it comes about, and one that is refused no zeros', as
   await expect(page.getByText('27%', { exact: true })).toBeVisible()
 
   // Somebody else's.
-  await openScreen(page, 'Invoice&id=inv-b2302-1-1')
+  await openScreen(page, 'Invoice&id=INV-44846810')
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click()
   await expect(button(page, 'Try Again')).toBeVisible()
   await expect(page.getByText('Amount Due')).toBeHidden()

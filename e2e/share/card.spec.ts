@@ -57,13 +57,13 @@ for (const design of ['Design 1', 'Design 2']) {
     await page.getByRole('radio', { name: design }).click()
     await page.keyboard.press('Escape')
     await expect(page.getByRole('radio', { name: design })).toHaveCount(0)
-    const address = expect.stringMatching(/\/ko\/login\?referral=QOR00001$/)
+    const address = expect.stringMatching(/\/ko\/login\?referral=ETFN4PP$/)
     const wanted = { width: 1800, height: 1800, code: address }
     expect(await save(page)).toEqual(wanted)
     if (design === 'Design 1') await turn(page)
     // Not everybody can swipe.
     else await button(page, 'SWIPE TO ROTATE').press('Enter')
-    await expect(page.getByText('Code: QOR00001')).toBeVisible()
+    await expect(page.getByText('Code: ETFN4PP')).toBeVisible()
     expect(await save(page)).toEqual(wanted)
   })
 }

@@ -8,7 +8,7 @@ test('a coin is shared as it stood, with no more than the user wants to show', a
   await button(page, /^Binance/).click()
   await button(page, /^SOL\s*Futures/).click()
   await sheet.getByRole('button', { name: 'Share' }).click()
-  await expect(page.getByText('Code QOR02052')).toBeVisible()
+  await expect(page.getByText('Code 88YTGZN')).toBeVisible()
   await expect(page.getByText('Current Price')).toBeVisible()
 
   await page.getByRole('checkbox', { name: 'Show details' }).click()
@@ -21,5 +21,5 @@ test('a coin is shared as it stood, with no more than the user wants to show', a
   await page.getByRole('button', { name: 'Save Image' }).click()
   await saving
   await expect(page.getByText('Photo saved to gallery.')).toBeVisible()
-  await expect(page.getByText('Code QOR02052')).toBeVisible()
+  await expect(page.getByText('Code 88YTGZN')).toBeVisible()
 })

@@ -31,7 +31,7 @@ const samples: Partial<Record<ScreenName, Partial<Scene>>> = {
   CopyTrading: { height: 1500 },
   EmailConfirm: guest,
   HistoryList: { link: 'HistoryList&id=1&type=user' },
-  Invoice: { link: 'Invoice&id=inv-b2302-1-1', account: 'owing@example.com' },
+  Invoice: { link: 'Invoice&id=INV-44846810', account: 'owing@example.com' },
   InvoiceList: copier,
   LeaderControl: { link: 'LeaderControl&id=k2101-1', account: 'twin@example.com', height: 1500 },
   LeaderHistory: { link: 'LeaderHistory&key_id=k2101-1' },

@@ -5,7 +5,7 @@ import { SCREEN } from '../../src/app/routes'
 
 /** Ids of the sample data: people, posts, keys, bots, invoices and leagues. */
 const goodIds =
-  '1 2 5 7 20 22 45 77 2052 2061 busy title-only text-only only-pictures sixty-lines five-pictures gone-picture ribbon uncounted for-followers mine long k2101-1 k2351-1 k2352-1 k2353-1 k2354-1 k2359-1 b2301-1 b2301-2 b2301-4 inv-b2302-1-1 grand-prix open-cup night-owls spring-final endless'.split(
+  '1 2 5 7 20 22 45 77 2052 2061 busy title-only text-only only-pictures sixty-lines five-pictures gone-picture ribbon uncounted for-followers mine long k2101-1 k2351-1 k2352-1 k2353-1 k2354-1 k2359-1 b2301-1 b2301-2 b2301-4 INV-44846810 grand-prix open-cup night-owls spring-final endless'.split(
     ' ',
   )
 /** As they stand in a link. */

@@ -10,7 +10,7 @@ const mostAtOnce = 10_000
 
 const bank = {
   bank_name: 'Hanbat Bank',
-  account_number: '110-123-456789',
+  account_number: '110-482-731950',
   account_name: 'Quillorn Social Trading Services Korea Limited (Client Funds)',
 }
 

@@ -2,7 +2,7 @@ import { bots, type Bot } from './copyBots'
 import { keys } from './keys'
 import { paymentsTo } from './leaderPayments'
 import { users, type User } from './users'
-import { dateText, daysAgo, daySeconds, now, part, round, type World } from './world'
+import { dateText, daysAgo, daySeconds, now, part, randomFrom, round, type World } from './world'
 
 /** The leader's share in what a bot earned over a period. Times are in seconds. */
 type Invoice = {
@@ -29,12 +29,15 @@ const daysToPay = 3
 const shareOf = ({ discount }: Invoice) => round(copierShare * (1 - discount / 100))
 const amountOf = (invoice: Invoice) => round((invoice.profit * shareOf(invoice)) / 100)
 
+const invoiceNumber = (place: string) =>
+  `INV-${randomFrom(`invoice ${place}`).whole(10_000_000, 99_999_999)}`
+
 const invoices = part('invoices', world =>
   bots(world).flatMap(bot =>
     (bot.invoices ?? []).map(({ made, paid, paidPart = 0, discount = 0, ...sample }, index) => {
       const to = daysAgo(world, made)
       const invoice: Invoice = {
-        id: `inv-${bot.id}-${index + 1}`,
+        id: invoiceNumber(`${bot.id}-${index + 1}`),
         bot,
         payerId: sample.payer,
         from: Math.max(bot.startedAt, to - 7 * daySeconds),
@@ -57,7 +60,7 @@ function everyInvoice(world: World) {
     if (!bot.billedAt || bot.billedAt > now()) continue
     const last = all.findLast(invoice => invoice.bot === bot)
     all.push({
-      id: `inv-${bot.id}-${crypto.randomUUID().slice(0, 8)}`,
+      id: invoiceNumber(crypto.randomUUID()),
       bot,
       from: Math.max(bot.startedAt, last?.to ?? 0),
       to: bot.billedAt,

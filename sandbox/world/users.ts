@@ -68,6 +68,14 @@ const defaultPreferences = () => ({
   language: 'en',
 })
 
+/** Without letters and digits that look alike. */
+const codeLetters = [...'ABCDEFGHJKLMNPQRSTUVWXYZ23456789']
+
+function referralCodeOf(id: string) {
+  const random = randomFrom(`referral code ${id}`)
+  return Array.from({ length: 7 }, () => random.pick(codeLetters)).join('')
+}
+
 /** A person as the service knows one right after signing up. */
 export const newUser = (user: Partial<User> & Pick<User, 'id' | 'name' | 'createdAt'>): User => ({
   koreanName: '',
@@ -85,7 +93,7 @@ export const newUser = (user: Partial<User> & Pick<User, 'id' | 'name' | 'create
   koreanNameChangedAt: user.createdAt,
   permissions: [],
   preferences: defaultPreferences(),
-  referralCode: `QOR${user.id.padStart(5, '0')}`,
+  referralCode: referralCodeOf(user.id),
   usedReferralCode: '',
   isDeleted: false,
   skill: 0,
