@@ -94,7 +94,7 @@ describe('rankings', () => {
       new: row => Date.now() / 1000 - row.created_at < 86_400 && row.rank_change === 0,
       risen: row => row.rank_change === 1,
       fallen: row => row.rank_change < 0,
-      huge: row => row.score === 12_345.678,
+      huge: row => row.score === 26_840.593,
       zero: row => row.score === 0 && row.earn === 0 && row.rank > 0,
       negative: row => row.score < 0 && row.earn < 0,
       unranked: row => row.rank === 0,

@@ -194,7 +194,7 @@ const strikingTraders: SamplePerson[] = [
       swing: 0.03,
     },
     age: 900,
-    keys: [{ exchange: 'okex', balance: 184_300.9, known: { allTime: 12_345.678, lastDay: 3.4 } }],
+    keys: [{ exchange: 'okex', balance: 184_300.9, known: { allTime: 26_840.593, lastDay: 3.4 } }],
   },
   {
     user: {

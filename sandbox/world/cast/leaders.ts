@@ -90,7 +90,7 @@ const leaders: CastMember[] = [
   leader('2123', 'FullAndFamous', {
     exchange: 'binance',
     balance: 88_400,
-    known: { allTime: 12_345.678, lastDay: 2.4 },
+    known: { allTime: 26_840.593, lastDay: 2.4 },
     holdings: [
       { coin: 'ETH', value: 12_000, moved: 14 },
       { coin: 'BTC', value: 3000, moved: 3, leverage: 10 },

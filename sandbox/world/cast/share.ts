@@ -49,7 +49,7 @@ export const people: CastMember[] = [
   {
     user: { id: '3506', name: 'BeyondMeasure', email: 'beyond@example.com' },
     keys,
-    scores: towards(12_345.678, 30),
+    scores: towards(26_840.593, 30),
     shares: [],
   },
   {
