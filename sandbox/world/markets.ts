@@ -36,13 +36,13 @@ function inventedCoins(count: number) {
 }
 
 const strikingPairs: Record<string, Partial<Pair>> = {
-  SOLUSDT: { original_price: 171.05 },
-  XRPUSDT: { original_price: 0 },
-  EVERGREENSUSDT: { price: 0.04217, change_24: 12_345.6 },
+  EVERGREENSUSDT: { price: 0.04217, change_24: 18_602.4 },
   BABAUSDT: { price: 0.000312, change_24: -99.99 },
   BABEUSDT: { volume_24: 48_210 },
   BABIUSDT: { volume_24: 48_210 },
   BABOUSDT: { logo: '' },
+  BABUUSDT: { price: 1.714, original_price: 1.732 },
+  DABAUSDT: { original_price: 0 },
 }
 
 /** What was traded at each exchange when the world began, in the exchange's own order. */

@@ -15,18 +15,18 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
     byDay: [
       story(
         [
-          'Bitcoin holds its ground as traders wait',
-          'Volumes stayed below the average of the last thirty days. Most traders wait for a clear break of the range before they add to their positions.',
+          'Bitcoin climbs as buyers return',
+          'Spot volume has risen above its 30-day average. Traders are watching whether the top of the range gives way.',
         ],
         [
-          '비트코인 보합세, 관망하는 트레이더들',
-          '거래량이 최근 30일 평균을 밑돌았습니다. 대부분의 트레이더는 박스권을 확실히 벗어날 때까지 추가 진입을 미루고 있습니다.',
+          '비트코인 상승세, 돌아온 매수세',
+          '현물 거래량이 최근 30일 평균을 웃돌았습니다. 시장은 박스권 상단을 돌파할지 주목하고 있습니다.',
         ],
       ),
       story(
         [
-          'Fees on the main chain fall to a yearly low',
-          'A transfer now costs less than a tenth of what it did at the peak. Wallets use the calm to merge their small amounts.',
+          'Bitcoin network fees fall to a one-year low',
+          'A transfer now costs less than a tenth of what it did at the peak. Many wallets are using the lull to consolidate small balances.',
         ],
         [
           '비트코인 네트워크 수수료, 연중 최저',
@@ -35,8 +35,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Three funds ask for permission to hold ether',
-          'The applications were filed within one week. An answer may take up to eight months.',
+          'Three asset managers file for ether funds',
+          'The applications were filed within a week of each other. A decision could take up to eight months.',
         ],
         [
           '자산운용사 3곳, 이더리움 보유 승인 신청',
@@ -45,8 +45,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'A market maker explains how a thin order book moves prices',
-          'When few orders wait, a single large one reaches far. The firm now spreads its own over several exchanges.',
+          'A market maker on how thin order books move prices',
+          'When few orders are resting, one large trade can go a long way. The firm now spreads its quotes across several exchanges.',
         ],
         [
           '마켓메이커가 말하는 얇은 호가창의 위험',
@@ -55,8 +55,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Stable coins: who holds the reserves?',
-          'Most of the money lies in short government bonds, a look at the reports shows. Two issuers still don’t name their banks.',
+          'Stablecoins: who holds the reserves?',
+          'Most of the money sits in short-term government bonds, the latest reports show. Two issuers still won’t name their banks.',
         ],
         [
           '스테이블코인 준비금, 누가 보유하나',
@@ -65,8 +65,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Miners sell less than a month ago',
-          'Their wallets have grown for the third week in a row. Lower energy prices give them time.',
+          'Bitcoin miners are selling less than a month ago',
+          'Their holdings have grown for a third straight week. Cheaper power has eased the pressure to sell.',
         ],
         [
           '비트코인 채굴자 매도 물량, 한 달 새 감소',
@@ -75,8 +75,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Regulators of five countries meet to talk about how exchanges keep the money of their customers',
-          'They want customers’ coins to be kept apart from the exchange’s own. A common draft is to follow within the year.',
+          'Regulators from five countries meet to discuss how exchanges should safeguard their customers’ money',
+          'They want customer assets kept separate from the exchange’s own. A joint draft is expected within the year.',
         ],
         [
           '5개국 규제 당국, 거래소의 고객 자산 보관 방식을 논의하기 위해 회동',
@@ -86,7 +86,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Options traders pay up for protection',
-          'Contracts that gain when prices fall cost more than those that gain when they rise. The gap is the widest in two months.',
+          'Puts now cost more than calls. The gap is the widest in two months.',
         ],
         [
           '옵션 시장, 하락에 대비하는 수요 증가',
@@ -96,7 +96,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Solana processes a record number of transactions',
-          'Payments in stable coins made up the largest part. The network ran without an interruption.',
+          'Stablecoin payments made up the largest share. The network ran without interruption.',
         ],
         [
           '솔라나, 일일 거래 건수 사상 최대',
@@ -105,8 +105,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'A pension fund doubles its share of bitcoin to 2%',
-          'The fund speaks of a position for ten years and more. It buys in equal parts over several months.',
+          'Pension fund doubles its bitcoin allocation to 2%',
+          'The fund calls it a position for ten years or more. It is buying in equal parts over several months.',
         ],
         [
           '해외 연기금, 비트코인 비중 2%로 두 배 확대',
@@ -115,8 +115,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Ether staking passes a third of the supply',
-          'The reward has fallen with it, to just under three percent a year. New validators wait for about nine days.',
+          'Staked ether passes a third of total supply',
+          'Rewards have slipped to just under 3% a year as a result. New validators are waiting about nine days.',
         ],
         [
           '이더리움 스테이킹, 전체 공급량의 3분의 1 돌파',
@@ -125,8 +125,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Bridge refunds users after a loss of $9 million',
-          'Everybody got back the full amount, the operators say. The fault in the contract has been closed.',
+          'Bridge refunds users after $9 million exploit',
+          'Everyone has been repaid in full, the operators say. The flaw in the contract has been fixed.',
         ],
         [
           '브리지 서비스, 900만 달러 피해 전액 보상',
@@ -136,7 +136,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Korean exchanges see their busiest week in months',
-          'Small coins drew most of the trades. The premium over foreign prices stayed below two percent.',
+          'Altcoins drew most of the trading. The kimchi premium stayed below 2%.',
         ],
         [
           '국내 거래소 거래량, 몇 달 만에 최대',
@@ -146,7 +146,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Why funding rates turn negative overnight',
-          'When more traders bet on falling prices, they pay those on the other side. It often ends as fast as it began.',
+          'When more traders bet on falling prices, shorts pay longs. It often ends as quickly as it began.',
         ],
         [
           '밤사이 펀딩비가 음수로 돌아서는 이유',
@@ -156,7 +156,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Long-term holders have stopped selling, data shows',
-          'Coins that haven’t moved for half a year make up more of the supply again. Earlier this was a sign of patience, not of haste.',
+          'Coins that haven’t moved in six months make up a growing share of supply again. In the past, that has been a sign of patience.',
         ],
         [
           '비트코인 장기 보유자, 매도 멈췄다',
@@ -165,8 +165,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'The next big upgrade has a date',
-          'The developers of Ethereum agreed on it in their weekly call. Users don’t have to do anything.',
+          'Ethereum’s next upgrade has a date',
+          'Developers agreed on it in their weekly call. Users don’t need to do anything.',
         ],
         [
           '이더리움, 다음 업그레이드 일정 확정',
@@ -176,7 +176,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Why gold and bitcoin often rise when the dollar slips',
-          'Both are priced in dollars, and neither can be printed. The link is loose, though, and breaks for months at a time.',
+          'Both are priced in dollars, and neither can be printed. But the link is loose, and can break for months at a time.',
         ],
         [
           '달러 약세에 금과 비트코인이 함께 오르는 이유',
@@ -185,8 +185,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Two exchanges list their first tokenised shares',
-          'They can be traded at any hour, but carry no vote. For now they are open to customers in a few countries.',
+          'Two exchanges list their first tokenized stocks',
+          'They trade around the clock but carry no voting rights. For now, they are open to customers in a handful of countries.',
         ],
         [
           '거래소 두 곳, 토큰화 주식 첫 상장',
@@ -195,8 +195,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'What the futures curve says about the coming months',
-          'Later contracts cost a little more than the coin itself. That is the usual picture of a calm market.',
+          'What the futures curve says about the months ahead',
+          'Longer-dated contracts cost slightly more than the coin itself, the usual picture in a calm market.',
         ],
         [
           '선물 시장으로 보는 앞으로의 몇 달',
@@ -207,8 +207,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
     atMidnight: [
       story(
         [
-          'Asia starts the day with a quiet bid for bitcoin',
-          'The first trades in Seoul and Tokyo were small. Derivatives hardly moved.',
+          'Bitcoin edges higher in early Asian trading',
+          'The first trades in Seoul and Tokyo were small, and derivatives barely moved.',
         ],
         [
           '아시아 시장, 비트코인 소폭 매수세로 출발',
@@ -217,8 +217,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Coins end the day mixed',
-          'Some of the large ones rose, others gave back a little. Nobody saw a reason to hurry.',
+          'Crypto ends the day mixed',
+          'Some of the majors rose, others gave back a little. Nobody seemed to be in a hurry.',
         ],
         [
           '코인 시장, 혼조세로 하루 마감',
@@ -232,7 +232,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Bitcoin dips and recovers within the hour',
-          'A single large order to sell moved the price by one percent. Buyers had taken up all of it before the hour was over.',
+          'A single large sell order knocked the price down by 1%. Buyers had absorbed all of it within the hour.',
         ],
         [
           '비트코인, 1시간 만에 낙폭 회복',
@@ -241,8 +241,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          '4,000 bitcoin move after six years of silence',
-          'They went to new addresses, not to an exchange. Who owns them isn’t known.',
+          '4,000 bitcoin move after six dormant years',
+          'They went to new addresses, not to an exchange. The owner is unknown.',
         ],
         [
           '6년간 잠자던 비트코인 4,000개 이동',
@@ -252,7 +252,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Exchange reopens XRP withdrawals after an hour',
-          'A wallet had needed an update, the exchange says. Trading went on as usual.',
+          'The exchange blamed a wallet update. Trading was not affected.',
         ],
         [
           'XRP 출금, 1시간 중단 후 재개',
@@ -261,8 +261,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Funds that hold bitcoin grow for the fifth trading day in a row',
-          'About half of the money went to a single fund. Those that hold ether lost a little.',
+          'Bitcoin ETFs see inflows for a fifth trading day',
+          'About half of the money went into a single fund. Ether ETFs saw small outflows.',
         ],
         [
           '비트코인 현물 ETF, 5거래일 연속 순유입',
@@ -271,18 +271,18 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Futures worth $120 million closed by force',
-          'Two thirds were bets on rising prices. Most of them had a leverage of more than twenty.',
+          '$120 million in futures liquidated',
+          'Two thirds were short positions. Most of them used more than 20x leverage.',
         ],
         [
           '선물 시장서 1억 2,000만 달러 강제 청산',
-          '청산된 물량의 3분의 2가 롱 포지션이었습니다. 대부분 20배가 넘는 레버리지를 쓴 것으로 나타났습니다.',
+          '청산된 물량의 3분의 2가 숏 포지션이었습니다. 대부분 20배가 넘는 레버리지를 쓴 것으로 나타났습니다.',
         ],
       ),
       story(
         [
-          'One in five adults has owned coins, a survey finds',
-          'Most of them began with less than $1,000. Half still hold what they bought first.',
+          'One in five adults has owned crypto, survey finds',
+          'Most started with less than $1,000. Half still hold the first coin they bought.',
         ],
         [
           '성인 5명 중 1명 “코인 투자해 봤다”',
@@ -291,8 +291,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Customers of a failed exchange get their coins back, a court decides',
-          'Payments are to begin within ninety days. Those with small claims come first.',
+          'Court orders failed exchange to return customers’ coins',
+          'Payouts are due to begin within 90 days, with small claims first.',
         ],
         [
           '법원, 파산한 거래소에 고객 코인 반환 명령',
@@ -301,18 +301,18 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Dogecoin jumps by 8%, then gives back half',
-          'No news explains the move. The volume was four times that of the day before.',
+          'Dogecoin jumps 8%, then gives most of it back',
+          'There was no obvious trigger. Volume was four times that of the day before.',
         ],
         [
-          '도지코인, 8% 급등 후 상승분 절반 반납',
+          '도지코인, 8% 급등 후 상승분 대부분 반납',
           '뚜렷한 호재는 없었습니다. 거래량은 전날의 4배로 늘었습니다.',
         ],
       ),
       story(
         [
-          'False wallet apps ask for recovery phrases',
-          'Whoever types one in loses everything in the wallet. Check the maker’s name before you install an app.',
+          'Fake wallet apps are after your recovery phrase',
+          'Anyone who enters one loses everything in the wallet. Check the developer’s name before you install an app.',
         ],
         [
           '복구 문구 노리는 가짜 지갑 앱 주의보',
@@ -321,8 +321,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Mining bitcoin becomes 3% harder',
-          'More machines have been switched on since the last adjustment. The next one follows in about two weeks.',
+          'Bitcoin mining difficulty rises 3%',
+          'More machines have come online since the last adjustment. The next one is about two weeks away.',
         ],
         [
           '비트코인 채굴 난이도 3% 상승',
@@ -331,8 +331,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Game studio gives up its own token',
-          'Players can change theirs into credit for three months. Too few had used it, the studio says.',
+          'Game studio shuts down its own token',
+          'Players have three months to swap theirs for in-game credit. Too few people used it, the studio says.',
         ],
         [
           '게임사, 자체 토큰 서비스 종료',
@@ -341,8 +341,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Airline sells tickets for stable coins',
-          'The price stands for fifteen minutes. Refunds are paid in the same coin.',
+          'Airline starts accepting stablecoins',
+          'The price is locked for 15 minutes. Refunds are paid in the same coin.',
         ],
         [
           '항공권도 스테이블코인으로 결제',
@@ -351,18 +351,18 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Ether outpaces bitcoin for the third day',
-          'Measured in bitcoin it has gained four percent within a week. Smaller coins follow with a delay.',
+          'Ether lags behind bitcoin for a third day',
+          'It has lost 4% against bitcoin within a week. Most altcoins are lagging behind, too.',
         ],
         [
-          '이더리움, 사흘째 비트코인보다 강세',
-          '비트코인 대비 가격이 일주일 새 4% 올랐습니다. 다른 알트코인도 한발 늦게 따라 오르고 있습니다.',
+          '이더리움, 사흘째 비트코인보다 약세',
+          '비트코인 대비 가격이 일주일 새 4% 내렸습니다. 다른 알트코인도 대부분 비트코인의 상승세를 따라가지 못하고 있습니다.',
         ],
       ),
       story(
         [
-          'Lending protocol tightens its rules for small coins',
-          'Loans may now reach half the value of what secures them. Whoever has borrowed more gets two weeks to adapt.',
+          'Lending protocol tightens rules for small-cap coins',
+          'Loans are now capped at half the value of the collateral. Borrowers above the limit have two weeks to adjust.',
         ],
         [
           '디파이 대출 프로토콜, 소형 코인 담보 한도 축소',
@@ -371,8 +371,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Hacker returns $6 million for a reward',
-          'The developers had offered it only a day before. All users have their money back.',
+          'Hacker returns $6 million for a bounty',
+          'The developers had offered it just a day earlier. All users have their money back.',
         ],
         [
           '해커, 보상금 받고 600만 달러 반환',
@@ -381,8 +381,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Blockchain course is full within a day',
-          'Three hundred students got a place. Next term the lectures can be watched online, too.',
+          'University’s blockchain course fills up in a day',
+          'Three hundred students got a place. From next term, the lectures can also be watched online.',
         ],
         [
           '대학 블록체인 강의, 하루 만에 수강 신청 마감',
@@ -391,8 +391,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Exchange drops four coins that hardly anybody trades',
-          'They can be traded for two more weeks, and withdrawn for three months. Their holders get an e-mail.',
+          'Exchange to delist four thinly traded coins',
+          'Trading ends in two weeks, withdrawals in three months. Holders will be notified by email.',
         ],
         [
           '거래소, 코인 4종 거래지원 종료 예고',
@@ -401,8 +401,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Bank tries out transfers abroad over a blockchain',
-          'The trial runs between Korea and Singapore. What took up to two days is done in seconds.',
+          'Bank tests cross-border transfers on a blockchain',
+          'The pilot runs between Korea and Singapore. What used to take up to two days now takes seconds.',
         ],
         [
           '시중은행, 블록체인 해외 송금 시범 운영',
@@ -411,8 +411,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Payment network back after forty minutes',
-          'A faulty update had kept it from making new blocks. No transfer was lost.',
+          'Payments blockchain back online after 40 minutes',
+          'A faulty update had halted block production. No transfers were lost.',
         ],
         [
           '결제용 블록체인, 40분간 멈췄다 복구',
@@ -423,8 +423,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
     atMidnight: [
       story(
         [
-          'Sellers hold back as a new day begins',
-          'Few orders to sell wait near the current price. Traders speak of a calm night.',
+          'Bitcoin sellers step back as a new day begins',
+          'Few sell orders are waiting near the current price. Traders describe a calm night.',
         ],
         [
           '비트코인, 매도세 잦아든 채 하루 시작',
@@ -433,8 +433,8 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'The day in numbers: less trade, steady prices',
-          'The volume fell by a tenth from the day before. The ten largest coins moved by less than two percent on average.',
+          'The day in numbers: volume down, prices steady',
+          'Volume fell 10% from the day before. The ten largest coins moved by less than 2% on average.',
         ],
         [
           '[오늘의 코인] 거래량 줄고 가격은 안정',
