@@ -25,7 +25,7 @@ export const openPost = (app: App, page: Page, id: string) =>
 
 export async function openFeed(page: Page) {
   await page.getByRole('tab', { name: 'Timeline' }).click()
-  await expect(page.getByText('Good morning, traders!')).toBeVisible()
+  await expect(page.getByText('GM traders!')).toBeVisible()
 }
 
 /** Chooses from the menu beside a text, and says yes where that asks. */

@@ -22,7 +22,7 @@ import {
   test,
 } from './community'
 
-const hello = 'Good morning, traders!'
+const hello = 'GM traders!'
 
 test('a guest reads, and is asked to sign in for everything else', async ({ app }) => {
   const page = await app.open()
@@ -60,7 +60,7 @@ test('a post or comment without a writer is left out, and takes nothing else awa
   await changeData(page, '/comments/7', data => strip(data, '7-c0'))
   await openFeed(page)
   await expect(page.getByText('My week in five charts')).toBeAttached()
-  await expect(page.getByText('Is it only me')).toHaveCount(0)
+  await expect(page.getByText('Is it just me')).toHaveCount(0)
   await page.getByRole('switch', { name: 'My Posts' }).click()
   await expect(page.getByText('Mistakes of the month')).toBeAttached()
   await expect(page.getByText('매매일지 쓰는 분')).toHaveCount(0)
@@ -95,9 +95,9 @@ test('a like shows in every list, and only to the one who gave it', async ({ app
   expect(await sent(app, '/like')).toHaveLength(1)
 
   await app.fault({ path: '/v3/like', method: 'POST', http: 500 })
-  await heart(page, 'Is it only me').click()
+  await heart(page, 'Is it just me').click()
   await closeAlert(page, /unexpected server error/)
-  await expect(heart(page, 'Is it only me')).toHaveText('Like 7')
+  await expect(heart(page, 'Is it just me')).toHaveText('Like 7')
 
   await page.getByText(hello).click()
   await heart(page, hello).click()
@@ -280,7 +280,7 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
   await choose(page, hello, 'Block', 'You will no longer see posts from HiddenOtter39.')
   await expect(page.getByText(hello)).toHaveCount(0)
 
-  await choose(page, 'Is it only me', 'Report')
+  await choose(page, 'Is it just me', 'Report')
   await page.getByPlaceholder('Tell us why').fill('Spam')
   await app.fault({ path: '/v3/report', http: 500 })
   await button(page, 'Submit').click()
@@ -293,7 +293,7 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
   )
 
   // Blocked from their profile, which lies above one of their posts, they leave nothing to go back to.
-  await page.getByText('Is it only me').click()
+  await page.getByText('Is it just me').click()
   // Until the post is there, the last of these names is the one in the feed.
   await expect(page.getByPlaceholder('Write a comment...')).toBeVisible()
   await page.getByText('StormyLedger30').last().click()

@@ -38,7 +38,7 @@ test('each page of the news loads, grows and is refreshed by itself', async ({ a
     1,
   )
   const before = (await app.requests()).length
-  const post = page.getByRole('link', { name: /Asia starts the day/ })
+  const post = page.getByRole('link', { name: /Bitcoin edges higher/ })
   await drag(page, post, 0, 300)
   await expect.poll(async () => (await app.requests()).length).toBeGreaterThan(before)
   const reloads = (await app.requests()).slice(before).map(({ url }) => url.split('?')[0])
@@ -84,7 +84,12 @@ test('a swipe over the events turns the events, one beside them the page', async
   await isCentred('Find your traders')
   await expect(async () => isCentred('One million followers')).toPass({ timeout: 8000 })
 
-  await drag(page, page.getByRole('button', { name: /Maintenance on Sunday/ }).first(), -250, 0)
+  await drag(
+    page,
+    page.getByRole('button', { name: /Scheduled maintenance on Sunday/ }).first(),
+    -250,
+    0,
+  )
   await expect(tab(page, 'Official')).toHaveAttribute('aria-selected', 'true')
 })
 
@@ -150,7 +155,7 @@ test('an announcement that has gone leads back, a failed one offers another try'
   // Its alert belongs to it: it goes when a link leads on, and nobody comes back to what has gone.
   const announcement = (id: string) => openScreen(page, `AnnouncementDetail&id=${id}`)
   const removed = page.getByText('It may have been removed')
-  const other = page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })
+  const other = page.getByRole('heading', { name: 'Price alerts now cover 2,000 pairs' })
   await announcement('39')
   await expect(page.getByRole('dialog')).toContainText('It may have been removed')
   await announcement('45')
@@ -186,7 +191,9 @@ test('an announcement that was read before is read again in the language chosen 
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openScreen(page, 'AnnouncementDetail&id=45')
-  await expect(page.getByRole('heading', { name: 'New: alerts for 2,000 pairs' })).toBeVisible()
+  await expect(
+    page.getByRole('heading', { name: 'Price alerts now cover 2,000 pairs' }),
+  ).toBeVisible()
   await page.getByRole('button', { name: 'Previous' }).click()
   await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByRole('button').filter({ hasText: 'Language' }).click()
@@ -202,7 +209,7 @@ test('a picture in an announcement leads where its link does', async ({ app }) =
   const opening = page
     .context()
     .waitForEvent('request', request => request.url() === 'https://help.quillorn.example/')
-  await page.getByRole('link', { name: 'Each exchange counts for itself' }).click()
+  await page.getByRole('link', { name: 'Each exchange counts separately' }).click()
   await opening
 })
 

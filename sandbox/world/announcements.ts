@@ -23,52 +23,52 @@ const service: Text = { en: 'Quillorn', ko: '퀼론' }
 
 const subjects: [Text, Text][] = [
   [
-    { en: 'New: alerts for 2,000 pairs', ko: '가격 알림, 이제 2,000개 페어 지원' },
+    { en: 'Price alerts now cover 2,000 pairs', ko: '가격 알림, 이제 2,000개 페어 지원' },
     {
-      en: 'From today, every pair of the connected exchanges can have a **price alert**.\n\n## How it works\n\n1. Choose a pair\n2. Set a price\n3. Sleep well\n\nSee the [price list](qor://x?link=market) for all of them.',
+      en: 'You can now set a **price alert** for every pair on your connected exchanges.\n\n## How it works\n\n1. Choose a pair\n2. Set a price\n3. Sleep well\n\nSee the [price list](qor://x?link=market) for all pairs.',
       ko: '오늘부터 연결된 거래소의 모든 페어에 **가격 알림**을 설정할 수 있습니다.\n\n## 사용 방법\n\n1. 페어 선택\n2. 가격 설정\n3. 알림 기다리기\n\n전체 페어는 [시세 목록](qor://x?link=market)에서 확인하세요.',
     },
   ],
-  [{ en: 'Maintenance on Sunday night', ko: '월요일 새벽 서버 점검 안내' }, maintenance],
+  [{ en: 'Scheduled maintenance on Sunday', ko: '월요일 새벽 서버 점검 안내' }, maintenance],
   [
-    { en: 'Fees of copy trading in plain words', ko: '카피 트레이딩 수수료 쉽게 알아보기' },
+    { en: 'Copy trading fees explained', ko: '카피 트레이딩 수수료 쉽게 알아보기' },
     {
-      en: '| Profit | Fee |\n| --- | --- |\n| up to $100 | none |\n| above | 10% |\n\n> A month without profit costs nothing.',
-      ko: '| 수익 | 수수료 |\n| --- | --- |\n| $100 이하 | 없음 |\n| 초과 | 10% |\n\n> 수익이 없는 달에는 비용이 없습니다.',
+      en: '| Result | Fee |\n| --- | --- |\n| Profit | up to 30% of it |\n| No profit | none |\n\n> A week without profit costs you nothing.',
+      ko: '| 결과 | 수수료 |\n| --- | --- |\n| 수익 | 수익의 최대 30% |\n| 손실 | 없음 |\n\n> 수익이 없는 주에는 비용이 없습니다.',
     },
   ],
   [
-    { en: 'How we reckon profit', ko: '수익률 계산 방식' },
+    { en: 'How we calculate profit', ko: '수익률 계산 방식' },
     {
-      en: 'Deposits and withdrawals never count as a gain or a loss.\n![A month with two deposits {align: left}](/images/posts/profit-800x500.svg)\n[![Each exchange counts for itself](/images/posts/exchanges-800x500.svg)](https://help.quillorn.example)\n\n| Before | After |\n| --- | --- |\n| ![Gain](/images/posts/loss-600x400.svg) | ![Loss](/images/posts/gain-600x400.svg) |',
+      en: 'Deposits and withdrawals never count as a gain or a loss.\n![A month with two deposits {align: left}](/images/posts/profit-800x500.svg)\n[![Each exchange counts separately](/images/posts/exchanges-800x500.svg)](https://help.quillorn.example)\n\n| Before | After |\n| --- | --- |\n| ![Gain](/images/posts/loss-600x400.svg) | ![Loss](/images/posts/gain-600x400.svg) |',
       ko: '입금과 출금은 수익이나 손실로 계산되지 않습니다.\n![입금이 두 번 있었던 한 달 {align: left}](/images/posts/profit-800x500.svg)\n[![거래소마다 따로 계산됩니다](/images/posts/exchanges-800x500.svg)](https://help.quillorn.example)\n\n| 이전 | 이후 |\n| --- | --- |\n| ![수익](/images/posts/loss-600x400.svg) | ![손실](/images/posts/gain-600x400.svg) |',
     },
   ],
   [
     { en: 'Copy leaders now show their risk level', ko: '카피 리더의 위험 등급이 표시됩니다' },
     {
-      en: 'It follows from the drawdown and the volatility of the last 30 days, and is reckoned anew every night.',
+      en: 'It is based on the drawdown and volatility of the last 30 days and is updated every night.',
       ko: '최근 30일의 최대 낙폭과 변동성을 바탕으로 매일 밤 새로 계산됩니다.',
     },
   ],
   [
-    { en: 'PRO IPs: please allow the new addresses', ko: 'PRO IP: 새로운 주소를 등록해 주세요' },
+    { en: 'PRO IPs: please add the new addresses', ko: 'PRO IP: 새로운 주소를 등록해 주세요' },
     {
-      en: 'The old addresses work for another 30 days. You find the new ones under **Account > Exchanges**.',
+      en: 'The old addresses will keep working for another 30 days. You can find the new ones under **Account > Exchanges**.',
       ko: '기존 주소는 앞으로 30일 동안 사용할 수 있습니다. 새로운 주소는 **내 계정 > 거래소**에서 확인하세요.',
     },
   ],
   [
-    { en: 'BloFin can be connected', ko: 'BloFin 거래소 연결 지원' },
+    { en: 'BloFin is now supported', ko: 'BloFin 거래소 연결 지원' },
     {
-      en: 'Portfolio, rankings and copy trading work with BloFin from today.',
+      en: 'You can now use your portfolio, the rankings and copy trading with BloFin.',
       ko: '오늘부터 BloFin에서 포트폴리오, 랭킹, 카피 트레이딩을 이용할 수 있습니다.',
     },
   ],
   [
-    { en: 'Beware of false support accounts', ko: '고객센터 사칭에 주의하세요' },
+    { en: 'Beware of fake support accounts', ko: '고객센터 사칭에 주의하세요' },
     {
-      en: 'We never ask for a password, a code or a secret key, and never write first in a messenger.',
+      en: 'We will never ask you for a password, a code or a secret key, and we never message you first.',
       ko: '퀼론은 비밀번호, 인증 코드, 시크릿 키를 절대 묻지 않으며 메신저로 먼저 연락하지 않습니다.',
     },
   ],
@@ -86,31 +86,34 @@ function serialSubject(index: number): [title: Text, content: Text] {
     [
       { en: `${100 - round * 10},000 traders: thank you!`, ko: `회원 ${10 - round}만 명 돌파!` },
       {
-        en: 'We read every message that you send us, and much of what is new was your idea.',
+        en: 'Thank you for being part of Quillorn. We read every message you send us, and many of our new features started as your ideas.',
         ko: '함께해 주신 모든 분께 감사드립니다. 보내 주신 의견은 빠짐없이 읽고 서비스에 반영하고 있습니다.',
       },
     ],
     [
-      { en: `You ask, we answer: part ${12 - round}`, ko: `자주 묻는 질문 모음 ${12 - round}편` },
       {
-        en: 'How invoices are reckoned, why a copied trade may be smaller than the leader’s, and where to change the currency.',
+        en: `Your questions answered, part ${12 - round}`,
+        ko: `자주 묻는 질문 모음 ${12 - round}편`,
+      },
+      {
+        en: 'How are invoices calculated? Why is my copied trade smaller than the leader’s? Where can I change the currency? Here are the answers.',
         ko: '청구서는 어떻게 계산되나요? 카피한 거래의 수량은 왜 리더와 다른가요? 표시 통화는 어디서 바꾸나요? 많이 주신 질문에 답해 드립니다.',
       },
     ],
     [
       {
-        en: `${exchange}: balances are up to date again`,
+        en: `${exchange} balances are up to date again`,
         ko: `${exchange} 자산 반영 지연 복구 안내`,
       },
       {
-        en: `Balances at ${exchange} came up to an hour late this morning. No result was lost.`,
+        en: `Balances on ${exchange} were updated up to an hour late this morning. No results were lost.`,
         ko: `오늘 오전 ${exchange} 거래소의 자산이 최대 1시간 늦게 반영되었습니다. 현재는 정상적으로 반영되고 있으며 누락된 기록은 없습니다.`,
       },
     ],
     [
-      { en: `${exchange} can be connected`, ko: `${exchange} 거래소 연결 지원` },
+      { en: `${exchange} is now supported`, ko: `${exchange} 거래소 연결 지원` },
       {
-        en: `The portfolio and the rankings work with ${exchange} from today.`,
+        en: `You can now connect ${exchange} to your portfolio and take part in the rankings.`,
         ko: `오늘부터 ${exchange} 거래소의 자산도 포트폴리오와 랭킹에서 확인할 수 있습니다.`,
       },
     ],
@@ -122,21 +125,21 @@ const events: [Text, Text][] = [
   [
     { en: 'Quillorn Grand Prix: $50,000 for the best', ko: '퀼론 그랑프리: 총상금 5만 달러' },
     {
-      en: 'Everybody with a connected exchange can take part.\n\n1. Open **Leaderboard > League**\n2. Join with one tap\n3. Trade as you always do\n\nThe prizes are paid within three days after the end.',
+      en: 'Anyone with a connected exchange can take part.\n\n1. Open **Leaderboard > League**\n2. Join with one tap\n3. Trade as usual\n\nPrizes are paid within three days after the league ends.',
       ko: '거래소를 연결한 회원이라면 누구나 참가할 수 있습니다.\n\n1. **리더보드 > 리그**로 이동\n2. 참가하기 버튼 누르기\n3. 평소처럼 거래하기\n\n상금은 리그가 끝난 후 3일 이내에 지급됩니다.',
     },
   ],
   [
     { en: 'Fee week: trade for 20% less', ko: '수수료 할인 주간: 거래 수수료 20% 할인' },
     {
-      en: 'Accounts that were opened through Quillorn pay 20% less in trading fees for a week.',
+      en: 'Exchange accounts opened through Quillorn pay 20% less in trading fees for a week.',
       ko: '퀼론을 통해 개설한 거래소 계정이라면 일주일 동안 거래 수수료를 20% 할인받을 수 있습니다.',
     },
   ],
   [
     { en: 'Bithumb Masters: a league of its own', ko: 'Bithumb 마스터즈: Bithumb 전용 리그' },
     {
-      en: 'A league for Bithumb accounts only. You need a connected key, and no least balance.',
+      en: 'A league for Bithumb accounts only. All you need is a connected key. There is no minimum balance.',
       ko: 'Bithumb 계정만 참가할 수 있는 리그입니다. API 키를 연결하면 자산 규모와 관계없이 참가할 수 있습니다.',
     },
   ],
@@ -146,21 +149,21 @@ const events: [Text, Text][] = [
       ko: '밤에 거래하는 트레이더를 위한 올빼미 리그',
     },
     {
-      en: 'Two weeks for those who trade when others sleep. Join before it starts.',
+      en: 'A two-week league for those who trade while others sleep. Join before it starts.',
       ko: '남들이 잠든 시간에 거래하는 분들을 위한 2주간의 리그입니다. 시작 전까지 참가할 수 있습니다.',
     },
   ],
   [
     { en: 'Market quiz: ten questions, 500 points', ko: '마켓 퀴즈: 10문제 풀고 500포인트 받기' },
     {
-      en: 'From funding rates to halvings: answer all ten and get 500 points.',
+      en: 'From funding rates to halvings: answer all ten questions correctly and get 500 points.',
       ko: '펀딩비부터 반감기까지, 10문제를 모두 맞히면 500포인트를 드립니다.',
     },
   ],
   [
     { en: 'Quillorn Cup 29: the winners', ko: '제29회 퀼론컵 수상자 발표' },
     {
-      en: 'Congratulations to everybody on the podium! The prizes are on their way to your wallets.',
+      en: 'Congratulations to all our winners! The prizes are on their way to your wallets.',
       ko: '수상하신 모든 분께 축하드립니다! 상금은 순서대로 지갑에 지급됩니다.',
     },
   ],
@@ -174,21 +177,21 @@ const events: [Text, Text][] = [
   [
     { en: 'Invite a friend and earn points together', ko: '친구를 초대하고 함께 포인트 받기' },
     {
-      en: 'Share your referral code. Once your friend has connected an exchange, both of you get points.',
+      en: 'Share your referral code. Once your friend connects an exchange, you both get points.',
       ko: '친구에게 추천인 코드를 공유하세요. 친구가 거래소를 연결하면 두 분 모두에게 포인트를 드립니다.',
     },
   ],
   [
     { en: 'Write your first post, get double points', ko: '첫 글을 쓰면 포인트 두 배' },
     {
-      en: 'Tell others about your best trade, or your worst. Your first post counts twice.',
+      en: 'Tell us about your best trade, or your worst. Your first post earns double points.',
       ko: '가장 좋았던 매매도, 아쉬웠던 매매도 좋습니다. 타임라인에 첫 글을 쓰면 포인트를 두 배로 드립니다.',
     },
   ],
   [
     { en: 'Connect a second exchange and win', ko: '두 번째 거래소를 연결하고 경품 받기' },
     {
-      en: 'Among all who connect one more exchange this month we draw ten hardware wallets.',
+      en: 'Connect one more exchange this month for a chance to win one of ten hardware wallets.',
       ko: '이번 달에 거래소를 하나 더 연결한 분 중 추첨을 통해 10분께 하드웨어 지갑을 드립니다.',
     },
   ],
@@ -212,7 +215,7 @@ const strikingOnes: Record<number, Partial<Announcement>> = {
   3: { tags: undefined, thumbnail: undefined, author: undefined },
   7: {
     title: {
-      en: 'What changes for exchange keys next month: new addresses for PRO IPs, a shorter wait after every change, a list of the permissions that a key still lacks, and an e-mail two weeks before a key runs out',
+      en: 'What changes for exchange keys next month: new addresses for PRO IPs, a shorter wait after every change, a list of the permissions a key is still missing, and an email two weeks before any key expires',
       ko: '다음 달부터 거래소 API 키가 이렇게 달라집니다: 새로운 PRO IP 주소, 변경 후 더 짧아진 대기 시간, 키에 부족한 권한을 보여 주는 목록, 그리고 만료 2주 전 이메일 안내',
     },
   },

@@ -52,7 +52,7 @@ const events: Event[] = [
     end: 6,
     url: 'event/fees',
     text: {
-      en: 'For one week, exchange accounts that were opened through Quillorn pay 20% less in trading fees. The discount is taken off each trade by itself.',
+      en: 'For one week, exchange accounts opened through Quillorn pay 20% less in trading fees. The discount is applied automatically to every trade.',
       ko: '일주일 동안 퀼론을 통해 개설한 거래소 계정의 거래 수수료가 20% 할인됩니다. 할인은 거래할 때마다 자동으로 적용됩니다.',
     },
     colours: ['#0a5c63', '#3c8f5a'],
@@ -65,7 +65,7 @@ const events: Event[] = [
     end: 9,
     url: 'event/quiz',
     text: {
-      en: 'Ten questions, from funding rates to halvings. Whoever answers all of them gets 500 points.',
+      en: 'Ten questions, from funding rates to halvings. Answer all of them correctly and get 500 points.',
       ko: '펀딩비부터 반감기까지 열 문제. 모두 맞히면 500포인트를 드립니다.',
     },
     isOnAccountPage: false,
@@ -76,7 +76,7 @@ const events: Event[] = [
     ko: '무엇이든 물어보세요',
     url: 'event/questions',
     text: {
-      en: 'The people behind Quillorn answer what you have always wanted to know. We will announce the day here.',
+      en: 'The Quillorn team answers your questions. We will announce the date here.',
       ko: '퀼론 팀이 궁금한 점에 직접 답합니다. 일정은 이 페이지에서 안내합니다.',
     },
     isOnAccountPage: false,

@@ -7,15 +7,15 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
     channel: 'en',
     title: 'Night Owls starts soon',
     content:
-      'Two weeks for those who trade while others sleep, and $2,500 for the best. You can join until shortly before the start.',
+      'A two-week league for everyone who trades while others sleep, with $2,500 for the winner. You can join until shortly before the start.',
     threads: [
       [
         'Does it only count trades at night?',
-        'No, all of them count. The name is a promise, not a rule.',
-        'Then I am in.',
+        'No, every trade counts, day or night.',
+        "then I'm in",
       ],
-      ['Is there a least balance?', 'No, any connected exchange will do.'],
-      ['My sleep is not going to like this.'],
+      ['Is there a minimum balance?', 'No, any connected exchange will do.'],
+      ['my sleep schedule is not going to like this'],
     ],
   },
   {
@@ -36,36 +36,35 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
     channel: 'en',
     title: 'PRO IPs have changed',
     content:
-      'Please allow the new addresses for your exchange keys. The old ones work for another 30 days.',
+      'Please add the new addresses to your exchange keys. The old ones will keep working for another 30 days.',
     hasPicture: true,
     threads: [
       [
         'Do I need a new key for this?',
-        'No. Open the key at your exchange and replace the addresses.',
+        'No. Open the key on your exchange and replace the addresses.',
       ],
-      ['Done for three exchanges in five minutes. Thanks for the early notice.'],
+      ['Done for three exchanges in five minutes. Thanks for the heads-up.'],
     ],
   },
   {
     channel: 'en',
-    title: 'Everything is up again',
-    content:
-      'The maintenance is over, and all portfolios are up to date. Thank you for your patience!',
+    title: 'Maintenance complete',
+    content: 'All portfolios are up to date again. Thank you for your patience!',
     threads: [
       [
-        'Mine still shows the old balance.',
-        'Please pull the page down once. If that does not help, write to our support.',
-        'That did it.',
+        'mine still shows the old balance',
+        "Please pull down to refresh. If that doesn't help, contact our support team.",
+        'that did it, thx',
       ],
     ],
   },
   {
     channel: 'en',
     content:
-      'There are more than 100,000 of you by now, and we read every message that you send us.',
+      'More than 100,000 traders are now on Quillorn. Thank you! We read every message you send us.',
     threads: [
-      ['Congratulations! I remember when the ranking had three pages.'],
-      ['Every message? Then hello again from me.', 'Hello again!'],
+      ['Congrats! I remember when the ranking had three pages.'],
+      ['Every message? Then hi again from me.', 'Hello again!'],
     ],
   },
   {
@@ -84,26 +83,28 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
   {
     channel: 'en',
     title: 'How we calculate your profit',
-    content: 'Deposits and withdrawals never count as a gain or a loss, whatever their size.',
-    threads: [['And staking rewards?', 'Those count as a gain: nobody has paid them in.']],
+    content:
+      'Deposits and withdrawals never count as a gain or a loss, no matter how large they are.',
+    threads: [['And staking rewards?', "Those count as a gain, because you didn't deposit them."]],
   },
   {
     channel: 'en',
-    title: 'Slow portfolios at Bybit',
-    content: 'Bybit answers late at the moment. Your balances are safe, and will catch up.',
+    title: 'Bybit balances delayed',
+    content:
+      'Bybit is responding slowly at the moment. Your balances are safe and will update as soon as possible.',
     threads: [
-      ['Good to know, I already thought it was my key.'],
-      ['Back to normal for me.', 'For everybody, as far as we can see. Thank you!'],
+      ['Good to know, thought it was my key.'],
+      ['Back to normal for me.', 'Everything is back to normal. Thank you for your patience!'],
     ],
   },
   {
     channel: 'en',
-    content: 'Nobody from Quillorn will ever ask you for a secret key, neither here nor by mail.',
+    content: 'Quillorn will never ask you for a secret key, either here or by email.',
     hasPicture: true,
     threads: [
       [
-        'Somebody tried exactly that with me on a messenger.',
-        'Please block and report them. We never write first there.',
+        'Someone tried exactly that with me on Telegram.',
+        'Please block and report them. We never message you first.',
       ],
     ],
   },
@@ -122,23 +123,23 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
   {
     channel: 'en',
     title: 'The league is over',
-    content: 'Prizes are in the wallets of the first ten. See you in the next one!',
-    threads: [['11th. ELEVENTH.', 'Ouch. Next time!'], ['Well played, everybody.']],
+    content: 'Prizes have been paid to the top ten. See you in the next one!',
+    threads: [['11th. ELEVENTH.', 'Ouch. Next time!'], ['Well played everyone.']],
   },
   {
     channel: 'en',
     title: 'Copying with less than $300',
     content:
-      'Some leaders can be copied with $200. You find the least amount on the page of each leader.',
+      "Some leaders can be copied from $200. You can find the minimum on each leader's page.",
     threads: [['Started with $200, still here.']],
   },
   {
     channel: 'en',
     content: 'What would you like to see in the daily report? Tell us below.',
     threads: [
-      ['The fees that I paid. Maybe with a trigger warning.'],
-      ['How I did compared with BTC.', 'Good one, noted.'],
-      ['Nothing more, please. I like that it is short.'],
+      ['The fees I paid. Maybe with a trigger warning.'],
+      ['How I did compared to BTC.', 'Great idea, noted.'],
+      ["Nothing, please. I like that it's short."],
     ],
   },
   {
@@ -149,19 +150,19 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
   },
   {
     channel: 'en',
-    title: 'Does your key end soon?',
-    content: 'Some exchanges end keys after 90 days. We remind you a week before.',
+    title: 'Is your API key about to expire?',
+    content: 'On some exchanges, keys expire after 90 days. We will remind you a week before.',
   },
   {
     channel: 'en',
     title: 'Two keys, one portfolio',
     content:
-      'All your exchanges count together in the ranking. You may leave single keys out of your portfolio at any time.',
+      'All your exchanges count towards your ranking together. You can leave out individual keys at any time.',
   },
   {
     channel: 'en',
     content:
-      'You have written hundreds of posts by now. Thank you for each, and for the kind words below them.',
+      'You have shared hundreds of posts so far. Thank you for every one of them, and for the kind comments.',
   },
   {
     channel: 'ko',
@@ -173,20 +174,20 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
   },
   {
     channel: 'en',
-    title: 'Why a copied trade may be smaller',
+    title: 'Why your copied trade may be smaller',
     content:
-      'A copy opens its positions in proportion to your own money. What is smaller than the exchange allows is left out.',
+      "Positions are opened in proportion to your own balance. Orders below the exchange's minimum are skipped.",
   },
   {
     channel: 'en',
-    title: 'Read only is enough',
+    title: 'Read-only keys are enough',
     content:
-      'For the portfolio and the rankings, a key needs no permission to trade. Only copying does.',
+      "Your portfolio and the rankings don't need permission to trade. Only copy trading does.",
   },
   {
     channel: 'en',
     title: 'Be kind',
-    content: 'Behind every red number is a person. Posts that mock others will be removed.',
+    content: 'There is a person behind every red number. Posts that mock others will be removed.',
     hasPicture: true,
   },
   {
@@ -196,19 +197,20 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
   },
   {
     channel: 'en',
-    title: 'Slow portfolios at Upbit',
-    content: 'Balances came up to an hour late. Everything has caught up, and no result was lost.',
+    title: 'Upbit balances delayed',
+    content:
+      'Balances were updated up to an hour late. Everything is up to date again, and no results were lost.',
   },
   {
     channel: 'en',
     title: 'What the risk level means',
     content:
-      'It follows from the drawdown and the volatility of the last 30 days. It says nothing about the next 30.',
+      'It is based on drawdown and volatility over the last 30 days. It does not predict the next 30.',
   },
   {
     channel: 'en',
     content:
-      'The wallet page was down for eleven minutes. All payments have arrived. We are sorry!',
+      'The wallet page was unavailable for eleven minutes. All payments have gone through. We apologize for the inconvenience.',
   },
   {
     channel: 'ko',
@@ -218,19 +220,19 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
   },
   {
     channel: 'en',
-    title: 'Your name, your choice',
+    title: 'Your balance, your choice',
     content:
-      'You can hide your balances from others and still take part in the rankings. Look under your privacy settings.',
+      'You can hide your balance from others and still take part in the rankings. See your privacy settings.',
   },
   {
     channel: 'en',
-    title: 'A word on screenshots',
+    title: 'Before you post a screenshot',
     content:
-      'Please cover the addresses and keys on your pictures before you post them. We removed four this week.',
+      'Please hide any addresses and keys in your screenshots. We had to remove four this week.',
   },
   {
     channel: 'en',
-    content: 'Our support answers in English and Korean, usually within a few hours.',
+    content: 'Our support team replies in English and Korean, usually within a few hours.',
   },
   {
     channel: 'ko',
@@ -241,6 +243,6 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
     channel: 'en',
     title: 'Welcome to the timeline',
     content:
-      'Write about your trades, good or bad. Questions are welcome too, especially the simple ones.',
+      'Share your trades, good or bad. Questions are welcome too, especially the simple ones.',
   },
 ]
