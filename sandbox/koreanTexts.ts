@@ -22,6 +22,11 @@ export const koreanTexts: Record<string, string | undefined> = {
     '비트코인과 이더리움 선물 위주로 매매합니다. 손절은 반드시 지킵니다.',
   'Mostly long-term investments.': '장기 투자 위주로 합니다.',
   'Short futures trades, strict stops.': '선물 단타, 손절은 칼같이.',
+  'Mistakes of the month': '이번 달 실수 정리',
+  'Three trades without a plan, all three red.':
+    '계획 없이 들어간 매매 세 번, 세 번 다 손실이네요.',
+  'At least you counted them. Most people only remember the green ones.':
+    '그래도 세어 보셨네요. 다들 번 것만 기억하던데 ㅋㅋ',
   Main: '메인',
   'Long term': '장기 투자',
   Futures: '선물',

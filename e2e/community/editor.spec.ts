@@ -4,7 +4,7 @@ import { button, heading } from '../steps/find'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
 import { touchBreak } from '../steps/touchBreak'
-import { choose, expect, openPost, polar, sent, test } from './community'
+import { choose, expect, openPost, polar, second, sent, test } from './community'
 import { addPicture, content, title, write, writeAnew } from './editor'
 
 test('a post stands once though its answer was lost, and leaves the editor', async ({ app }) => {
@@ -109,7 +109,7 @@ test('an answer that finds another screen in front takes only the editor away', 
 test('an edit opens above a draft, changes the post everywhere, and cuts nothing off', async ({
   app,
 }) => {
-  const page = await app.open({ signedInAs: polar })
+  const page = await app.open({ signedInAs: second })
   await writeAnew(page)
   await title(page).fill('My draft')
   await openPost(app, page, 'long')

@@ -102,7 +102,7 @@ export const strikingPosts: SamplePost[] = [
   },
   {
     id: 'long',
-    by: polar,
+    by: second,
     age: 9,
     title: 'Written elsewhere',
     content: notebook,
