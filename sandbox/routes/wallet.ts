@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { bodyOf, ok, refuse, type SandboxEnv } from '../answers'
+import { bodyOf, languageOf, ok, refuse, type SandboxEnv } from '../answers'
 import { page } from '../page'
 import { signedIn } from '../sessions'
 import { referralDetails, referralPayments } from '../world/referrals'
@@ -41,7 +41,7 @@ export const api = new Hono<SandboxEnv>()
   })
   .get('/user/referral/details', c => ok(referralDetails(c.var.world, signedIn(c).id)))
   .get('/user/referral/payments', c =>
-    ok(referralPayments(c.var.world, signedIn(c).id, Number(c.req.query('before')))),
+    ok(referralPayments(c.var.world, signedIn(c).id, Number(c.req.query('before')), languageOf(c))),
   )
 
 /** Where a payment is approved, as at PayPal. */

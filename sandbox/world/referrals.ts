@@ -1,4 +1,5 @@
-import { users } from './users'
+import type { LanguageCode } from '../../src/i18n/languages'
+import { nameIn, users } from './users'
 import { daysAgo, derived, randomFrom, round, type World } from './world'
 
 const hour = 1 / 24
@@ -10,7 +11,7 @@ export const friendsPayments = derived((world: World) => {
   const ages = Array.from({ length: 45 }, (_, place) => (place + random.next()) * 30 * hour)
   return ages.map((age, place) => ({
     // A few trade far more than the others.
-    username: friends[Math.floor(friends.length * random.next() ** 1.5)]!.name,
+    friend: friends[Math.floor(friends.length * random.next() ** 1.5)]!,
     // A share of fees, which are small for most and now and then large.
     amount: round(10 ** random.between(-0.3, 1.6)),
     coin: place % 4 ? 'USDC' : 'USDT',
@@ -21,10 +22,16 @@ export const friendsPayments = derived((world: World) => {
 
 const pageLength = 20
 
-export const referralPayments = (world: World, userId: string, before: number) =>
+export const referralPayments = (
+  world: World,
+  userId: string,
+  before: number,
+  language: LanguageCode,
+) =>
   (userId === '1' ? friendsPayments(world) : [])
     .filter(({ timestamp }) => !before || timestamp < before)
     .slice(0, pageLength)
+    .map(({ friend, ...payment }) => ({ ...payment, username: nameIn(language, friend) }))
 
 export function referralDetails(world: World, userId: string) {
   const { referralCode } = users(world).get(userId)!
