@@ -135,10 +135,14 @@ test('what a stopped bot has earned is billed, and only once that is paid it goe
     error: expect.stringContaining('unpaid invoice'),
   })
   const { refresh_token } = await data('POST /refresh/token', { token })
-  const address = `/web/en/middleware/account/invoice/${refresh_token}`
-  expect((await call(`POST ${address}?id=1`)).status).toBe(401)
-  expect(await (await fetch(`${origin()}${address}?id=2301`)).text()).toContain('$184.02')
-  await call(`POST ${address}?id=2301`)
+  const entry = await call(`GET /web/en/middleware/account/invoice/${refresh_token}?id=2301`)
+  const { location = '', 'set-cookie': cookie = '' } = Object.fromEntries(entry.headers)
+  expect(location).not.toContain(refresh_token)
+  const open = (method: string, page = location) =>
+    fetch(origin() + page, { method, headers: { cookie }, redirect: 'manual' })
+  expect((await open('POST', location.replace('2301', '1'))).status).toBe(401)
+  expect(await (await open('GET')).text()).toContain('$184.02')
+  await open('POST')
 
   expect(await info()).toMatchObject({ pay_finalized: true })
   expect(await data(`GET /payment/invoice/${pending_invoice.id}`, { token })).toMatchObject({

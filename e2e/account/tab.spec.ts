@@ -77,37 +77,35 @@ test('points to collect are told of once a day, and collected on a page that kno
   app,
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  const points = page.getByText('1,250', { exact: true })
+  const points = (amount: string) => page.getByText(amount, { exact: true })
   const reminder = page.getByText('Get up to 340LP!')
-  const openPoints = async () => {
+  const openPoints = async (amount: string) => {
     const opening = page.context().waitForEvent('page')
-    await points.click()
-    const opened = await opening
-    await opened.waitForURL('**/web/en/account/point*')
-    return { opened, query: new URL(opened.url()).searchParams }
+    await points(amount).click()
+    return opening
   }
 
   await openTab(page)
   await expect(reminder).toBeVisible()
-  const { opened, query } = await openPoints()
-  expect(query.get('user_id')).toBe('1')
-  expect(await leftBehind(page)).not.toContain(query.get('id'))
-
+  await app.fault({ path: '/v3/refresh/token', drop: true })
+  const plain = await openPoints('1,250')
+  await expect(plain).toHaveURL(/\/web\/en\/account\/point$/)
   // The page lies beside the app, which doesn't wait for its end.
   await expect(page.getByRole('button', { name: 'Zozevu' }).getByLabel('Loading')).toHaveCount(0)
-
-  // What was collected there shows at once.
-  await app.call('DELETE', '/__sandbox/requests')
-  await opened.close()
-  await expect.poll(() => app.requests('/v3/point')).not.toEqual([])
-
-  await app.fault({ path: '/v3/refresh/token', drop: true, times: 0 })
-  expect((await openPoints()).query.size).toBe(0)
+  await plain.close()
 
   await page.reload()
   await openTab(page)
-  await expect(points).toBeVisible()
+  await expect(points('1,250')).toBeVisible()
   // Longer than the reminder takes to come.
   await page.waitForTimeout(1500)
   await expect(reminder).toBeHidden()
+
+  const site = await openPoints('1,250')
+  await expect(site).toHaveURL(/\/web\/en\/account\/point\?id=1$/)
+  expect(await leftBehind(page)).not.toContain('refresh-')
+  await site.getByRole('button', { name: 'Collect 330 LP' }).click()
+  await expect(site.getByText('1,580 LP')).toBeVisible()
+  await site.close()
+  await expect(points('1,580')).toBeVisible()
 })

@@ -1,9 +1,7 @@
 import { Hono } from 'hono'
-import { html } from 'hono/html'
-import { ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
-import { page } from '../page'
-import { signedIn, userOfPage } from '../sessions'
-import { invoiceRecord, invoicesFor, payAll, unpaidFor } from '../world/invoices'
+import { ok, refuse, type SandboxEnv } from '../answers'
+import { signedIn } from '../sessions'
+import { invoiceRecord, invoicesFor } from '../world/invoices'
 import { paymentsTo } from '../world/leaderPayments'
 import { dateText } from '../world/world'
 
@@ -32,40 +30,3 @@ export const api = new Hono<SandboxEnv>()
     }))
     return ok(payments.slice(0, limit))
   })
-
-function payerOf(c: SandboxContext) {
-  const user = userOfPage(c, c.req.param('token'))
-  return user?.id === c.req.query('id') ? user : undefined
-}
-
-/** Where invoices are paid. */
-export const site = new Hono<SandboxEnv>().on(
-  ['GET', 'POST'],
-  '/web/:language{en|ko}/middleware/account/invoice/:token',
-  c => {
-    const { world } = c.var
-    const payer = payerOf(c)
-    if (!payer) return c.html(page('Invoices', html`<h1>Sign in to see your invoices.</h1>`), 401)
-    if (c.req.method === 'POST') payAll(world, payer)
-    const unpaid = unpaidFor(world, payer.id).map(invoice => invoiceRecord(world, invoice))
-    if (unpaid.length === 0) {
-      const done = html`<h1>Everything is paid.</h1>
-        <p>You can go back to the app.</p>`
-      return c.html(page('Invoices', done))
-    }
-    return c.html(
-      page(
-        'Invoices',
-        html`<h1>Unpaid invoices of ${payer.name}</h1>
-          <dl>
-            ${unpaid.map(
-              ({ id, user_nickname, leader_name, amount, paid }) =>
-                html`<dt>${id}: ${user_nickname} copied ${leader_name}</dt>
-                  <dd>$${(amount - paid).toFixed(2)}</dd>`,
-            )}
-          </dl>
-          <form method="post"><button class="main">Pay all</button></form>`,
-      ),
-    )
-  },
-)

@@ -8,7 +8,7 @@ import { authorizePayment, bookPayment, paymentOf, walletOf, walletsRecord } fro
 
 const mostAtOnce = 10_000
 
-const bank = {
+export const bank = {
   bank_name: 'Hanbat Bank',
   account_number: '110-482-731950',
   account_name: 'Quillorn Social Trading Services Korea Limited (Client Funds)',

@@ -6,6 +6,9 @@ const points = part('points', () => new Map([['1', 1250]]))
 
 const pointsOf = (world: World, userId: string) => entryOf(points(world), userId, () => 100)
 
+const earnPoints = (world: World, userId: string, amount: number) =>
+  points(world).set(userId, pointsOf(world, userId) + amount)
+
 /** What the timeline gives, in points, and how often on one day. */
 const timelineRewards = {
   post: { amount: 5, perDay: 1 },
@@ -29,17 +32,40 @@ export function rewardFor(
   const rewarded = rewardedToday(world, userId, what)
   if (rewarded.has(postId) || rewarded.size >= perDay) return {}
   rewarded.add(postId)
-  points(world).set(userId, pointsOf(world, userId) + amount)
+  earnPoints(world, userId, amount)
   return { point: amount }
 }
 
+const pointsForExchange = 300
+
+/** What has been collected by whom; today's points are there anew each day. */
+const collected = part('collected points', () => new Set<string>())
+const markOfToday = (userId: string) => `${userId} on ${dayNumber(now())}`
+const markOfExchange = (userId: string) => `${userId} for an exchange`
+
+/** What waits for a user to collect it. */
+export function waitingPoints(world: World, { id }: User) {
+  const has = (mark: string) => collected(world).has(mark)
+  return {
+    today: has(markOfToday(id)) ? 0 : 30,
+    forExchange: keysOf(world, id).length === 0 || has(markOfExchange(id)) ? 0 : pointsForExchange,
+  }
+}
+
+export function collectPoints(world: World, user: User) {
+  const { today, forExchange } = waitingPoints(world, user)
+  earnPoints(world, user.id, today + forExchange)
+  collected(world).add(markOfToday(user.id))
+  if (forExchange) collected(world).add(markOfExchange(user.id))
+}
+
 // Each mission's id and what it gives, in points.
-const missions: [id: number, amount: number][] = [
+export const missions: [id: number, amount: number][] = [
   [1, 10],
   [2, 100],
   [3, 50],
   [4, 50],
-  [5, 300],
+  [5, pointsForExchange],
   [6, 500],
   [7, 100],
   [8, 100],
@@ -61,11 +87,11 @@ const missions: [id: number, amount: number][] = [
 
 /** The points of a user and what they can still be earned with. */
 export function pointRecord(world: World, user: User) {
-  const hasKey = keysOf(world, user.id).length > 0
+  const waiting = waitingPoints(world, user)
   // Seven days in a row, of which the third is today.
   const days = Array.from({ length: 7 }, (_, index) => ({
     is_today: index === 2,
-    status: index < 2 ? 1 : index === 2 ? 2 : 0,
+    status: index < 2 ? 1 : index > 2 ? 0 : waiting.today ? 2 : 1,
     point: (index + 1) * 10,
   }))
   const details: Record<number, unknown> = {
@@ -75,7 +101,7 @@ export function pointRecord(world: World, user: User) {
   }
   const left: Record<number, boolean> = {
     1: true,
-    5: hasKey,
+    5: waiting.forExchange > 0,
     26: rewardedToday(world, user.id, 'post').size < timelineRewards.post.perDay,
     27: rewardedToday(world, user.id, 'like').size < timelineRewards.like.perDay,
   }
