@@ -1,6 +1,7 @@
 import { serviceLinks } from '@/core/config/serviceLinks'
 import { navigationRef, rememberPlace } from '@/core/navigation/navigation'
 import { awaitedHelp, cellStore, isScreenCovered } from '@/core/state/cells'
+import { currentLanguageCode } from '@/i18n/currentLanguage'
 import { appState } from './appState'
 import { inAppBrowser } from './inAppBrowser'
 import { inTime } from './inTurn'
@@ -43,7 +44,8 @@ function show(open: (support: typeof messenger) => Promise<unknown>, path = '') 
   const openPage = () => {
     if (!isAwaited()) return
     depart()
-    void inAppBrowser.open(`${serviceLinks.messengerHelpCentre}${path}`).catch(() => {})
+    const page = `${serviceLinks.messengerHelpCentre}/${currentLanguageCode()}${path}`
+    void inAppBrowser.open(page).catch(() => {})
   }
   if (!outside) return openPage()
   const press = {}
@@ -67,7 +69,7 @@ export const supportMessenger = {
   updateUser: report('updateUser'),
   present() {
     note('present')
-    show(support => support.present())
+    show(support => support.present(), '#contact')
   },
   presentHelpCentre() {
     note('presentHelpCentre')

@@ -83,5 +83,5 @@ test("a tapped message opens the user's own points, and a made-up one no strange
 
 test('a page of the help centre opens in the messenger', async () => {
   await openWeb(`${helpCentre}/en/articles/7`)
-  expect(opened().inApp).toEqual([`${messengerHelpCentre}/articles/7`])
+  expect(opened().inApp).toEqual([`${messengerHelpCentre}/en/articles/7`])
 })
