@@ -8,6 +8,8 @@ export type Environment = {
   imageUrl: string
   /** Of a translation service; without one, no translations are offered. */
   translationUrl: string
+  /** What the addresses of the service's channels outside begin with. */
+  outsideUrl: string
   storePageUrl: string
   /** Under which the store has the app. */
   appId: string
@@ -26,6 +28,7 @@ export const environment: Environment = {
     process.env.EXPO_PUBLIC_MESSENGER_HELP_CENTRE_URL ?? 'https://quillorn.helpdesk.example',
   imageUrl: process.env.EXPO_PUBLIC_IMAGE_URL ?? 'https://images.quillorn.example/',
   translationUrl: process.env.EXPO_PUBLIC_TRANSLATION_URL ?? '',
+  outsideUrl: 'https://',
   storePageUrl: 'https://play.google.com/store/apps/details',
   appId: process.env.EXPO_PUBLIC_APP_ID ?? 'com.quillorn.app',
   highlightedBannerIds: process.env.EXPO_PUBLIC_HIGHLIGHTED_BANNER_IDS?.match(/[^,]+/g) ?? [],

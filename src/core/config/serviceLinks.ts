@@ -30,14 +30,14 @@ export const serviceLinks = {
   binance: 'https://www.binance.com',
   okx: 'https://www.okx.com',
   supportEmail: 'support@quillorn.example',
-  x: 'https://x.example/quillorn',
+  x: `${environment.outsideUrl}x.example/quillorn`,
   telegram: {
-    en: 'https://telegram.example/quillorn',
-    ko: 'https://telegram.example/quillorn-ko',
+    en: `${environment.outsideUrl}telegram.example/quillorn`,
+    ko: `${environment.outsideUrl}telegram.example/quillorn-ko`,
   },
-  discord: 'https://discord.example/quillorn',
+  discord: `${environment.outsideUrl}discord.example/quillorn`,
   businessInquiry: {
-    en: 'https://forms.example/quillorn-business-en',
-    ko: 'https://forms.example/quillorn-business-ko',
+    en: `${environment.outsideUrl}forms.example/quillorn-business-en`,
+    ko: `${environment.outsideUrl}forms.example/quillorn-business-ko`,
   },
 }
