@@ -90,8 +90,6 @@ test('points to collect are told of once a day, and collected on a page that kno
   await app.fault({ path: '/v3/refresh/token', drop: true })
   const plain = await openPoints('1,250')
   await expect(plain).toHaveURL(/\/web\/en\/account\/point$/)
-  // The page lies beside the app, which doesn't wait for its end.
-  await expect(page.getByRole('button', { name: 'Zozevu' }).getByLabel('Loading')).toHaveCount(0)
   await plain.close()
 
   await page.reload()

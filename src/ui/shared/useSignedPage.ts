@@ -1,6 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { Platform } from 'react-native'
-import { TWO_TAPS } from '@/core/config/time'
 import { openSignedPage } from '@/core/links/openPage'
 import { signedInId } from '@/core/session/currentUser'
 import { useOneAtATime } from './useOneAtATime'
@@ -12,17 +10,11 @@ import { useOneAtATime } from './useOneAtATime'
  */
 export function useSignedPage(onBack?: (userId: string) => unknown) {
   const { isFocused } = useNavigation()
-  const { isRunning, run, letGo } = useOneAtATime()
+  const { isRunning, run } = useOneAtATime()
   const openPage = (addressOf: (userId: string) => Promise<string>) =>
     run(async () => {
       const userId = signedInId()
-      const findAddress = async () => {
-        const address = await addressOf(userId)
-        // A browser opens the page beside the app, which stays in use meanwhile.
-        if (Platform.OS === 'web') setTimeout(letGo, TWO_TAPS)
-        return address
-      }
-      await openSignedPage(userId, findAddress, isFocused)
+      await openSignedPage(userId, addressOf, isFocused)
       onBack?.(userId)
     })
   return { openPage, isOpening: isRunning }
