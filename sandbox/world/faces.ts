@@ -1,11 +1,27 @@
+import { commentsOf } from './comments'
+import { bots } from './copyBots'
+import { followersOf } from './follows'
 import { leaderRanking } from './leaders'
 import { leagues, standingsOf } from './leagues'
 import { periods, ranking } from './performance'
 import { publicPosts } from './posts'
+import { samplePeople } from './samplePeople'
 import { part, randomFrom, type World } from './world'
 
 /** How many pictures of people there are. */
-const pictures = 60
+const pictures = 157
+
+const trader = '1'
+
+/** Whoever looks around meets these again and again, so nobody else has their pictures. */
+const familiar = (world: World) => [
+  ...new Set([
+    ...samplePeople.map((_, index) => String(index + 1)),
+    ...bots(world)
+      .filter(({ userId }) => userId === trader)
+      .map(({ leader }) => leader.userId),
+  ]),
+]
 
 /** The beginnings of the lists that people scroll through, where a face that comes twice would strike the eye. */
 const lists = (world: World) =>
@@ -14,30 +30,36 @@ const lists = (world: World) =>
     ranking(world, { sort: 'balance' }),
     ...['grand-prix', 'open-cup'].map(id => standingsOf(world, leagues(world).get(id)!)),
     leaderRanking(world, '1000').map(({ leader }) => leader),
-    publicPosts(world, 'en'),
+    ...['en', 'ko'].map(channel => publicPosts(world, channel)),
+    followersOf(world, trader).map(({ id }) => ({ userId: id })),
+    ...publicPosts(world, 'en')
+      .slice(0, 20)
+      .map(({ id }) => commentsOf(world, id)),
   ].map(rows => rows.slice(0, 50).map(({ userId }) => userId))
 
 /** How many rows are in view together, at most. */
-const inView = 10
+const inView = 20
 
 const faces = part('faces', world => {
+  const known = new Map(familiar(world).map((id, face) => [id, face]))
+  const others = Array.from({ length: pictures - known.size }, (_, index) => known.size + index)
   const beside = new Map<string, Set<string>>()
   for (const list of lists(world))
     for (const [place, id] of list.entries()) {
       const near = list.slice(Math.max(0, place - inView), place + inView)
       beside.set(id, new Set([...(beside.get(id) ?? []), ...near]))
     }
-  const known = new Map<string, number>()
-  for (const [id, others] of beside) {
-    const taken = new Set([...others].map(other => known.get(other)))
-    const free = Array.from({ length: pictures }, (_, face) => face).filter(
-      face => !taken.has(face),
-    )
-    known.set(id, randomFrom(`face ${id}`).pick(free.length > 0 ? free : [0]))
+  for (const [id, near] of beside) {
+    if (known.has(id)) continue
+    const taken = new Set([...near].map(other => known.get(other)))
+    const free = others.filter(face => !taken.has(face))
+    known.set(id, randomFrom(`face ${id}`).pick(free.length > 0 ? free : others))
   }
-  return known
+  return { known, others }
 })
 
 /** The number of somebody's picture, counted from 1. */
-export const faceOf = (world: World, id: string) =>
-  1 + (faces(world).get(id) ?? randomFrom(`face ${id}`).whole(0, pictures - 1))
+export function faceOf(world: World, id: string) {
+  const { known, others } = faces(world)
+  return 1 + (known.get(id) ?? randomFrom(`face ${id}`).pick(others))
+}
