@@ -277,7 +277,7 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
 }) => {
   const page = await app.open({ signedInAs: polar })
   await openFeed(page)
-  await choose(page, hello, 'Block', 'You will no longer see posts from HiddenOtter39.')
+  await choose(page, hello, 'Block', 'You will no longer see posts from texastea.')
   await expect(page.getByText(hello)).toHaveCount(0)
 
   await choose(page, 'Is it just me', 'Report')
@@ -296,14 +296,14 @@ test('whom the user blocks is gone from the feed, and a report says when it fail
   await page.getByText('Is it just me').click()
   // Until the post is there, the last of these names is the one in the feed.
   await expect(page.getByPlaceholder('Write a comment...')).toBeVisible()
-  await page.getByText('StormyLedger30').last().click()
+  await page.getByText('hahaha').last().click()
   await button(page, 'Actions').click()
   await button(page, 'Block').click()
   await page
     .getByRole('dialog', { name: 'Block Account' })
     .getByRole('button', { name: 'Block' })
     .click()
-  await expect(page.getByText('StormyLedger30: This account is blocked.')).toBeVisible()
+  await expect(page.getByText('hahaha: This account is blocked.')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: 'Timeline' })).toBeVisible()
 })

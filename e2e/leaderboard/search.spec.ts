@@ -27,7 +27,7 @@ test('each text has its own answer, in whatever order the answers come', async (
   await field.press('Backspace')
   await expect(result(page, /^HarbourLeader/)).toHaveCount(2)
   await field.fill('ha')
-  await expect(result(page, 'harborbtc')).toBeVisible()
+  await expect(result(page, 'hahaha')).toBeVisible()
   const texts = ['ha', 'har', 'harb', 'harbo', 'harbou', 'harbour', 'harbourl']
   expect(await searches(app)).toEqual(texts.map(text => `/v3/search/${text}`))
 })
@@ -36,8 +36,8 @@ test('a changed text shows its best results, however far the last ones were read
   app,
 }) => {
   const { page, field } = await openSearch(app)
-  await field.pressSequentially('rav')
-  const best = result(page, /^raven_quant/).first()
+  await field.pressSequentially('the')
+  const best = result(page, /^theotherdave/).first()
   await best.hover()
   await expect(async () => {
     await page.mouse.wheel(0, 1000)
@@ -45,7 +45,7 @@ test('a changed text shows its best results, however far the last ones were read
   }).toPass()
   // Its answer is there at once, from before.
   await field.press('Backspace')
-  await expect(result(page, /^RapidBull64/).first()).toBeInViewport()
+  await expect(result(page, /^thisonewasfree/).first()).toBeInViewport()
 })
 
 test('a text reaches the service as one segment, and one that no path can hold is not sent', async ({

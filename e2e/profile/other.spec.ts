@@ -174,6 +174,6 @@ test('an unfollowed trader stays in the list, to be followed again', async ({ ap
   await expect(toggle).toHaveText('Following')
 
   await page.getByRole('tab', { name: 'Followers' }).click()
-  await expect(page.getByText('CosmicHedgehog35')).toBeVisible()
+  await expect(page.getByText('stillhere')).toBeVisible()
   await expect(toggles).toHaveCount(0)
 })

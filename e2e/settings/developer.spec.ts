@@ -53,7 +53,7 @@ test('failed requests are shown as long as that is switched on', async ({ app })
   const fail = async () => {
     await app.fault({ path: '/v3/ban', http: 500 })
     await openScreen(page, 'SettingsBlockUserList')
-    await expect(page.getByText('LunarWhale88')).toBeVisible()
+    await expect(page.getByText('dohyun')).toBeVisible()
   }
   await openScreen(page, 'SettingsDeveloper')
   await toggle(page, 'Network Error Warning').click()

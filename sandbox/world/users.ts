@@ -1,6 +1,7 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { flagAddress } from './countries'
 import { cast, samplePassword, samplePeople, type SamplePerson } from './samplePeople'
+import { nicknames } from './texts/nicknames'
 import { daysAgo, part, randomFrom, type Random, type World } from './world'
 
 export type User = {
@@ -102,32 +103,6 @@ export const newUser = (user: Partial<User> & Pick<User, 'id' | 'name' | 'create
 })
 
 const words = {
-  first:
-    'Quiet Lucky Silver Neon Lunar Iron Swift Golden Wild Cosmic Frozen Crimson Hidden Rapid Mellow Brave Misty Solar Velvet Stormy Humble Bold Sleepy Electric Ancient'.split(
-      ' ',
-    ),
-  second:
-    'Whale Falcon Otter Bull Candle Harbor Comet Tiger Ledger Panda Anchor Raven Rocket Badger Pilot Fox Sailor Monk Wizard Hedgehog Turtle Scalper Miner Nomad Koala'.split(
-      ' ',
-    ),
-  koreanFirst:
-    '조용한 행운의 은빛 달빛 강철 황금 야생 우주 숨은 빠른 용감한 안개낀 태양 겸손한 졸린'.split(
-      ' ',
-    ),
-  koreanSecond:
-    '고래 매 수달 황소 촛불 항구 혜성 호랑이 판다 까마귀 로켓 여우 선장 마법사 거북이'.split(' '),
-  given:
-    'alex nico leo max kai mia noah luca emil dana robin jules sasha mika toni remy ivan marco tess oscar milo nina otto rosa theo vera wes yara zoe finn greta hugo iris jonas kira liam mona nils olga pablo quinn rita seb tara ugo vik willa xavi yann zack ben cleo dev ella fred gus ines jack kurt lena arda'.split(
-      ' ',
-    ),
-  koreanGiven:
-    'minjun jiho seoyeon dohyun yuna jisoo siwoo yejin sumin taeyang minseo junho eunji jaewon sojin donghae bora kyungmin seojun daeun inho yoonji woojin chaewon gunwoo mirae jinwoo soyeon byungho nari dongwook eunwoo gaeun hyunwoo jaemin kihoon minah narae onyu sangmin taeho wonbin yeseul zion bomin chulsoo dayoung eunho gyuri hyejin insung jungmin kyuhyun mijin nayoung seungmin sohee taemin woohyun yewon youngjae'.split(
-      ' ',
-    ),
-  tails:
-    'trades btc swing sats charts futures spot eth scalps macro quant hodl levels long onchain risk grid'.split(
-      ' ',
-    ),
   status: [
     'Trend follower. Not financial advice.',
     'Spot only. Sleeping well since 2021.',
@@ -139,38 +114,20 @@ const words = {
   countries: 'us us us us us gb jp vn id tr de gb br in ph th fr ca au sg'.split(' '),
 }
 
-const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1)
-
-/** Most people choose a name themselves. The first of the traders, whom tests know by name, and some others haven't. */
-function nicknameOf(id: string, suggested: string, isKorean: boolean) {
-  const random = randomFrom(`name ${id}`)
-  const number = Number(id)
-  if (random.chance(0.3) || number < 100) return `${suggested}${id}`
-  const heads = [...(isKorean ? words.koreanGiven : words.given), ...words.second]
-  // No two of them are alike.
-  const head = heads[number % heads.length]!
-  const tail = words.tails[Math.floor(number / heads.length)]!
-  return random.pick([
-    `${head}_${tail}`.toLowerCase(),
-    `${head}${tail}`.toLowerCase(),
-    capital(head) + capital(tail),
-  ])
+/** Takes a name out of its kind: no two people have the same. */
+function take(random: Random, kinds: string[][]) {
+  const kind = random.pick(kinds.filter(({ length }) => length > 0))
+  return kind.splice(random.whole(0, kind.length - 1), 1)[0]!
 }
 
-function somebody(world: World, random: Random, id: string): User {
-  const first = random.pick(words.first)
-  const second = random.pick(words.second)
+function somebody(world: World, random: Random, id: string, free: typeof nicknames): User {
+  const nickname = take(random, free.usual)
   const isKorean = random.chance(0.45)
-  // One in 25 uses nearly the whole length that a nickname may have.
-  const name = random.chance(0.04)
-    ? `TheOneAndOnly${second}${id}`
-    : nicknameOf(id, first + second, isKorean)
   return newUser({
     id,
-    name,
-    koreanName: isKorean
-      ? `${random.pick(words.koreanFirst)}${random.pick(words.koreanSecond)}${id}`
-      : '',
+    // One in 25 uses nearly the whole length that a nickname may have.
+    name: random.chance(0.04) ? free.long.pop()! : nickname,
+    koreanName: isKorean ? take(random, free.korean) : '',
     thumbnail: random.chance(0.85) ? avatarAddress(world, id) : '',
     status: random.chance(0.5)
       ? random.pick(isKorean ? [...words.status, ...words.koreanStatus] : words.status)
@@ -209,8 +166,9 @@ export const users = part('users', (world, random) => {
   const samples = samplePeople.map((person, index) =>
     samplePerson(world, String(index + 1), person),
   )
+  const free = structuredClone(nicknames)
   const traders = Array.from({ length: others }, (_, index) =>
-    somebody(world, random, String(samples.length + index + 1)),
+    somebody(world, random, String(samples.length + index + 1), free),
   )
   const last = [...cast].map(([id, person]) => samplePerson(world, id, person))
   return new Map([...samples, ...traders, ...last].map(user => [user.id, user]))
