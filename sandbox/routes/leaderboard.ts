@@ -13,6 +13,7 @@ import {
   type Order,
   type Place,
 } from '../world/ranks'
+import { takesPlace } from '../world/samplePeople'
 import { suggestions } from '../world/suggestions'
 import { nameIn, users } from '../world/users'
 
@@ -84,7 +85,7 @@ export const api = new Hono<SandboxEnv>()
     const text = c.req.param('text').toLowerCase()
     const hasText = (...names: string[]) => names.some(name => name.toLowerCase().includes(text))
     const leading = [...leaders(world).values()]
-      .filter(({ name }) => hasText(name))
+      .filter(({ name, isRanked }) => isRanked && hasText(name))
       .map(({ id, name, thumbnail, exchange }) => ({
         id,
         name,
@@ -93,7 +94,8 @@ export const api = new Hono<SandboxEnv>()
         exchange,
       }))
     const people = [...users(world).values()]
-      .filter(user => !user.isDeleted && hasText(user.name, user.koreanName))
+      .filter(({ id, isDeleted }) => !isDeleted && takesPlace(id))
+      .filter(user => hasText(user.name, user.koreanName))
       .map(user => ({
         // A user's id comes as a number here, and a picture only where there is one.
         id: Number(user.id),
