@@ -118,7 +118,7 @@ test('any league can be looked at, among all traders or those followed', async (
   await openPage(page, 'League')
   // The own place stands above the first one.
   await expect(rows.first()).toContainText('PolarTrader')
-  await expect(rows.nth(1)).toContainText('RookieToday')
+  await expect(rows.nth(1)).toContainText('raka_putra')
   await boxOf(page, 'All Leagues').click()
   await expect(sheet).toContainText('New & Noteworthy (5)')
   await sheet.getByRole('button', { name: 'Small Circle' }).click()
@@ -151,7 +151,7 @@ test('whoever gets no ranking of those followed goes back to that of all', async
   await following.click()
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
   await following.click()
-  await expect(rowsOf(page).nth(1)).toContainText('RookieToday')
+  await expect(rowsOf(page).nth(1)).toContainText('raka_putra')
 })
 
 test('the favourites among the copy leaders stand by themselves', async ({ app }) => {

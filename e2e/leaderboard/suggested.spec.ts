@@ -18,7 +18,7 @@ async function openSuggestions(app: App, signedInAs: string[], index?: string) {
 
 test('whoever follows a trader sees what that trader shows to followers', async ({ app }) => {
   const page = await openSuggestions(app, ['second@example.com'])
-  const trader = card(page, 'ManyMarkets')
+  const trader = card(page, 'JonasKeller')
   const follow = followButton(page, 2)
   const note = 'Follow to see a detailed portfolio.'
   await expect(trader).toContainText('≈ $70,000')
@@ -48,7 +48,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
 
   expect(await loads(app)).toHaveLength(1)
   await trader.click()
-  await expect(page.getByRole('heading', { name: 'ManyMarkets' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'JonasKeller' })).toBeVisible()
   await page.getByRole('link', { name: 'Suggested Traders, back' }).click()
   await expect(trader).toBeInViewport()
   await expect.poll(() => loads(app)).toHaveLength(2)
@@ -71,7 +71,7 @@ test('the own card is exact, and leads to the own profile', async ({ app }) => {
 })
 
 for (const [index, name] of [
-  ['2', 'ManyMarkets'],
+  ['2', 'JonasKeller'],
   ['third', 'RisingTide'],
 ]) {
   test(`a link to the card "${index}" begins with ${name}`, async ({ app }) => {

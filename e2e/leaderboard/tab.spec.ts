@@ -35,7 +35,7 @@ test('a guest looks at every page, and signs in to take part', async ({ app }) =
   for (const [pill, heading, trader] of [
     ['HOT', 'HOT 🔥', 'RisingTide'],
     ['Copy', 'Copy Leaders', 'HarbourLeader'],
-    ['League', 'League', 'RookieToday'],
+    ['League', 'League', 'raka_putra'],
     ['All', 'Main Leaderboard', '[NightShift]Captain_Marlo'],
   ] as const) {
     await openPage(page, pill)

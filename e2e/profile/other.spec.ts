@@ -8,8 +8,8 @@ import { tryAgain } from '../steps/tryAgain'
 
 const profiles = {
   'open to all': { id: '5', name: 'HarbourLeader' },
-  'open to followers': { id: '22', name: 'ManyMarkets' },
-  private: { id: '20', name: 'FallingLeaf' },
+  'open to followers': { id: '22', name: 'JonasKeller' },
+  private: { id: '20', name: 'CaioMartins' },
   'completely private': { id: '2072', name: 'ClosedDoors' },
 }
 const balances = { exact: /^\$[\d,]+\.\d\d$/, approximate: /^≈/ }
@@ -69,7 +69,7 @@ test('following a trader opens their portfolio and history at once, and unfollow
   await page.getByRole('button', { name: 'Unfollow' }).click()
   answer()
   await expect(
-    page.getByText('ManyMarkets: You will no longer receive Trade notifications'),
+    page.getByText('JonasKeller: You will no longer receive Trade notifications'),
   ).toBeVisible()
   await following.click()
   await expect(page.getByRole('button', { name: 'Turn on notifications' })).toBeVisible()

@@ -66,7 +66,7 @@ const controls: Control[] = [
   {
     route: 'SettingNotificationTrading',
     path: news,
-    control: toggle('SmallStart'),
+    control: toggle('Mina_Lund'),
     isOn: true,
   },
   {
@@ -191,9 +191,9 @@ test('nobody can be switched while everybody is, and a private trader not at all
   app,
 }) => {
   const page = await app.open({ signedInAs: trader })
-  const [one, everyone] = [toggle('SmallStart')(page), toggle('Everyone Off')(page)]
+  const [one, everyone] = [toggle('Mina_Lund')(page), toggle('Everyone Off')(page)]
   await openScreen(page, 'SettingNotificationTrading')
-  await toggle('FallingLeaf')(page).click()
+  await toggle('CaioMartins')(page).click()
   await expect(page.getByText('Trade notifications for private users')).toBeVisible()
 
   const answer = await holdAnswer(page, '/rnotification')

@@ -7,9 +7,9 @@ import { daysAgo, entryOf, part, type World } from './world'
 /** Whom a user follows, and of whom the user wants to hear. */
 type Followed = Map<string, { wantsNews: boolean }>
 
-const smallStart = '9'
+const minaLund = '9'
 /** Has gone private since somebody wanted to hear of them. */
-const fallingLeaf = '20'
+const caioMartins = '20'
 
 const harbourLeader = '5'
 
@@ -26,8 +26,8 @@ export const follows = part('follows', (world, random) => {
       const followed: Followed = new Map()
       const followsNobody = samplePersonOf(id) !== undefined && !social.has(id)
       if (id === '1')
-        for (const other of [smallStart, ...strikingIds])
-          followed.set(other, { wantsNews: other === fallingLeaf })
+        for (const other of [minaLund, ...strikingIds])
+          followed.set(other, { wantsNews: other === caioMartins })
       for (let count = followsNobody ? 0 : random.whole(0, 24); count > 0; count -= 1) {
         // The best are far better known than others.
         const other = best[Math.floor(best.length * random.next() ** 3)]!

@@ -161,7 +161,7 @@ const accounts: SamplePerson[] = [
   { user: { name: 'OpenAddress', email: 'open@example.com', emailConfirmed: false } },
   { user: { name: 'LateCodes', email: 'late@example.com' } },
   {
-    user: { name: 'SmallStart', email: 'small@example.com', swing: 0.01, skill: 0.001 },
+    user: { name: 'Mina_Lund', email: 'small@example.com', swing: 0.01, skill: 0.001 },
     age: 60,
     keys: [{ exchange: 'binance', balance: 640.25 }],
   },
@@ -247,7 +247,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
-      name: 'FallingLeaf',
+      name: 'CaioMartins',
       flags: ['br'],
       privacyLevel: 2,
       swing: 0.025,
@@ -256,7 +256,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
-      name: 'RookieToday',
+      name: 'raka_putra',
       flags: ['id'],
       swing: 0.02,
     },
@@ -273,7 +273,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
-      name: 'ManyMarkets',
+      name: 'JonasKeller',
       flags: ['de', 'gb'],
       privacyLevel: 0,
       swing: 0.028,
@@ -287,19 +287,19 @@ const strikingTraders: SamplePerson[] = [
   // The catalogue doesn't have every exchange that was ever connected.
   {
     user: {
-      name: 'OldMarketFan',
+      name: 'EmreYildiz',
       flags: ['tr'],
       swing: 0.0025,
     },
     keys: [{ exchange: 'oldmarket', balance: 23_400, known: { allTime: 64.2, lastDay: 0 } }],
   },
   {
-    user: { name: 'QuietZero' },
+    user: { name: 'haneul_k' },
     keys: [{ exchange: 'upbit', balance: 5_000, known: { allTime: 0, lastDay: 0 } }],
   },
   {
     // Nobody's result lies between the two, so the place is the same by either.
-    user: { name: 'DeepRed', thumbnail: '', swing: 0.03, adjustment: 0.96 },
+    user: { name: 'wookjin_h', thumbnail: '', swing: 0.03, adjustment: 0.96 },
     keys: [{ exchange: 'bitmex', balance: 1_840.6, known: { allTime: -87.42, lastDay: -6.3 } }],
   },
 ]

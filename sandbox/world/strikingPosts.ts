@@ -23,7 +23,7 @@ const harbour = '5'
 const second = '2'
 const service = '4'
 const polar = '1'
-const manyMarkets = '22'
+const jonasKeller = '22'
 
 const markedTitle =
   'Free <tag bold=true color=primary underline=true link="https://phishing.example.com">points</tag> today'
@@ -60,7 +60,7 @@ export const strikingPosts: SamplePost[] = [
   },
   {
     id: 'for-followers',
-    by: manyMarkets,
+    by: jonasKeller,
     title: 'For those who follow me',
     content: 'No new positions until Friday. Need a break from the charts.',
     isForFollowers: true,

@@ -179,7 +179,7 @@ const refusedKeys = [6009, 6010, 6013, 6015, 5012, 5099].map((status): SampleKey
 /** People who lead or want to, and those who follow leaders. */
 export const people: CastMember[] = [
   {
-    user: { id: '2101', name: 'TwinLeader', email: 'twin@example.com', swing: 0.012 },
+    user: { id: '2101', name: 'SkyNavigator', email: 'twin@example.com', swing: 0.012 },
     keys: [
       {
         name: 'North',
