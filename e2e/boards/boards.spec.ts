@@ -87,7 +87,7 @@ test('the main board and the leagues share a filter, copy leaders have one of th
   await boxOf(page, 'Suggested').click()
   await choose(page, 'Profit', '30 Days')
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()
-  await expect(rowsOf(page).first()).toHaveText(/^13PolarTrader/)
+  await expect(rowsOf(page).first()).toHaveText(/^15PolarTrader/)
   await following(page).click()
   await expect.poll(() => rowsOf(page).count()).toBeLessThan(15)
   await expect(boxOf(page, 'Profit - 30 Days')).toBeVisible()

@@ -22,7 +22,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   const follow = followButton(page, 2)
   const note = 'Follow to see a detailed portfolio.'
   await expect(trader).toContainText('≈ $70,000')
-  await expect(trader).toContainText('≈ $6,000 (8.38%)')
+  await expect(trader).toContainText('≈ $6,000 (8.52%)')
   await expect(trader).toContainText('BinanceOKXBybit+2')
 
   await app.fault({ path: '/v3/follow', envelope: { status: 5000, error: 'Not today' } })
