@@ -11,6 +11,26 @@ import { entryOf, now, part, randomFrom, round, type World } from './world'
 const priceBefore = ({ symbol, price }: Coin, moved: number) =>
   isStable(symbol) ? price : price / (1 + moved)
 
+/**
+ * What an amount is worth that was bought at some price, and what it has earned. A position has the value of all that
+ * is traded, below nothing where that was sold; its profit is that of the money which backs it.
+ */
+function worthOf(amount: number, price: number, entry: number, leverage: number) {
+  const initial = amount * entry
+  const pnl = amount * (price - entry)
+  return {
+    current_price: price,
+    price_in_base: price,
+    avg_buy_price: entry,
+    avg_entry_price: entry,
+    initial_value: initial,
+    current_value: amount * price,
+    pnl,
+    unrealised_pnl: pnl,
+    profit: initial === 0 ? 0 : round((pnl / Math.abs(initial)) * leverage * 100),
+  }
+}
+
 function assetOf(
   key: Key,
   coin: Coin,
@@ -18,25 +38,15 @@ function assetOf(
   buyPrice: number,
   more: Partial<ProfileAsset> = {},
 ): ProfileAsset {
-  const amount = value / coin.price
-  const initial = amount * buyPrice
-  const pnl = value - initial
+  const { amount = value / coin.price, leverage = 1 } = more
   return {
     symbol: coin.symbol,
     name: coin.name,
     logo: coin.logo,
     wallet: 'Spot',
     amount,
-    current_value: value,
-    initial_value: initial,
-    pnl,
-    unrealised_pnl: pnl,
-    profit: initial === 0 ? 0 : round((pnl / initial) * 100),
-    current_price: coin.price,
-    avg_buy_price: buyPrice,
-    avg_entry_price: buyPrice,
-    price_in_base: coin.price,
-    leverage: 1,
+    ...worthOf(amount, coin.price, buyPrice, leverage),
+    leverage,
     cross_margin: false,
     is_position: false,
     is_margin: false,
@@ -51,28 +61,20 @@ function assetOf(
 
 type Position = { margin: number; entry: number; leverage: number; isShort: boolean }
 
-function positionOf(
+const positionOf = (
   key: Key,
   coin: Coin,
   { margin, entry, leverage, isShort }: Position,
   more: Partial<ProfileAsset>,
-): ProfileAsset {
-  const amount = ((margin * leverage) / entry) * (isShort ? -1 : 1)
-  const pnl = amount * (coin.price - entry)
-  return assetOf(key, coin, margin, entry, {
+) =>
+  assetOf(key, coin, 0, entry, {
     wallet: 'Futures',
-    amount,
-    current_value: margin + pnl,
-    initial_value: margin,
-    pnl,
-    unrealised_pnl: pnl,
-    profit: margin === 0 ? 0 : round((pnl / margin) * 100),
+    amount: ((margin * leverage) / entry) * (isShort ? -1 : 1),
     leverage,
     is_position: true,
     is_margin: true,
     ...more,
   })
-}
 
 function heldAsset(world: World, key: Key, holding: Holding) {
   const { coin: symbol, value, moved = 0, isShort = false, ...more } = holding
@@ -151,22 +153,8 @@ export function assetsOn(world: World, key: Key): ProfileAsset[] {
 }
 
 /** Puts a value on an asset that was bought at some price, and says what it earned. */
-export function revalue(asset: ProfileAsset, price: number, entry: number) {
-  const margin = asset.initial_value
-  const pnl = asset.amount * (price - entry)
-  const initial = asset.is_position ? margin : asset.amount * entry
-  Object.assign(asset, {
-    current_price: price,
-    price_in_base: price,
-    avg_buy_price: entry,
-    avg_entry_price: entry,
-    initial_value: initial,
-    current_value: initial + pnl,
-    pnl,
-    unrealised_pnl: pnl,
-    profit: initial === 0 ? 0 : round((pnl / initial) * 100),
-  })
-}
+export const revalue = (asset: ProfileAsset, price: number, entry: number) =>
+  Object.assign(asset, worthOf(asset.amount, price, entry, asset.leverage))
 
 /** Moves assets to today's prices. What a position gains by that is money at once. */
 export function reprice(assets: ProfileAsset[], priceOf: (symbol: string) => number | undefined) {

@@ -20,19 +20,12 @@ export function takeOverPositions(world: World, { keyId, leader }: Bot) {
       is_position && !held.some(own => own.is_position && own.symbol === symbol),
   )
   for (const position of missing) {
-    const { current_price: price, leverage } = position
+    const { current_price: price } = position
     // Exchanges trade in lots.
     const amount = Number((position.amount * share).toPrecision(3))
-    const value = Math.abs(amount) * price
     // Nor is there a part of nothing.
-    if (!(value >= smallestOrder)) continue
-    const opened: ProfileAsset = {
-      ...position,
-      amount,
-      initial_value: value / leverage,
-      key_id: key.id,
-      key_name: key.name,
-    }
+    if (!(Math.abs(amount) * price >= smallestOrder)) continue
+    const opened: ProfileAsset = { ...position, amount, key_id: key.id, key_name: key.name }
     revalue(opened, price, price)
     held.push(opened)
     noteOrder(world, key, opened, amount)
