@@ -2,8 +2,10 @@ import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import type { LanguageCode } from '../src/i18n/languages'
 import { campaigns } from './world/campaigns'
+import { coins } from './world/coins'
 import { eventPicture } from './world/events'
 import { exchanges } from './world/exchanges'
+import type { ChartShape } from './world/texts/postText'
 import { randomFrom, type World } from './world/world'
 
 export const hueOf = (text: string) =>
@@ -133,30 +135,65 @@ const drawGuide = (title: string) =>
       `<text x="100" y="130" font-family="sans-serif" font-size="30" font-weight="700" fill="#333">${title}</text>`,
   )
 
-/** A chart of the size that its name ends with. */
-function drawPostPicture(name: string) {
-  const [, width, height] = /-(\d+)x(\d+)$/.exec(name)?.map(Number) ?? []
-  if (!width || !height) return undefined
+/** Where the price stands at each part of a chart, from its bottom (0) to its top (1). */
+const shapes: Record<ChartShape, (part: number) => number> = {
+  range: part => 0.25 + 0.5 * Math.abs(Math.sin(part * Math.PI * 2.5)),
+  spike: part => 0.3 + 0.06 * Math.sin(part * 9),
+  breakout: part => 0.25 + 0.05 * Math.sin(part * 12) + Math.max(0, part - 0.75) * 1.9,
+  flag: part =>
+    0.2 + 0.6 * Math.min(1, Math.max(0, part - 0.2) * 4) - Math.max(0, part - 0.45) * 0.35,
+}
+
+const candleCount = 34
+
+/** A chart, after whose post its name tells the coin, what the price did, and the size. */
+function drawPostPicture(name: string, world: World) {
+  const [, symbol = 'BTC', shape = 'range', wide, high] =
+    /^.+?(?:-([A-Z]+)-([a-z]+)|-\d+)?-(\d+)x(\d+)$/.exec(name) ?? []
+  const [width, height] = [Number(wide), Number(high)]
+  const coin = coins(world).find(listed => listed.symbol === symbol)
+  const levelAt = shapes[shape as ChartShape]
+  if (!width || !height || !coin || !levelAt) return undefined
   const random = randomFrom(name)
-  const step = width / 36
-  let level = random.between(0.3, 0.7)
-  const candles = Array.from({ length: 34 }, (_, place) => {
-    const open = level
-    level = Math.min(0.85, Math.max(0.15, open + random.normal() * 0.055))
-    const [top, bottom] = [Math.min(open, level), Math.max(open, level)]
-    const x = (place + 1.5) * step
-    const wick = [top - random.between(0, 0.05), bottom + random.between(0, 0.05)]
-    const colour = level < open ? '#0aaf82' : '#e5484d'
+  const unit = Math.min(width, height) / 40
+  const step = (width - 6 * unit) / candleCount
+  const y = (level: number) => ((1 - level) * 0.8 + 0.14) * height
+  const levels = Array.from(
+    { length: candleCount + 1 },
+    (_, place) => levelAt(place / candleCount) + random.normal() * 0.045,
+  )
+  const candles = levels.slice(1).map((close, index) => {
+    const open = levels[index]!
+    const isSpike = shape === 'spike' && index === candleCount - 5
+    const x = (index + 0.7) * step
+    const top = Math.max(open, close) + (isSpike ? 0.55 : random.between(0, 0.04))
+    const bottom = Math.min(open, close) - random.between(0, 0.04)
+    const colour = close > open ? '#0aaf82' : '#e5484d'
     return (
-      `<path d="M${x} ${wick[0]! * height}V${wick[1]! * height}" stroke="${colour}" stroke-width="${step / 8}"/>` +
-      `<rect x="${x - step * 0.35}" y="${top * height}" width="${step * 0.7}" height="${Math.max(0.004, bottom - top) * height}" fill="${colour}"/>`
+      `<path d="M${x} ${y(top)}V${y(bottom)}" stroke="${colour}" stroke-width="${step / 8}"/>` +
+      `<rect x="${x - step * 0.35}" y="${y(Math.max(open, close))}" width="${step * 0.7}" height="${Math.max(2, Math.abs(close - open) * 0.8 * height)}" fill="${colour}"/>`
     )
   })
-  const lines = [0.2, 0.4, 0.6, 0.8].map(line => `M0 ${line * height}H${width}`).join('')
+  const now = levels.at(-1)!
+  const priceAt = (level: number) =>
+    Number((coin.price * (1 + (level - now) * 0.11)).toPrecision(4))
+  const text = (x: number, top: number, size: number, words: string) =>
+    `<text x="${x}" y="${top}" font-family="sans-serif" font-size="${size * unit}" fill="#a0a8b1">${words}</text>`
+  const scale = [0.1, 0.3, 0.5, 0.7, 0.9].map(
+    level =>
+      `<path d="M0 ${y(level)}H${width - 6 * unit}" stroke="#fff" stroke-opacity=".08"/>` +
+      text(
+        width - 5.6 * unit,
+        y(level) + 0.4 * unit,
+        1.15,
+        priceAt(level).toLocaleString('en', { maximumFractionDigits: 8 }),
+      ),
+  )
   return frame(
     width,
     height,
-    `<rect width="100%" height="100%" fill="#131a24"/><path d="${lines}" stroke="#fff" stroke-opacity=".1"/>${candles.join('')}`,
+    `<rect width="100%" height="100%" fill="#131a24"/>${scale.join('')}${candles.join('')}` +
+      text(1.2 * unit, 2.6 * unit, 1.7, `${symbol}/USDT · 4h`),
   ).replace('<svg ', `<svg width="${width}" height="${height}" `)
 }
 

@@ -59,7 +59,7 @@ function echoOf(world: World, random: Random, userId: string, age: number) {
 function officialPost(
   world: World,
   random: Random,
-  { hasPicture, ...text }: (typeof officialPosts)[number],
+  { hasCard, ...text }: (typeof officialPosts)[number],
   index: number,
 ): Post {
   const age = 0.3 + index * 4.5
@@ -67,7 +67,7 @@ function officialPost(
   return {
     ...newPost(`p${service}-${officialPosts.length + 1 - index}`, service, daysAgo(world, age)),
     ...text,
-    images: hasPicture ? [card] : [],
+    images: hasCard ? [card] : [],
     ...echoOf(world, random, service, age),
   }
 }
@@ -80,11 +80,10 @@ function traderPost(
   world: World,
   random: Random,
   channel: LanguageCode,
-  { title = '', content, hasPicture, threads = [] }: PostText,
+  { title = '', content, chart: shape, coin = random.pick(someCoins), threads = [] }: PostText,
   place: number,
 ): Post {
   const id = `${channel}${place}`
-  const coin = random.pick(someCoins)
   const withCoin = (text: string) => text.replace('{coin}', coin)
   const userId = random.pick(writers(world)[channel])
   // Fewer people write in Korean.
@@ -93,7 +92,7 @@ function traderPost(
     ...newPost(id, userId, daysAgo(world, age)),
     title: withCoin(title),
     content: withCoin(content),
-    images: hasPicture ? [chart(world, id)] : [],
+    images: shape ? [chart(world, `${id}-${coin}-${shape}`)] : [],
     channel,
     threads,
     ...echoOf(world, random, userId, age),

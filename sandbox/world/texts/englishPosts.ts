@@ -6,7 +6,7 @@ export const englishPosts: PostText[] = [
     title: '{coin} at the top of its range',
     content:
       'Third touch of the range high in two weeks. Taking half off here and moving my stop to entry. If it breaks with volume, the rest can run.',
-    hasPicture: true,
+    chart: 'range',
     threads: [
       [
         "Same level on my chart. Where's your invalidation?",
@@ -130,7 +130,7 @@ export const englishPosts: PostText[] = [
   },
   {
     content: 'Can someone explain that {coin} candle? 6% up in a minute and straight back down.',
-    hasPicture: true,
+    chart: 'spike',
     threads: [
       ['Someone market bought into an empty book. Happens.'],
       ['my TP got filled right at the top so no complaints here', 'so it was you!!'],
@@ -216,7 +216,7 @@ export const englishPosts: PostText[] = [
   },
   {
     content: '{coin} back above the 200 day. I know, I know. But still.',
-    hasPicture: true,
+    chart: 'breakout',
   },
   {
     content: 'My leader has gone flat. Copying someone patient is an education.',
@@ -284,7 +284,7 @@ export const englishPosts: PostText[] = [
   },
   {
     content: 'Nice squeeze on {coin} just now. Watched from the sidelines with popcorn.',
-    hasPicture: true,
+    chart: 'breakout',
     threads: [['I was the popcorn.']],
   },
   {
@@ -311,7 +311,7 @@ export const englishPosts: PostText[] = [
   },
   {
     content: 'Does a bull flag still count if I had to tilt my head to see it?',
-    hasPicture: true,
+    chart: 'flag',
     threads: [['Only if you also squint.']],
   },
   {
@@ -375,7 +375,7 @@ export const englishPosts: PostText[] = [
   },
   {
     content: "If {coin} closes above this line I'm a genius. If not, I never drew it.",
-    hasPicture: true,
+    chart: 'range',
   },
   {
     title: 'Stablecoins are a position too',

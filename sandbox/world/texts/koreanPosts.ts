@@ -17,7 +17,8 @@ export const koreanPosts: PostText[] = [
     title: '솔라나 4시간봉 어떻게 보시나요?',
     content:
       '저는 돌파 나오면 따라가는 쪽입니다. 거래량이 안 붙으면 그냥 보내 주려고요. 다른 분들 의견도 궁금합니다.',
-    hasPicture: true,
+    chart: 'range',
+    coin: 'SOL',
     threads: [
       ['위든 아래든 한 번 크게 나올 자리 같아서 저는 방향 보고 들어갑니다.'],
       [
@@ -165,7 +166,8 @@ export const koreanPosts: PostText[] = [
   {
     title: '아발란체 들고 계신 분?',
     content: '매집인지 설거지인지 감이 안 오네요. 저는 본절에 손절 걸어 놓고 기다려 보겠습니다.',
-    hasPicture: true,
+    chart: 'flag',
+    coin: 'AVAX',
     threads: [['저도 본절 걸어 놨다가 정확히 그 가격만 찍고 올라갔습니다. 조심하세요.']],
   },
   {

@@ -2,7 +2,7 @@ import type { LanguageCode } from '../../../src/i18n/languages'
 import type { PostText } from './postText'
 
 /** What the service itself writes to everybody, the latest first. */
-export const officialPosts: (PostText & { channel: LanguageCode })[] = [
+export const officialPosts: (PostText & { channel: LanguageCode; hasCard?: boolean })[] = [
   {
     channel: 'en',
     title: 'Night Owls starts soon',
@@ -37,7 +37,7 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
     title: 'PRO IPs have changed',
     content:
       'Please add the new addresses to your exchange keys. The old ones will keep working for another 30 days.',
-    hasPicture: true,
+    hasCard: true,
     threads: [
       [
         'Do I need a new key for this?',
@@ -100,7 +100,7 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
   {
     channel: 'en',
     content: 'Quillorn will never ask you for a secret key, either here or by email.',
-    hasPicture: true,
+    hasCard: true,
     threads: [
       [
         'Someone tried exactly that with me on Telegram.',
@@ -188,7 +188,7 @@ export const officialPosts: (PostText & { channel: LanguageCode })[] = [
     channel: 'en',
     title: 'Be kind',
     content: 'There is a person behind every red number. Posts that mock others will be removed.',
-    hasPicture: true,
+    hasCard: true,
   },
   {
     channel: 'ko',

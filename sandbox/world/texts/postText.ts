@@ -2,10 +2,14 @@
 export type PostText = {
   title?: string
   content: string
-  /** A chart, or the service's card. */
-  hasPicture?: boolean
+  /** What the price did in the chart that comes with it. */
+  chart?: ChartShape
+  /** The coin of the chart, where the text names one itself. */
+  coin?: string
   threads?: Thread[]
 }
+
+export type ChartShape = 'range' | 'spike' | 'breakout' | 'flag'
 
 /** A comment and its replies: the first is by the writer of the post, the second by whoever has commented. */
 export type Thread = [comment: string, ...replies: string[]]
