@@ -5,6 +5,7 @@ import { ok, type SandboxEnv } from '../answers'
 import { drawings } from '../drawings'
 import { signedIn } from '../sessions'
 import { faceOf } from '../world/faces'
+import { users } from '../world/users'
 import { part } from '../world/world'
 
 type Upload = { type: string; bytes: ArrayBuffer }
@@ -13,6 +14,8 @@ const uploads = part('uploads', () => new Map<string, Upload | undefined>())
 
 /** Pictures of people are no drawings: they are what a long list mostly loads. */
 const readFace = (number: number) => readFile(path.join(__dirname, `../faces/${number}.webp`))
+
+const appIcon = path.join(__dirname, '../../src/assets/image/icon.png')
 
 const imageHeaders = (type: string) => ({
   'content-type': type,
@@ -52,7 +55,11 @@ export const site = new Hono<SandboxEnv>()
   })
   // The image network is asked for this type, whatever the picture was uploaded as.
   .get('/images/avatars/:name', async c => {
-    const face = faceOf(c.var.world, c.req.param('name').split('.')[0]!)
+    const id = c.req.param('name').split('.')[0]!
+    // The service shows itself as on the phone's home screen.
+    const isService = users(c.var.world).get(id)?.type === 1
+    if (isService) return c.body(await readFile(appIcon), 200, imageHeaders('image/png'))
+    const face = faceOf(c.var.world, id)
     return c.body(await readFace(face), 200, imageHeaders('image/webp'))
   })
   // The resizing that the image network is asked for doesn't matter to drawings.
