@@ -78,7 +78,7 @@ test('points to collect are told of once a day, and collected on a page that kno
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   const points = (amount: string) => page.getByText(amount, { exact: true })
-  const reminder = page.getByText('Get up to 340LP!')
+  const reminder = page.getByText('Get up to 330LP!')
   const openPoints = async (amount: string) => {
     const opening = page.context().waitForEvent('page')
     await points(amount).click()

@@ -99,18 +99,15 @@ export function pointRecord(world: World, user: User) {
     11: { claimed_users: user.id === '1' ? 2 : 0 },
     27: { total: timelineRewards.like.perDay, count: rewardedToday(world, user.id, 'like').size },
   }
-  const left: Record<number, boolean> = {
-    1: true,
-    5: waiting.forExchange > 0,
-    26: rewardedToday(world, user.id, 'post').size < timelineRewards.post.perDay,
-    27: rewardedToday(world, user.id, 'like').size < timelineRewards.like.perDay,
-  }
   return {
     current_point: pointsOf(world, user.id),
     missions: missions.map(([id, amount]) => ({
       id,
       amount,
-      eligibility: { can_receive: left[id] ?? false, mission_data: details[id] },
+      eligibility: {
+        can_receive: id === 1 || (id === 5 && waiting.forExchange > 0),
+        mission_data: details[id],
+      },
     })),
   }
 }
