@@ -55,13 +55,14 @@ for (const path of ['/v3/user/profile/1', '/v3/me']) {
   test(`a portfolio without an answer to ${path} is neither empty nor an invitation`, async ({
     app,
   }) => {
-    await app.fault({ path, http: 500, times: 4 })
+    await app.fault({ path, http: 500, times: 0 })
     const page = await app.open({ signedInAs: 'trader@example.com' })
     await openPortfolio(page)
     await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible()
     await expect(
       page.getByText(/\$0\.00|connect an exchange/).filter({ visible: true }),
     ).toHaveCount(0)
+    await app.call('DELETE', '/__sandbox/faults')
     await expect(page.getByText('$64,204.83').first()).toBeVisible()
   })
 }
