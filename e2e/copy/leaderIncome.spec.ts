@@ -18,7 +18,7 @@ test('a leader follows the income to the payments, the wallet and the key', asyn
   const opening = page.waitForEvent('popup')
   await button(page, 'My Wallet').dblclick()
   const site = await opening
-  await expect(site).toHaveURL(/middleware\/account\/wallet\/refresh-.*id=2101$/)
+  await expect(site).toHaveURL(/\/en\/account\/wallet\?id=2101$/)
   await site.close()
   expect(await app.requests('/v3/refresh/token')).toHaveLength(1)
 
