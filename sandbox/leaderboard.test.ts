@@ -130,7 +130,7 @@ describe('rankings', () => {
     const leaders = await everyRow('/copyleader/rank?r=1000&e=')
     expect(leaders.length).toBeGreaterThan(50)
     const graphs = leaders.map(row => (row as { simple_graph?: number[] }).simple_graph?.length)
-    expect(new Set(graphs.slice(0, 4))).toEqual(new Set([30, 1]))
+    expect(new Set(graphs.slice(0, 4))).toEqual(new Set([30]))
     const favourites: Row[] = await data('GET /copyleader/rank/favorites?e=', { token })
     const marked: string[] = await data('GET /leader/bookmark/simple', { token })
     expect(favourites.map(({ id }) => id).toSorted()).toEqual(marked.toSorted())
@@ -210,7 +210,7 @@ test('a search finds users and copy leaders, whatever the text holds', async () 
     { id: 'k5-1', name: 'HarbourLeader', is_leader: true, exchange: 'okex' },
     { id: 5, name: 'HarbourLeader', is_leader: false },
   ])
-  expect(await data('GET /search/%5BNightShift%5D')).toHaveLength(1)
+  expect(await data('GET /search/captain%5Fmarlo')).toHaveLength(1)
   expect(await data('GET /search/a%2Fb%3F%25')).toEqual([])
 })
 

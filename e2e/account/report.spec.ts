@@ -25,7 +25,7 @@ test("today's report opens from the account tab and by a link, and counts as see
   for (const id of ['r1-0', 'r1-0']) {
     await app.follow(page, `qor://x?link=daily_report&id=${id}`)
     await expect(report(page)).toBeVisible()
-    await expect(page.getByRole('dialog').getByText('-$1,180.21 (-1.82%)')).toBeVisible()
+    await expect(page.getByRole('dialog').getByText('$669.83 (+1.06%)').first()).toBeVisible()
     await page.keyboard.press('Escape')
     await expect(report(page)).toBeHidden()
   }

@@ -28,7 +28,7 @@ test('the own place stands above a ranking that has it further down', async ({ a
   const first = rowsOf(page).first()
   await openPage(page, 'All')
   // The sixth of all traders is seen at once.
-  await expect(first).toContainText('[NightShift]')
+  await expect(first).toContainText('Captain_Marlo')
   // An arrow alone says nothing to whoever listens.
   await expect(rowsOf(page).nth(3).getByRole('link')).toHaveAccessibleName(/^4 up 1 RisingTide/)
 

@@ -38,7 +38,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   answer()
   await expect(follow).toHaveText('Following')
   await expect(trader).toContainText('$71,505.00')
-  await expect(trader).toContainText('$5,512.39')
+  await expect(trader).toContainText('$5,598.56')
   await expect(trader).not.toContainText(note)
   await expect(follow).toBeDisabled()
   expect((await app.requests('/v3/follow')).map(({ body }) => body)).toEqual([
@@ -54,7 +54,7 @@ test('whoever follows a trader sees what that trader shows to followers', async 
   await expect.poll(() => loads(app)).toHaveLength(2)
   expect(await traceOf(page, 'track')).toContainEqual([
     '(action) suggested_trader__profile_other',
-    { user_id: '22', balance: 71_505, earning: 5512.39, profit: 8.383, mdd: 4.88 },
+    { user_id: '22', balance: 71_505, earning: 5598.56, profit: 8.524, mdd: 4.88 },
   ])
 })
 

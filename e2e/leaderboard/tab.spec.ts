@@ -36,7 +36,7 @@ test('a guest looks at every page, and signs in to take part', async ({ app }) =
     ['HOT', 'HOT 🔥', 'RisingTide'],
     ['Copy', 'Copy Leaders', 'HarbourLeader'],
     ['League', 'League', 'raka_putra'],
-    ['All', 'Main Leaderboard', '[NightShift]Captain_Marlo'],
+    ['All', 'Main Leaderboard', 'Captain_Marlo'],
   ] as const) {
     await openPage(page, pill)
     await expect(title(page, heading)).toBeVisible()
@@ -45,7 +45,7 @@ test('a guest looks at every page, and signs in to take part', async ({ app }) =
 
   await openPage(page, 'Mine+')
   await expectLogin()
-  await page.getByRole('button', { name: 'Follow [NightShift]Captain_Marlo' }).last().click()
+  await page.getByRole('button', { name: 'Follow Captain_Marlo' }).last().click()
   await expectLogin()
   await openPage(page, 'League')
   await page.getByRole('button', { name: 'Join now' }).last().click()
@@ -190,7 +190,7 @@ test('back and the tab itself lead up a page, and from its top to the home page'
   app,
 }) => {
   const page = await app.open()
-  const first = '[NightShift]Captain_Marlo'
+  const first = 'Captain_Marlo'
   const home = tabBar(page).getByRole('tab', { name: 'Leaderboard' })
   for (const goUp of [() => page.keyboard.press('Escape'), () => home.click()]) {
     await openPage(page, 'All')

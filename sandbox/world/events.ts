@@ -35,13 +35,18 @@ const events: Event[] = [
     url: 'qor://x?link=navigate_screen&route=SuggestedTrader',
     colours: ['#2d2a6e'],
   },
-  // A picture that leads nowhere, on no colours that could be used.
+  // On no colours that could be used.
   {
     id: 'thanks',
     en: 'One million followers',
     ko: '누적 구독 100만 건',
     start: -3,
     end: 4,
+    url: 'event/thanks',
+    text: {
+      en: 'Traders on Quillorn have followed each other a million times. Thank you for sharing your trades, good and bad!',
+      ko: '퀼론에서 트레이더들이 서로를 구독한 횟수가 100만 건을 넘었습니다. 좋은 거래도 아쉬운 거래도 함께 나눠 주셔서 감사합니다!',
+    },
     colours: [' '],
   },
   {

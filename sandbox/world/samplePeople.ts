@@ -61,7 +61,7 @@ const accounts: SamplePerson[] = [
         exchange: 'binance',
         name: 'Main',
         balance: 48_210.55,
-        known: { allTime: 1534.6, lastDay: 0.80722, daysBefore: [-2.1294] },
+        known: { allTime: 1533.124, lastDay: 0.80722, daysBefore: [1.1294, -2.4] },
         holdings: [
           { coin: 'BTC', value: 17_940, moved: 11.4 },
           { coin: 'ETH', value: 9_620, moved: 6.2 },
@@ -76,7 +76,7 @@ const accounts: SamplePerson[] = [
         hasFixedIp: false,
         expiresIn: 200,
         balance: 12_874.2,
-        known: { allTime: 822, lastDay: 0.31, daysBefore: [-1.2] },
+        known: { allTime: 822, lastDay: 0.31, daysBefore: [0.94, -1.2] },
         holdings: [
           { coin: 'BTC', value: 5_640, moved: 38.2 },
           { coin: 'ETH', value: 3_215, moved: 21.5 },
@@ -86,13 +86,13 @@ const accounts: SamplePerson[] = [
       {
         exchange: 'bybit',
         balance: 3_120.08,
-        known: { allTime: 210.6, lastDay: -0.43, daysBefore: [0.52] },
+        known: { allTime: 210.6, lastDay: -0.43, daysBefore: [0.52, -0.7] },
         // Only money: a copy on it earns nothing with coins of its own.
         holdings: [],
       },
     ],
     bots: [
-      { started: 19.5, leader: 'k2351-1' },
+      { started: 19, leader: 'k2351-1' },
       { key: 1, leader: 'k2352-1', started: 69, ended: 60 },
       { key: 1, leader: 'k2101-1', started: 112, ended: 105 },
     ],
@@ -186,8 +186,8 @@ const guests = [
 const strikingTraders: SamplePerson[] = [
   {
     user: {
-      name: '[NightShift]Captain_Marlo',
-      koreanName: '[야간조]새벽에만거래하는캡틴마를로',
+      name: 'Captain_Marlo',
+      koreanName: '새벽선장',
       flags: ['kr', 'us', 'jp'],
       badges: ['okex', 'blofin'],
       privacyLevel: 2,
@@ -237,7 +237,7 @@ const strikingTraders: SamplePerson[] = [
             -1.9, 3.4, 1.2, -0.6, 4.1, -2.8, 2.3, 5.2, 0.7, -3.1, 1.6, 3.8, -0.9, 2.4, -1.3, 0.8,
           ],
         },
-        leads: { since: 1, copiers: 6, aum: 14_215.6, totalPaid: 0, pendingPay: 12.4 },
+        leads: { since: 34, copiers: 6, aum: 14_215.6, totalPaid: 0, pendingPay: 12.4 },
         holdings: [
           { coin: 'LINK', value: 21_900, moved: 12.6 },
           { coin: 'BTC', value: 4_150, moved: 2.3, leverage: 5 },
