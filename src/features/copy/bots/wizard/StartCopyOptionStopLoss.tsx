@@ -1,14 +1,12 @@
-import { useState } from 'react'
-import { AccessibilityInfo } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
-import { haptics } from '@/core/device/haptics'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useCopyStateControl } from '@/features/copy/shared/useCopyStateControl'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LimitField } from '../shared/LimitField'
-import { isSettled, limitRanges, type Limit } from '../shared/limits'
+import type { Limit } from '../shared/limits'
+import { useLimitCheck } from '../shared/useLimitCheck'
 import { OptionStep } from './OptionStep'
 
 const sellsForWon: readonly string[] = ['upbit', 'bithumb']
@@ -22,27 +20,19 @@ export function StartCopyOptionStopLoss({ route }: ScreenProps<'StartCopyOptionS
 
 function Step({ initial }: { initial: CopyWizardState }) {
   const { state, updateStopLoss, updateStopLossPercentage } = useCopyStateControl(initial)
-  const [isRefused, setIsRefused] = useState(false)
   const { copy, settings } = state
   const limit = { isOn: settings.isEnableStopLoss, percentage: settings.stopLossPercentage }
 
   const change = ({ isOn, percentage }: Limit) => {
     updateStopLossPercentage(percentage)
     updateStopLoss(isOn)
-    setIsRefused(false)
   }
-  const isReady = () => {
-    const isTooLow = limit.isOn && limit.percentage < limitRanges.stop_loss.min
-    // A new copy has no figure yet, and the app doesn't choose one.
-    if (state.type !== 'create' || !isTooLow) return isSettled('stop_loss', limit, change)
-    haptics.error()
-    // A red frame is all that is to be seen.
-    AccessibilityInfo.announceForAccessibility(
-      `${getMessage('Spoken.invalid')}. ${getMessage('StartCopy.StartCopyOptionStopLoss.stoploss.desc')}`,
-    )
-    setIsRefused(true)
-    return false
-  }
+  const { isReady, field } = useLimitCheck({
+    name: 'stop_loss',
+    limit,
+    onChange: change,
+    isNew: state.type === 'create',
+  })
 
   return (
     <OptionStep
@@ -53,11 +43,8 @@ function Step({ initial }: { initial: CopyWizardState }) {
       isReady={isReady}
     >
       <LimitField
-        name="stop_loss"
-        limit={limit}
-        onChange={change}
+        {...field}
         balance={copy.copierBalance}
-        isWrong={isRefused}
         warning={
           !limit.isOn && (
             <Text color="Red_Shade">

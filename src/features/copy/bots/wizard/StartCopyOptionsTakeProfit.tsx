@@ -3,7 +3,8 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { useCopyStateControl } from '@/features/copy/shared/useCopyStateControl'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LimitField } from '../shared/LimitField'
-import { isSettled, type Limit } from '../shared/limits'
+import type { Limit } from '../shared/limits'
+import { useLimitCheck } from '../shared/useLimitCheck'
 import { OptionStep } from './OptionStep'
 
 /** Sets the profit at which a copy stops by itself. */
@@ -22,15 +23,16 @@ function Step({ initial }: { initial: CopyWizardState }) {
     updateTakeProfitPercentage(percentage)
     updateTakeProfit(isOn)
   }
+  const { isReady, field } = useLimitCheck({ name: 'take_profit', limit, onChange: change })
   return (
     <OptionStep
       state={state}
       item="option_take_profit"
       isOn={limit.isOn}
       next={SCREEN.StartCopyReview}
-      isReady={() => isSettled('take_profit', limit, change)}
+      isReady={isReady}
     >
-      <LimitField name="take_profit" limit={limit} onChange={change} balance={copy.copierBalance} />
+      <LimitField {...field} balance={copy.copierBalance} />
     </OptionStep>
   )
 }

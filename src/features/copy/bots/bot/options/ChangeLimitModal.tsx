@@ -13,7 +13,8 @@ import { changeLimit, useIsLimitUnderWay } from '../../queries/changeLimit'
 import { useQueryGetCopier } from '../../queries/copyBot'
 import { useSentLimit } from '../../queries/limitOrders'
 import { LimitField, limitLabels } from '../../shared/LimitField'
-import { isSettled, limitOf, type Limit, type LimitName } from '../../shared/limits'
+import { limitOf, type Limit, type LimitName } from '../../shared/limits'
+import { useLimitCheck } from '../../shared/useLimitCheck'
 
 type Props = { sheet: Sheet; copyBotId: string; name: LimitName }
 
@@ -42,9 +43,10 @@ function Form({ copyBotId, name, onClose }: FormProps) {
   const sent = useSentLimit(bot, name)
   const isOpen = useIsMounted()
   const limit = entry ?? limitOf(isSaving ? sent : settings?.[name])
+  const { isReady, field } = useLimitCheck({ name, limit, onChange: setEntry })
 
   const save = async () => {
-    if (!isSettled(name, limit, setEntry)) return
+    if (!isReady()) return
     const { percentage } = limit
     sendEvent(`change_${name}__confirm`, { [name]: percentage })
     if (!(await changeLimit({ ...bot, id }, name, percentage))) return
@@ -55,13 +57,7 @@ function Form({ copyBotId, name, onClose }: FormProps) {
   return (
     <>
       <Text color="Gray02">{text('title.desc')}</Text>
-      <LimitField
-        name={name}
-        limit={limit}
-        onChange={setEntry}
-        balance={balance}
-        disabled={isSaving}
-      />
+      <LimitField {...field} balance={balance} disabled={isSaving} />
       <ZelButton
         type="primary"
         text={text('save.button')}
