@@ -59,7 +59,7 @@ export const StartCopy = defineMessages({
     ko: '원하는 설정을 선택해 주세요.',
   },
   'StartCopy.StartCopyOption.percentage.title': { en: 'Percentage %', ko: '비율 (%)' },
-  'StartCopy.StartCopyOption.estimate.title': { en: 'Est. ', ko: 'Est. ' },
+  'StartCopy.StartCopyOption.estimate.title': { en: 'Est. ', ko: '예상 금액 ' },
   'StartCopy.StartCopyOption.estimate.desc': {
     en: 'When triggered, all of your assets will be converted to KRW.',
     ko: '손절 기준에 도달하면 모든 자산이 원화(KRW)로 전환됩니다.',
