@@ -47,7 +47,7 @@ function Comparison({ copyBotId }: { copyBotId: string }) {
       />
       {(positions ?? leader?.current_position) && (
         <SideBySide
-          title={getMessage('Copybot.LeaderCompareModal.points.title')}
+          title={getMessage('Copybot.LeaderCompareModal.positions.title')}
           mine={<Positions positions={positions} balance={summary?.end_balance} />}
           theirs={
             <Positions positions={leader?.current_position} balance={worthOfAll(leader?.assets)} />
