@@ -14,7 +14,7 @@ Once you start, Quillorn repeats the trades of the Copy Leader on your own excha
 
 ### 2. Risks
 
-You can lose some or all of the money on the account. **Past results of a Leader say nothing about future ones.** Stop-loss and take-profit are triggered at market prices and may close later than at the percentage you chose.
+You can lose some or all of the money on the account. **Past results of a Leader say nothing about future ones.** Stop-loss and take-profit close your positions at market prices, so the result may differ from the percentage you chose.
 
 ### 3. What it costs
 
@@ -38,7 +38,7 @@ You can lose some or all of the money on the account. **Past results of a Leader
 
 ### 2. 위험 고지
 
-계정에 있는 자산의 일부 또는 전부를 잃을 수 있습니다. **리더의 과거 수익은 미래의 수익을 보장하지 않습니다.** 손절과 익절은 시장가로 실행되어 설정한 비율보다 늦게 체결될 수 있습니다.
+계정에 있는 자산의 일부 또는 전부를 잃을 수 있습니다. **리더의 과거 수익은 미래의 수익을 보장하지 않습니다.** 손절과 익절은 시장가로 체결되므로 실제 손익률이 설정한 비율과 다를 수 있습니다.
 
 ### 3. 이용 요금
 
