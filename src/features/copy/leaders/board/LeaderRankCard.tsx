@@ -7,6 +7,7 @@ import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { CopyLeaderRankRecord } from '@/features/rankings/api/rank'
+import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -54,7 +55,8 @@ export function LeaderRankCard({ leader, isFavorite, onPress, onPressStar }: Pro
               adjustsFontSizeToFit
               style={styles.aum}
             >
-              AUM {displayBalance(currency, aum)}
+              {getMessage('CopyTrading.CopyTradingPromotion.item.aum')}{' '}
+              {displayBalance(currency, aum)}
             </Text>
           </View>
         </View>
