@@ -69,6 +69,7 @@ test('the bot stands beside its leader, each by the size of the own account', as
   await expect(sheet.getByText('0.06875579')).toBeVisible()
   await expect(sheet.getByText('0.55x')).toBeVisible()
   await expect(sheet.getByText('-1.2421')).toBeVisible()
+  await expect(sheet.getByText(/^Updates could take/)).toBeInViewport({ ratio: 1 })
 })
 
 const percentage = (page: Page) => page.getByRole('textbox', { name: 'Stop-Loss %' })

@@ -87,6 +87,7 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await expect(heading(page, 'Congratulations!')).toBeVisible()
   await expect(page.getByText(/positions that your Copy Leader holds/)).toBeVisible()
   await expect(page.getByText(/as soon as your Copy Leader/)).toBeHidden()
+  await expect(button(page, 'I Understand!')).toBeInViewport({ ratio: 1 })
   await button(page, 'I Understand!').click()
   await expect(page.getByText(/Ready to give/)).toHaveCount(0)
   await expect(page.getByText('OrcaLeader').filter({ visible: true }).first()).toBeVisible()
