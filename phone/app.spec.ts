@@ -104,7 +104,7 @@ test('a section that was closed opens with its content', async ({ start }) => {
   await expectText(phone, 'Main Leaderboard')
   phone.follow(linkTo(`${SCREEN.CopyLeader}&id=k2101-1`))
   await press(phone, 'Current Assets', 'Current Assets')
-  await expectText(phone, 'BAT')
+  await expectText(phone, 'USDT')
   await expectRoom(phone)
 })
 
