@@ -147,7 +147,7 @@ export const ApiList = defineMessages({
     en: 'Not connected',
     ko: '연결 안 됨',
   },
-  'ApiList.ApiListItem.type.active': { en: 'Active', ko: '정상' },
+  'ApiList.ApiListItem.type.active': { en: 'Active', ko: '사용 중' },
   'ApiList.ApiListItem.type.error': { en: 'Error', ko: '오류' },
   'ApiList.ApiListItem.type.connecting': { en: 'Connecting', ko: '연결 중' },
   'ApiList.ApiListItem.renew.desc': {
