@@ -55,7 +55,7 @@ export const Auth = defineMessages({
   'Auth.PasswordConfirm.signIn.title': { en: 'Sign in to your account', ko: '로그인' },
   'Auth.PasswordConfirm.login.email.title': {
     en: 'Signing in to <tag color=primary>{email}</tag>',
-    ko: '<tag color=primary>{email}</tag>에 로그인',
+    ko: '<tag color=primary>{email}</tag> 계정으로 로그인',
   },
   'Auth.PasswordConfirm.title': { en: 'Password', ko: '비밀번호' },
   'Auth.PasswordConfirm.textinput.placeholder': { en: 'Enter your password', ko: '비밀번호 입력' },
