@@ -263,6 +263,7 @@ export const Profile = defineMessages({
     ko: '소액 자산이 숨겨져 있습니다.',
   },
   'Profile.KeysList.small.show': { en: 'Show them', ko: '표시하기' },
+  'Profile.KeysList.KeyItem.unrealized': { en: 'Unrealized {earnings}', ko: '미실현 {earnings}' },
   'Profile.KeysList.KeyItem.assets.new.key.tooltip.title': {
     en: 'A new API key has been added!',
     ko: '새 API 키가 추가되었습니다!',
