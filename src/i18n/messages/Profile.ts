@@ -229,6 +229,10 @@ export const Profile = defineMessages({
   'Profile.ProfileRiskContainer.mdd': { en: 'MDD', ko: 'MDD' },
   'Profile.ProfileTradingStyleContainer.title': { en: 'Trading Style', ko: '트레이딩 스타일' },
   'Profile.ProfileTradingStyleContainer.days': { en: ' days', ko: '일' },
+  'Profile.ProfileTradingStyleContainer.hours': {
+    en: '{hours, plural, =1 {# hour} other {# hours}}',
+    ko: '{hours}시간',
+  },
   'Profile.ProfileTradingStyleContainer.holdAverage': { en: 'Hold Average', ko: '평균 보유 기간' },
   'Profile.ProfileTradingStyleContainer.holdAverage.unit': { en: 'x', ko: '회' },
   'Profile.ProfileTradingStyleContainer.tradeFrequency': {

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS } from '@/core/config/constants'
 import { decimalOf } from '@/core/display/decimals'
 import { formatComma } from '@/core/display/numbers'
 import type { ProfileAnalytics } from '@/core/profiles/profile'
@@ -18,6 +18,12 @@ const text = textsOf('Profile.ProfileTradingStyleContainer')
 /** Half of the gauge, which is open at the bottom. */
 const HALF = Math.PI / 1.75
 
+function timeHeld(seconds: number) {
+  const days = decimalOf(seconds).div(ONE_DAY_SECONDS)
+  if (days.gte(1)) return days.toFixed(2) + text('days')
+  return text('hours', { hours: formatComma(seconds / ONE_HOUR_SECONDS) })
+}
+
 type Props = {
   analytics: ProfileAnalytics
 }
@@ -25,13 +31,12 @@ type Props = {
 /** How long a trader holds a coin, how often they trade, and how often they win. */
 export const TradingStyle = memo(function TradingStyle({ analytics }: Props) {
   const { average_hold_seconds_per_month: held, average_trade_count_per_month: trades } = analytics
-  const days = decimalOf(held).div(ONE_DAY_SECONDS).toFixed(2)
   const share = winShare(analytics.win_trade, analytics.lose_trade)
   return (
     <StatisticsCard title={text('title')}>
       <LabelValueRow
         label={text('holdAverage')}
-        value={held === undefined ? '-' : days + text('days')}
+        value={held === undefined ? '-' : timeHeld(held)}
         tooltip={guideOf('tradingStyle_holdAverage', 'TradingStyleContainer')}
       />
       <LabelValueRow
