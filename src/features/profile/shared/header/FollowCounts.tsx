@@ -6,7 +6,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
-import { Text } from '@/ui/Text/Text'
+import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
 
 type Props = { following?: number; followers?: number; isMe: boolean }
 
@@ -23,14 +23,14 @@ export function FollowCounts({ following, followers, isMe }: Props) {
   return (
     <View style={styles.counts}>
       <Count
-        count={following}
-        label={getMessage('Profile.ProfileHeaderContainer.subscribing')}
+        text={getMessage('Profile.ProfileHeaderContainer.subscribing', {
+          subscribing: formatComma(following),
+        })}
         onPress={isMe ? openFollowing : undefined}
       />
       <Count
-        count={followers}
-        label={getMessage('Profile.ProfileHeaderContainer.subscriber', {
-          subscriber: followers ?? 0,
+        text={getMessage('Profile.ProfileHeaderContainer.subscriber', {
+          subscriber: formatComma(followers),
         })}
         onPress={isMe ? openFollowers : undefined}
       />
@@ -38,16 +38,16 @@ export function FollowCounts({ following, followers, isMe }: Props) {
   )
 }
 
-function Count({ count, label, onPress }: { count?: number; label: string; onPress?: () => void }) {
-  const text = (
-    <Text font="bodySmall" color="Gray02" numberOfLines={1}>
-      <Text font="bodyMedium2_Bold">{formatComma(count)}</Text> {label}
-    </Text>
+function Count({ text, onPress }: { text: string; onPress?: () => void }) {
+  const count = (
+    <TagStyleText font="bodySmall" color="Gray01" numberOfLines={1}>
+      {text}
+    </TagStyleText>
   )
-  if (!onPress) return text
+  if (!onPress) return count
   return (
     <Pressable role="link" hitSlop={REACH} activeOpacity={0.6} onPress={onPress}>
-      {text}
+      {count}
     </Pressable>
   )
 }
