@@ -1,7 +1,5 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ONE_DAY_SECONDS, ONE_HOUR_SECONDS } from '@/core/config/constants'
-import { decimalOf } from '@/core/display/decimals'
 import { formatComma } from '@/core/display/numbers'
 import type { ProfileAnalytics } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
@@ -11,18 +9,13 @@ import { ArcChart } from '@/ui/ArcChart/ArcChart'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
 import { guideOf, StatisticsCard } from './StatisticsCard'
+import { timeHeld } from './timeHeld'
 import { winShare } from './winShare'
 
 const text = textsOf('Profile.ProfileTradingStyleContainer')
 
 /** Half of the gauge, which is open at the bottom. */
 const HALF = Math.PI / 1.75
-
-function timeHeld(seconds: number) {
-  const days = decimalOf(seconds).div(ONE_DAY_SECONDS)
-  if (days.gte(1)) return days.toFixed(2) + text('days')
-  return text('hours', { hours: formatComma(seconds / ONE_HOUR_SECONDS) })
-}
 
 type Props = {
   analytics: ProfileAnalytics
