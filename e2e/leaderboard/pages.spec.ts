@@ -34,7 +34,7 @@ test('the own place stands above a ranking that has it further down', async ({ a
 
   await boxOf(page, 'Profit - All').click()
   await choose(page, '30 Days')
-  await expect(first).toHaveText(/^15PolarTrader/)
+  await expect(first).toHaveText(/^17PolarTrader/)
 
   // That was the place among all.
   await chooseExchange(page, 'All Exchanges', 'Upbit')

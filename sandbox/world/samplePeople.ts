@@ -52,7 +52,7 @@ const accounts: SamplePerson[] = [
       email: 'trader@example.com',
       phone: '+821012345678',
       status: 'Swing trades, tight stops. I post my mistakes too.',
-      swing: 0.012,
+      swing: 0.021,
     },
     notifications: otherNotifications,
     reports: 7,
@@ -61,7 +61,7 @@ const accounts: SamplePerson[] = [
         exchange: 'binance',
         name: 'Main',
         balance: 48_210.55,
-        known: { allTime: 1533.124, lastDay: 0.80722, daysBefore: [1.1294, -2.4] },
+        known: { allTime: 1535.204, lastDay: 0.80722, daysBefore: [1.1294, -2.4] },
         holdings: [
           { coin: 'BTC', value: 17_940, moved: 11.4 },
           { coin: 'ETH', value: 9_620, moved: 6.2 },
