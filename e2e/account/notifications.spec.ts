@@ -52,6 +52,8 @@ test('a notification stays read wherever the list is scrolled to, and the bell a
 
   await scrollTo(page, -1, news)
   await expect(unread(page, news)).toBeHidden()
+  // The newest stand above it.
+  await page.mouse.wheel(0, -9000)
   await expect(unread(page, 'commented on your post')).toBeVisible()
   expect(await app.requests('/v3/notification/n1-1')).toHaveLength(1)
   await back(page)
