@@ -38,6 +38,15 @@ test.each([
   expect([texts.length, new Set(texts).size]).toEqual([count, count])
 })
 
+test('a post that comes with a picture has one', async () => {
+  const pages = await Promise.all(['en', 'ko'].map(channel => feed('all', channel)))
+  const pictures: string[] = pages.flatMap(({ data }) => data).flatMap(({ images }) => images)
+  expect(pictures.length).toBeGreaterThan(2)
+  const answers = await Promise.all(pictures.map(picture => fetch(picture)))
+  const missing = answers.filter(({ ok }) => !ok).map(({ url }) => url)
+  expect(missing).toEqual([])
+})
+
 test('what is written, changed and liked shows to its viewers as it should', async () => {
   const [token, other] = [await signIn('trader@example.com'), await signIn('second@example.com')]
   const written = { title: 'Hello', content: 'there', visibility: 1, channel: 'en' }

@@ -63,7 +63,7 @@ export const site = new Hono<SandboxEnv>()
     return c.body(await readFace(face), 200, imageHeaders('image/webp'))
   })
   // The resizing that the image network is asked for doesn't matter to drawings.
-  .get('/images/:kind/:file{[a-z0-9-]+\\.svg}', async c => {
+  .get('/images/:kind/:file{[A-Za-z0-9-]+\\.svg}', async c => {
     const { kind, file } = c.req.param()
     const svg = await drawings[kind]?.(file.replace(/\.svg$/, ''), c.var.world)
     return svg ? c.body(svg, 200, imageHeaders('image/svg+xml')) : c.notFound()
