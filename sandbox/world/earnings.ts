@@ -27,7 +27,8 @@ const eachDayOf = (days: ReturnType<typeof graphOf>): Earning[] =>
 /** The days on which a bot has run, the oldest first: those of its key, moved so that they make its earnings. */
 export function daysOfBot(world: World, bot: Bot) {
   const end = bot.pausedAt ?? bot.endedAt ?? now()
-  const length = Math.floor((end - bot.startedAt) / daySeconds)
+  const wholeDays = Math.floor((end - bot.startedAt) / daySeconds)
+  const length = Math.max(wholeDays, bot.earning === 0 ? 0 : 1)
   const key = keys(world).get(bot.keyId)
   const ofKey = new Map(
     (key ? daysOn(world, key, 1000) : []).map(({ earning }, ago) => [

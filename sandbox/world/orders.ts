@@ -33,12 +33,14 @@ export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orde
   const isShort = (symbol: string) =>
     held.filter(asset => asset.symbol === symbol).some(({ amount }) => amount < 0)
   // Back in time, each trade ends before it begins; the last one with a coin that is held has only begun.
-  const begun = new Map(
-    held.map(({ symbol, amount }) => [symbol, Math.abs(amount) * random.between(0.05, 0.4)]),
-  )
+  const begun = new Map(held.map(({ symbol, amount }) => [symbol, Math.abs(amount)]))
   const step = (to - from) / count
   return Array.from({ length: count }, (_, index) => {
-    const traded = own.length > 0 && random.chance(0.8) ? own : all
+    // What was traded beside that is seldom more than a few coins at a time.
+    const others = all.filter(
+      ({ symbol }) => begun.has(symbol) && !own.some(o => o.symbol === symbol),
+    )
+    const traded = own.length > 0 && random.chance(0.8) ? own : others.length > 2 ? others : all
     const coin = traded[Math.floor(traded.length * random.next() ** 2)]!
     const { symbol } = coin
     const created_at = Math.floor(to - step * (index + random.next() * 0.9))
@@ -80,6 +82,7 @@ export function transferOrders(world: World, key: Key) {
     created_at: at,
     price: 1,
     price_in_base: rate,
-    amount: round(Math.abs(amount) / rate, 6),
+    // There are no parts of a won.
+    amount: round(Math.abs(amount) / rate, rate < 0.01 ? 0 : 6),
   }))
 }

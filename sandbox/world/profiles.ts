@@ -88,10 +88,9 @@ export function analyticsOf(world: World, userId: string) {
   const { mean, spread, ...risk } = riskOf(month)
   const { trades, wins, losses } = tradesOn(world, leading.length > 0 ? leading : own)
   return {
-    // Whoever trades often holds each position for a short time.
+    // Whoever trades often holds each position for a short time, and a few of them at once.
     average_hold_seconds_per_month: Math.round(
-      (month.length * daySeconds * randomFrom(`analytics ${userId}`).between(0.2, 0.9)) /
-        (trades || 1),
+      (month.length * daySeconds * randomFrom(`analytics ${userId}`).between(2, 4)) / (trades || 1),
     ),
     average_trade_count_per_month: trades,
     win_trade: wins,
