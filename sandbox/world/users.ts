@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { flagAddress } from './countries'
 import { cast, samplePassword, samplePeople, type SamplePerson } from './samplePeople'
-import { nicknames } from './texts/nicknames'
+import { nicknames, tellingNames } from './texts/nicknames'
 import { daysAgo, part, randomFrom, type Random, type World } from './world'
 
 export type User = {
@@ -132,9 +132,9 @@ function somebody(world: World, random: Random, id: string, free: typeof nicknam
     status: random.chance(0.5)
       ? random.pick(isKorean ? [...words.status, ...words.koreanStatus] : words.status)
       : '',
-    flags: random.chance(0.8)
-      ? [flagAddress(world.origin, random.pick(isKorean ? ['kr'] : words.countries))]
-      : [],
+    flags: (random.chance(0.8) ? [random.pick(isKorean ? ['kr'] : words.countries)] : [])
+      .filter(() => !tellingNames.has(nickname))
+      .map(country => flagAddress(world.origin, country)),
     badges: ['okex', 'blofin'].filter(() => random.chance(0.06)),
     privacyLevel: random.pick([1, 1, 1, 1, 1, 1, 0, 0, 2, 3]),
     email: `trader${id}@example.com`,

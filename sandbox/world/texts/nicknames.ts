@@ -228,3 +228,8 @@ const korean = [
 ].map(words)
 
 export const nicknames = { usual, long, korean }
+
+const [western = [], asian = [], , , places = []] = usual
+
+/** Names from which one guesses where somebody lives: a flag would contradict most of them. */
+export const tellingNames = new Set([...western, ...asian, ...places])
