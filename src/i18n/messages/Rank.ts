@@ -46,7 +46,7 @@ export const Rank = defineMessages({
   'Rank.EventModal.close.button.title': { en: 'Close', ko: '닫기' },
   'Rank.LeagueListItem.prizePool.title': { en: 'Prize Pool', ko: '총상금' },
   'Rank.LeagueListItem.participants.title': { en: 'Participants', ko: '참가자' },
-  'Rank.LeagueListItem.requirements.title': { en: 'Requirement', ko: '참가 조건' },
+  'Rank.LeagueListItem.requirements.title': { en: 'Requirement', ko: '최소 자산' },
   'Rank.LeagueListItem.league.status.details': { en: 'See Leaderboard', ko: '리더보드 보기' },
   'Rank.LeagueListItem.league.status.join': { en: 'Join now', ko: '참가하기' },
   'Rank.LeagueListItem.league.detail': { en: 'Details', ko: '자세히 보기' },
