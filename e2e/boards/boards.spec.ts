@@ -117,7 +117,7 @@ test('among those whom the user follows, they stand once, and nobody stays who w
   const page = await app.open({ link: `${link}&leagueId=grand-prix`, signedInAs })
   const own = rowsOf(page).filter({ hasText: 'PolarTrader' })
   const followed = rowsOf(page).filter({ hasText: 'EmreYildiz' })
-  await expect(own).toHaveText(/^159/)
+  await expect(own).toHaveText(/^153/)
   await following(page).click()
   await expect.poll(() => rowsOf(page).count()).toBeLessThan(15)
   await expect(own).toHaveCount(1)

@@ -24,11 +24,17 @@ import { nameIn, users } from '../world/users'
 import { versions } from '../world/versions'
 import { daysAgo, now } from '../world/world'
 
+/** Where most readers of a language live: the server doesn't know the place of this one. */
+const timeZones = { en: 'UTC', ko: 'Asia/Seoul' }
+
+const datesIn = (language: LanguageCode, dateStyle: 'long' | 'medium') =>
+  new Intl.DateTimeFormat(language, { dateStyle, timeZone: timeZones[language] })
+
 const dayIn = (language: LanguageCode, seconds: number) =>
-  new Intl.DateTimeFormat(language, { dateStyle: 'long' }).format(seconds * 1000)
+  datesIn(language, 'long').format(seconds * 1000)
 
 function periodIn(language: LanguageCode, start: number, end: number) {
-  const days = new Intl.DateTimeFormat(language, { dateStyle: 'medium' })
+  const days = datesIn(language, 'medium')
   return end ? days.formatRange(start * 1000, end * 1000) : `${days.format(start * 1000)} –`
 }
 

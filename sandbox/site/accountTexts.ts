@@ -55,7 +55,7 @@ LP는 퀼론에서 얼마나 오래, 얼마나 활발하게 활동했는지를 �
     },
     wallet: {
       title: '내 지갑',
-      lead: '카피 트레이딩 청구서는 이 지갑에서 납부됩니다.',
+      lead: '카피 트레이딩 수수료는 이 지갑에서 결제됩니다.',
       empty: '잔액이 없습니다',
       unpaid: '미납 청구서 보기',
       bank: '계좌 이체로 충전하기',
@@ -79,9 +79,9 @@ LP는 퀼론에서 얼마나 오래, 얼마나 활발하게 활동했는지를 �
 /** What earns points, by the ids of the service's missions. */
 export const missionTexts: [id: number, text: Record<LanguageCode, string>][] = [
   [5, { en: 'Connect your first exchange', ko: '첫 거래소 연결' }],
-  [6, { en: 'Start Copy Trading', ko: '카피 트레이딩 시작' }],
+  [6, { en: 'Start your first copy', ko: '첫 카피 트레이딩 시작' }],
   [12, { en: 'Become a Copy Leader', ko: '카피 리더 등록' }],
-  [7, { en: 'Join a monthly league', ko: '월간 리그 참가' }],
+  [7, { en: 'Join your first monthly league', ko: '첫 월간 리그 참가' }],
   [10, { en: 'Pay an invoice', ko: '청구서 납부' }],
   [11, { en: 'Invite a friend, plus 20% of their LP', ko: '친구 초대 (친구 LP의 20% 추가)' }],
   [26, { en: 'Write a post', ko: '글 작성' }],

@@ -28,7 +28,7 @@ const currentPlans: LeaguePlan[] = [
     start: -9,
     end: 21.2,
     register: 6,
-    share: 1,
+    share: 0.985,
     joined: [trader, leader],
     hasBanner: true,
   },

@@ -200,7 +200,7 @@ export const people: CastMember[] = [
     ...leader('2351', 'OrcaLeader', {
       exchange: 'binance',
       balance: 84_000,
-      leads: { ...seats(12, 50), aum: 214_300 },
+      leads: { ...seats(12, 50), aum: 214_318.42 },
       known: { allTime: 189.6, copiedBy: 'k1-1' },
       holdings: [
         { coin: 'BTC', value: 31_300, moved: 11.4 },
