@@ -136,8 +136,9 @@ const drawGuide = (title: string) =>
   )
 
 /** Where the price stands at each part of a chart, from its bottom (0) to its top (1). */
-const shapes: Record<ChartShape, (part: number) => number> = {
-  range: part => 0.25 + 0.5 * Math.abs(Math.sin(part * Math.PI * 2.5)),
+const shapes: Record<ChartShape, (part: number, turns: number) => number> = {
+  range: (part, turns) =>
+    0.3 + 0.25 * Math.sin(part * turns * 2.3) + 0.2 * Math.sin(part * turns * 5 + turns),
   spike: part => 0.3 + 0.06 * Math.sin(part * 9),
   breakout: part => 0.25 + 0.05 * Math.sin(part * 12) + Math.max(0, part - 0.75) * 1.9,
   flag: part =>
@@ -158,9 +159,10 @@ function drawPostPicture(name: string, world: World) {
   const unit = Math.min(width, height) / 40
   const step = (width - 6 * unit) / candleCount
   const y = (level: number) => ((1 - level) * 0.8 + 0.14) * height
+  const turns = random.between(1, 5)
   const levels = Array.from(
     { length: candleCount + 1 },
-    (_, place) => levelAt(place / candleCount) + random.normal() * 0.045,
+    (_, place) => levelAt(place / candleCount, turns) + random.normal() * 0.045,
   )
   const candles = levels.slice(1).map((close, index) => {
     const open = levels[index]!
