@@ -33,7 +33,10 @@ export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orde
   const isShort = (symbol: string) =>
     held.filter(asset => asset.symbol === symbol).some(({ amount }) => amount < 0)
   // Back in time, each trade ends before it begins; the last one with a coin that is held has only begun.
-  const begun = new Map(held.map(({ symbol, amount }) => [symbol, Math.abs(amount)]))
+  // It was one of many, at other prices than the average.
+  const begun = new Map(
+    held.map(({ symbol, amount }) => [symbol, Math.abs(amount) * random.between(0.05, 0.4)]),
+  )
   const step = (to - from) / count
   return Array.from({ length: count }, (_, index) => {
     // What was traded beside that is seldom more than a few coins at a time.
