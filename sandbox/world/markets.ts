@@ -22,7 +22,14 @@ function pairName(exchange: string, base: string, coin: string) {
 const withoutPairs = 'gateio'
 const manyPairs = 2000
 
-/** The newest coins of the largest exchange: so many that somebody has to invent their names. */
+/** What the largest exchange has beside the coins that everybody trades, the most traded first. */
+const lesserCoins =
+  `ZRX LRC KNC IOTX RVN BAL BAND LPT HOT ONE SC XEM DGB BNT LSK ARDR ANT OMG SNT RLC CVC POWR SKL SYS REQ NKN IOST
+DENT FUN OXT RAY FIDA FLUX ELF REN NULS KMD ARK STEEM UTK GAS GNO AMP AE AION LOOM MTL BLZ DATA DOCK DNT ADX AST
+WAX VTHO ONG XVG REP PIVX NAV QLC QSP WAN WTC VIB STX SALT PPT POA OST NEBL NAS MITH MFT MDA LUN LEND KIN KCS
+GVT GTO GRIN FTC EVX EDO DLT CND CDT BTS BRD BCD APPC AMB AGI`.split(/\s+/)
+
+/** Its newest coins: so many that somebody has to invent their names. */
 function inventedCoins(count: number) {
   const [heads, middles, vowels] = ['BDGKLMNPRSTVZ', 'BLMNRVZ', 'AEIOU'].map(letters => [
     ...letters,
@@ -59,17 +66,22 @@ const markets = part('markets', (world, random) => {
       pair(symbol, price, change, round((4e9 / (place + 1)) * random.between(0.7, 1.3), 0), logo),
     )
     if (name !== 'binance') return wellKnown
-    const invented = inventedCoins(manyPairs - wellKnown.length).map(coin =>
+    const somePair = (coin: string, volume: number, picture: string) =>
       pair(
         coin,
         quoted(10 ** random.between(-4, 1.5)),
         round(random.normal() * 8),
-        random.whole(20_000, 3_000_000),
-        // They share their pictures, as the faces of a ranking do.
-        `${world.origin}/images/coins/${coin.slice(0, 1).toLowerCase()}.svg`,
-      ),
+        volume,
+        `${world.origin}/images/coins/${picture.toLowerCase()}.svg`,
+      )
+    const lesser = lesserCoins.map((coin, place) =>
+      somePair(coin, round(6e7 * 0.972 ** place, 0), coin),
     )
-    return [...wellKnown, ...invented]
+    // They share their pictures, as the faces of a ranking do.
+    const invented = inventedCoins(manyPairs - wellKnown.length - lesser.length).map(coin =>
+      somePair(coin, random.whole(20_000, 2_900_000), coin.slice(0, 1)),
+    )
+    return [...wellKnown, ...lesser, ...invented]
   }
   return new Map(exchanges(world).map(exchange => [exchange.name, pairsAt(exchange)]))
 })
