@@ -1,4 +1,4 @@
-import { coins, quoted } from './coins'
+import { coins, coinSymbols, quoted } from './coins'
 import { exchanges } from './exchanges'
 import { moved } from './movement'
 import { derived, now, part, round, type World } from './world'
@@ -39,7 +39,7 @@ function inventedCoins(count: number) {
       middles!.flatMap(middle => vowels!.map(last => head + first + middle + last)),
     ),
   )
-  return ['EVERGREENS', ...names].slice(0, count)
+  return ['EVERGREENS', ...names.filter(name => !coinSymbols.includes(name))].slice(0, count)
 }
 
 const strikingPairs: Record<string, Partial<Pair>> = {
