@@ -168,12 +168,8 @@ export function reprice(assets: ProfileAsset[], priceOf: (symbol: string) => num
   }
   const money = assets.find(asset => asset.is_base && !asset.is_position)
   if (!money) return
-  const value = money.current_value + gained
-  Object.assign(money, {
-    amount: value / money.current_price,
-    current_value: value,
-    initial_value: value,
-  })
+  money.amount += gained / money.current_price
+  revalue(money, money.current_price, money.current_price)
 }
 
 /** Sets what was paid for a coin; without a price it is today's. */
