@@ -30,6 +30,7 @@ export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orde
   const all = coins(world).filter(({ symbol }) => !isStable(symbol))
   const held = assetsOn(world, key).filter(({ amount }) => amount !== 0)
   const own = all.filter(({ symbol }) => held.some(asset => asset.symbol === symbol))
+  const others = all.filter(coin => !own.includes(coin))
   const isShort = (symbol: string) =>
     held.filter(asset => asset.symbol === symbol).some(({ amount }) => amount < 0)
   // Back in time, each trade ends before it begins; the last one with a coin that is held has only begun.
@@ -40,10 +41,8 @@ export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orde
   const step = (to - from) / count
   return Array.from({ length: count }, (_, index) => {
     // What was traded beside that is seldom more than a few coins at a time.
-    const others = all.filter(
-      ({ symbol }) => begun.has(symbol) && !own.some(o => o.symbol === symbol),
-    )
-    const traded = own.length > 0 && random.chance(0.8) ? own : others.length > 2 ? others : all
+    const open = others.filter(({ symbol }) => begun.has(symbol))
+    const traded = own.length > 0 && random.chance(0.8) ? own : open.length > 2 ? open : all
     const coin = traded[Math.floor(traded.length * random.next() ** 2)]!
     const { symbol } = coin
     const created_at = Math.floor(to - step * (index + random.next() * 0.9))
