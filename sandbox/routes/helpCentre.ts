@@ -3,22 +3,18 @@ import { html } from 'hono/html'
 import type { SandboxContext, SandboxEnv } from '../answers'
 import { articles, contact, topics } from '../site/helpTexts'
 import { keyGuideText, ownKeyGuideText } from '../site/pageTexts'
-import { languageOfPage, prefersKorean, rows, sitePage, textIn } from '../site/sitePage'
+import { languageOfPage, prefersKorean, rows, sitePage, siteTexts, textIn } from '../site/sitePage'
 import { exchangeRecord, exchanges, type Exchange } from '../world/exchanges'
 
 const texts = {
   en: {
-    help: 'Help centre',
     start: 'How can we help?',
-    contact: 'Contact us',
     guides: 'Guides for each exchange',
     more: 'More on this',
     and: ' and ',
   },
   ko: {
-    help: '고객센터',
     start: '무엇을 도와드릴까요?',
-    contact: '문의하기',
     guides: '거래소별 가이드',
     more: '관련 질문',
     and: ', ',
@@ -36,7 +32,7 @@ function startPage(c: SandboxContext) {
     title: texts[language].start,
     more: html`${rows(list)}
       <section id="contact">
-        <h2>${texts[language].contact}</h2>
+        <h2>${siteTexts[language].contact}</h2>
         ${textIn(contact[language])}
       </section>`,
   })
@@ -61,7 +57,7 @@ function topicPage(c: SandboxContext, { id, title, next }: (typeof topics)[numbe
     }))
   return sitePage(c, {
     title: title[language],
-    back: { to: `/help/${language}`, title: texts[language].help },
+    back: { to: `/help/${language}`, title: siteTexts[language].help },
     more: [
       rows(questionsOf(c, id)),
       id === 'api-keys' && rows(guides, texts[language].guides),

@@ -19,7 +19,7 @@ export type SitePage = {
   more?: unknown
 }
 
-const texts = {
+export const siteTexts = {
   en: {
     help: 'Help centre',
     contact: 'Contact us',
@@ -54,7 +54,7 @@ export const prefersKorean = (c: SandboxContext) =>
 export function sitePage(c: SandboxContext, content: SitePage) {
   const { title, back, lead, facts = [], text = '', more = '' } = content
   const language = languageOfPage(c)
-  const { help, contact, terms, privacy, refund, otherLanguage, isSample } = texts[language]
+  const { help, contact, terms, privacy, refund, otherLanguage, isSample } = siteTexts[language]
   const { pathname, search } = new URL(c.req.url)
   const inOther = pathname.replace(/^(\/\w+)\/\w+/, `$1/${language === 'ko' ? 'en' : 'ko'}`)
   return c.html(
