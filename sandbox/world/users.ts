@@ -132,6 +132,7 @@ function somebody(world: World, random: Random, id: string, free: typeof nicknam
     status: random.chance(0.5)
       ? random.pick(isKorean ? [...words.status, ...words.koreanStatus] : words.status)
       : '',
+    // A country is drawn for everybody, or all who follow would become others.
     flags: (random.chance(0.8) ? [random.pick(isKorean ? ['kr'] : words.countries)] : [])
       .filter(() => !tellingNames.has(nickname))
       .map(country => flagAddress(world.origin, country)),
