@@ -60,7 +60,10 @@ const eventSigns: Record<string, string> = {
   thanks: 'users-three',
 }
 
-/** A banner lies on the event's colours where there are any; a card is higher, and has its ground with it. */
+/**
+ * A banner lies on the event's colours where there are any; a card is higher, and has its ground with it. Without a
+ * language there are no words.
+ */
 async function drawEvent(name: string, isCard = false) {
   const { id, language } = inLanguage(name)
   const event = eventPicture(id, language)
@@ -77,7 +80,7 @@ async function drawEvent(name: string, isCard = false) {
     ownGround +
       `<circle cx="890" cy="${middle}" r="190" fill="#fff" opacity=".07"/>` +
       (await sign(eventSigns[id] ?? 'trophy', `translate(805 ${middle - 85}) scale(.66)`, 0.95)) +
-      `<text x="64" y="${middle + 23}" font-family="sans-serif" font-size="60" font-weight="700" fill="#fff">${title}</text>`,
+      `<text x="64" y="${middle + 23}" font-family="sans-serif" font-size="60" font-weight="700" fill="#fff">${name === id ? '' : title}</text>`,
   )
 }
 

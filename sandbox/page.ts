@@ -14,20 +14,22 @@ export const page = (
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title}</title>
+        <link rel="icon" href="/images/mark.png" />
         <style>
           :root {
             color-scheme: light dark;
-            --line: light-dark(#e3e8ee, #34383d);
-            --quiet: light-dark(#5d6670, #a0a8b1);
+            --line: light-dark(#e2e4e7, #3a3a3c);
+            --quiet: light-dark(#606367, #c1c3c9);
+            --surface: light-dark(#f7f8f9, #252528);
             font:
               16px/1.5 system-ui,
               sans-serif;
           }
           body {
-            max-width: 40rem;
+            max-width: 42rem;
             margin: 0 auto;
-            padding: 2rem 1.25rem;
-            color: light-dark(#1c1c1d, #f5f5f5);
+            padding: 1rem 1.25rem 2rem;
+            color: light-dark(#242424, #f3f5f8);
             background: light-dark(#ffffff, #1c1c1d);
             word-break: keep-all;
           }
@@ -37,9 +39,41 @@ export const page = (
           }
           header {
             display: flex;
+            align-items: center;
             justify-content: space-between;
-            margin-bottom: 1.5rem;
+            margin-bottom: 1.25rem;
             font-weight: 700;
+          }
+          .brand {
+            display: flex;
+            align-items: center;
+            gap: 0.6rem;
+            color: inherit;
+            font-size: 1.125rem;
+          }
+          header img {
+            width: 2rem;
+          }
+          .picture,
+          .cover {
+            box-sizing: border-box;
+            width: 100%;
+            margin-bottom: 1.25rem;
+            aspect-ratio: 2;
+            border-radius: 0.75rem;
+            object-fit: cover;
+          }
+          .cover {
+            display: flex;
+            flex-direction: column;
+            justify-content: center;
+            padding: 1.25rem 30% 1.25rem 1.5rem;
+            color: #fff;
+            background-size: cover;
+            background-position: right;
+          }
+          .cover > * {
+            margin: 0.25rem 0;
           }
           header a,
           .back,
@@ -55,12 +89,21 @@ export const page = (
           }
           h1 {
             margin: 0.5rem 0 1rem;
-            font-size: 1.6rem;
+            font-size: clamp(1.5rem, 4vw, 2rem);
             line-height: 1.25;
           }
           h2 {
-            margin: 2rem 0 0.5rem;
-            font-size: 1.1rem;
+            margin: 2rem 0 0.75rem;
+            font-size: 1.125rem;
+          }
+          ul,
+          ol {
+            padding-left: 1.5rem;
+          }
+          p img,
+          td img {
+            width: 100%;
+            border-radius: 0.5rem;
           }
           li {
             margin: 0.35rem 0;
@@ -70,33 +113,39 @@ export const page = (
           }
           table {
             width: 100%;
-            border-collapse: collapse;
+            border-spacing: 0;
+          }
+          table,
+          .rows {
+            border-radius: 0.75rem;
+            background: var(--surface);
+          }
+          tr + tr > *,
+          .rows a + a {
+            border-top: 1px solid var(--line);
           }
           th,
           td {
-            padding: 0.6rem 0;
-            border-bottom: 1px solid var(--line);
+            padding: 0.7rem 1rem;
             text-align: start;
             vertical-align: top;
           }
           th {
-            padding-right: 1rem;
             color: var(--quiet);
             font-weight: 400;
           }
-          td:last-child {
-            text-align: end;
+          th + td {
+            padding-left: 0;
           }
-          .rows {
-            border-top: 1px solid var(--line);
+          tr > :last-child {
+            text-align: end;
           }
           .rows a {
             display: flex;
             align-items: center;
             justify-content: space-between;
             gap: 1rem;
-            padding: 0.85rem 0;
-            border-bottom: 1px solid var(--line);
+            padding: 0.85rem 1rem;
             color: inherit;
           }
           .rows a::after {
@@ -119,23 +168,28 @@ export const page = (
           footer nav {
             display: flex;
             flex-wrap: wrap;
-            gap: 0.5rem 1.25rem;
+            gap: 0.5rem 1rem;
           }
-          footer a,
-          details {
+          footer,
+          footer a {
             color: var(--quiet);
           }
-          details {
-            margin-top: 1.5rem;
-            font-size: 0.8rem;
-          }
-          dt {
-            margin-top: 0.75rem;
+          label {
+            display: block;
+            margin-top: 1rem;
             color: var(--quiet);
           }
-          dd {
-            margin: 0;
-            overflow-wrap: anywhere;
+          input,
+          textarea {
+            display: block;
+            box-sizing: border-box;
+            width: 100%;
+            margin-top: 0.35rem;
+            padding: 0.75rem 1rem;
+            border: 1px solid var(--line);
+            border-radius: 0.5rem;
+            background: none;
+            font: inherit;
           }
           button {
             display: block;
@@ -143,7 +197,7 @@ export const page = (
             min-height: 3rem;
             margin-top: 0.75rem;
             border: 1px solid var(--line);
-            border-radius: 0.6rem;
+            border-radius: 0.5rem;
             color: inherit;
             background: none;
             font: inherit;

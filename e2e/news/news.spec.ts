@@ -110,7 +110,7 @@ test('the mouse drags a row of prices, and neither turns the page nor presses on
 test('banners fit into a phone that is folded while it shows them', async ({ app }) => {
   const page = await app.open({ width: 560 })
   // The leaderboard has one of them, by chance.
-  const names = /^(Quillorn Grand Prix|Find your traders|One million|Fee week|Market quiz|Ask us)/
+  const names = /^(Quillorn Grand Prix|Find your traders|One million|20% off|Market quiz|Ask us)/
   const banner = page.getByRole('link', { name: names }).filter({ visible: true }).first()
   const width = async () => Math.round((await banner.boundingBox())!.width)
   const isAsWideAs = async (wide: number, narrow: number) => {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
 import type { SandboxContext, SandboxEnv } from '../answers'
+import { contactForm } from '../site/contactForm'
 import { articles, contact, topics } from '../site/helpTexts'
 import { keyGuideText, ownKeyGuideText } from '../site/pageTexts'
 import { languageOfPage, prefersKorean, rows, sitePage, siteTexts, textIn } from '../site/sitePage'
@@ -9,12 +10,16 @@ import { exchangeRecord, exchanges, type Exchange } from '../world/exchanges'
 const texts = {
   en: {
     start: 'How can we help?',
+    sent: 'Thank you for your message',
+    answer: 'We read it soon, and answer by e-mail.',
     guides: 'Guides for each exchange',
     more: 'More on this',
     and: ' and ',
   },
   ko: {
     start: '무엇을 도와드릴까요?',
+    sent: '문의가 접수되었습니다',
+    answer: '확인한 후 이메일로 답변드리겠습니다.',
     guides: '거래소별 가이드',
     more: '관련 질문',
     and: ', ',
@@ -33,7 +38,7 @@ function startPage(c: SandboxContext) {
     more: html`${rows(list)}
       <section id="contact">
         <h2>${siteTexts[language].contact}</h2>
-        ${textIn(contact[language])}
+        ${textIn(contact[language])} ${contactForm(language)}
       </section>`,
   })
 }
@@ -121,5 +126,9 @@ export const site = new Hono<SandboxEnv>()
     if (topic) return topicPage(c, topic)
     const exchange = exchanges(c.var.world).find(({ name }) => name === id)
     return exchange ? keyGuidePage(c, exchange) : next()
+  })
+  .post('/help/:language{en|ko}/contact', c => {
+    const { sent, answer } = texts[languageOfPage(c)]
+    return sitePage(c, { title: sent, text: answer })
   })
   .get('/help/:language{en|ko}/*', startPage)

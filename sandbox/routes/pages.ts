@@ -3,17 +3,26 @@ import { html } from 'hono/html'
 import type { LanguageCode } from '../../src/i18n/languages'
 import type { SandboxContext, SandboxEnv } from '../answers'
 import { page } from '../page'
+import { contactForm } from '../site/contactForm'
 import { leagueTexts } from '../site/leagueTexts'
-import { exchangePageText, invitationText, pageTexts, sharedText } from '../site/pageTexts'
+import {
+  businessText,
+  channelText,
+  exchangePageText,
+  homeText,
+  invitationText,
+  pageTexts,
+  sharedText,
+} from '../site/pageTexts'
 import {
   languageOfPage,
   prefersKorean,
+  rows,
   sitePage,
   table,
   textIn,
   type SitePage,
 } from '../site/sitePage'
-import { nativeAds } from '../world/ads'
 import { announcements } from '../world/announcements'
 import { copyTerms } from '../world/copyTerms'
 import { eventAt } from '../world/events'
@@ -27,93 +36,146 @@ import { daysAgo, now } from '../world/world'
 /** Where most readers of a language live: the server doesn't know the place of this one. */
 const timeZones = { en: 'UTC', ko: 'Asia/Seoul' }
 
-const datesIn = (language: LanguageCode, dateStyle: 'long' | 'medium') =>
-  new Intl.DateTimeFormat(language, { dateStyle, timeZone: timeZones[language] })
+const dateIn = (language: LanguageCode, seconds: number, format: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat(language, { ...format, timeZone: timeZones[language] }).format(
+    seconds * 1000,
+  )
 
 const dayIn = (language: LanguageCode, seconds: number) =>
-  datesIn(language, 'long').format(seconds * 1000)
+  dateIn(language, seconds, { dateStyle: 'long' })
 
+/** Without the years, as in the app; an end of 0 is none. */
 function periodIn(language: LanguageCode, start: number, end: number) {
-  const days = datesIn(language, 'medium')
-  return end ? days.formatRange(start * 1000, end * 1000) : `${days.format(start * 1000)} –`
+  const at = (seconds: number) => dateIn(language, seconds, { month: 'short', day: 'numeric' })
+  return `${at(start)} – ${end ? at(end) : ''}`
 }
 
-/** Whether a league can be joined, and where. */
-function stateOf({ startAt, endAt, registerBy, canJoin }: League, language: LanguageCode) {
+const isOver = ({ endAt }: League) => endAt !== 0 && endAt <= now()
+
+const canBeJoined = (league: League) =>
+  league.canJoin && !isOver(league) && (league.registerBy === 0 || league.registerBy >= now())
+
+function stateOf(league: League, language: LanguageCode) {
+  const { startAt, registerBy } = league
   const { hasEnded, isClosed, join, joinUntil, startsOn } = leagueTexts[language]
-  if (endAt && endAt <= now()) return hasEnded
+  if (isOver(league)) return hasEnded
   const start = startAt > now() ? `${startsOn(dayIn(language, startAt))} ` : ''
-  if (!canJoin || (registerBy && registerBy < now())) return start + isClosed
+  if (!canBeJoined(league)) return start + isClosed
   return start + (registerBy ? joinUntil(dayIn(language, registerBy)) : join)
 }
 
-const percentFormat = {
-  minimumFractionDigits: 2,
-  maximumFractionDigits: 2,
-  signDisplay: 'exceptZero',
-} as const
+const percentFormat = { minimumFractionDigits: 2, maximumFractionDigits: 2 }
+
+/** What the places get: the first three, and each of the seven behind them. */
+const prizeShares = [0.4, 0.2, 0.12, 0.04]
+
+/** The share of a prize pool, written as that is: "$50,000" or "3 BTC". */
+const shareOf = (prize: string, share: number) =>
+  prize.replace(/[\d,]+/, sum => (Number(sum.replaceAll(',', '')) * share).toLocaleString('en'))
 
 function leaguePage({ var: { world } }: SandboxContext, id: string, language: LanguageCode) {
   const league = leagues(world).get(id)
   if (!league) return undefined
   const { name, startAt, endAt, prize, exchange, minBalance, members } = league
+  const exchangeName = exchangeNameOf(world, league) || exchange
   const texts = leagueTexts[language]
   const best = standingsOf(world, league)
     .filter(({ rank }) => rank > 0)
     .slice(0, 5)
   return {
     title: name[language],
+    cover: `/images/banners/${id}.svg`,
     lead: stateOf(league, language),
     facts: [
       [texts.period, periodIn(language, startAt, endAt)],
       [texts.prize, prize ?? texts.none],
       [texts.participants, members.size.toLocaleString('en')],
-      [texts.exchange, exchange ? exchangeNameOf(world, league) || exchange : texts.anyExchange],
+      [texts.exchange, exchangeName ?? texts.anyExchange],
       [texts.minBalance, minBalance ? `$${minBalance.toLocaleString('en')}` : texts.none],
     ],
     more: [
+      prize &&
+        table(
+          texts.places.map((place, index) => [place, shareOf(prize, prizeShares[index]!)]),
+          texts.shares,
+        ),
       table(
         best.map(({ userId, rank, value }) => [
           `${rank}. ${nameIn(language, users(world).get(userId)!)}`,
           `${value.toLocaleString('en', percentFormat)}%`,
         ]),
-        endAt && endAt <= now() ? texts.result : texts.standing,
+        isOver(league) ? texts.result : texts.standing,
       ),
+      canBeJoined(league) && [html`<h2>${texts.howToJoin}</h2>`, textIn(texts.steps(exchangeName))],
       html`<h2>${texts.rules}</h2>`,
-      textIn(texts.ruleList),
+      textIn([texts.ruleList, prize && texts.payment].join('\n')),
     ],
   }
 }
 
 function newsPage({ var: { world } }: SandboxContext, id: string, language: LanguageCode) {
   const { trending, live } = hubPosts(world)
-  const post = [...trending, ...live].find(known => known.id === id)
+  const posts = [...trending, ...live]
+  const post = posts.find(known => known.id === id)
   if (!post) return undefined
   const content = post.content[language]
   const lead = [post.owner?.[language], dayIn(language, post.createdAt)].filter(Boolean).join(' · ')
-  return post.title
-    ? { title: post.title[language], lead, text: content }
-    : { title: content, lead }
+  const others = posts.flatMap(({ id: other, title }) =>
+    title && other !== id ? [{ to: other, title: title[language] }] : [],
+  )
+  return {
+    title: post.title?.[language] ?? content,
+    picture: `/images/news/${id}.svg`,
+    lead,
+    text: post.title && content,
+    more: rows(others.slice(0, 5), language === 'ko' ? '다른 뉴스' : 'More news'),
+  }
 }
 
 function eventPage({ var: { world } }: SandboxContext, id: string, language: LanguageCode) {
   const event = eventAt(`event/${id}`)
-  if (!event) {
-    const ad = nativeAds(world).find(({ mobile_url }) => mobile_url.endsWith(`/event/${id}`))
-    return ad && { title: ad.title, text: ad.description }
-  }
+  if (!event) return undefined
   const { start, end, text } = event
   const at = (days: number) => daysAgo(world, -days)
   const lead = start && end ? periodIn(language, at(start), at(end)) : undefined
-  return { title: event[language], lead, text: text?.[language] }
+  const cover = `/images/event-cards/${event.id}.svg`
+  return { title: event[language], cover, lead, text: text?.[language] }
 }
 
 function announcementPage({ var: { world } }: SandboxContext, id: string, language: LanguageCode) {
   const found = announcements(world).find(known => known.id === id && !known.isDeleted)
   if (!found) return undefined
-  const { title, content, createdAt } = found
-  return { title: title[language], lead: dayIn(language, createdAt), text: content[language] }
+  const { title, content, thumbnail, createdAt } = found
+  return {
+    title: title[language],
+    picture: thumbnail ?? `/images/news/${id}.svg`,
+    lead: dayIn(language, createdAt),
+    text: content[language],
+  }
 }
+
+const latestNews = ({ var: { world } }: SandboxContext, language: LanguageCode) =>
+  rows(
+    announcements(world)
+      .filter(({ isDeleted }) => !isDeleted)
+      .slice(0, 8)
+      .map(({ id, title, createdAt }) => ({
+        to: `/web/${language}/announce/${id}`,
+        title: title[language],
+        about: dayIn(language, createdAt),
+      })),
+  )
+
+const channelPage =
+  (channel: string) => (c: SandboxContext, _id: string, language: LanguageCode) => {
+    const { title, text } = channelText[language]
+    return { title: title.replace('{channel}', channel), text, more: latestNews(c, language) }
+  }
+
+const businessPage = (_c: SandboxContext, _id: string, language: LanguageCode) => ({
+  ...businessText[language],
+  more: contactForm(language),
+})
 
 function invitationPage(c: SandboxContext, _id: string, language: LanguageCode) {
   const { codeName, ...content } = invitationText[language]
@@ -124,7 +186,8 @@ function invitationPage(c: SandboxContext, _id: string, language: LanguageCode) 
 function exchangePage({ var: { world } }: SandboxContext, id: string, language: LanguageCode) {
   const exchange = exchanges(world).find(({ name }) => name === id)
   if (!exchange) return undefined
-  const fill = (text: string) => text.replaceAll('{exchange}', exchange.displayName)
+  const fill = (text: string) =>
+    text.replaceAll('{exchange}', exchange.displayName).replace('{id}', id)
   const { title, text } = exchangePageText[language]
   return { title: fill(title), text: fill(text) }
 }
@@ -144,6 +207,10 @@ const recordPages: Partial<
   login: invitationPage,
   post: sharedPage,
   user: sharedPage,
+  'x.example': channelPage('X'),
+  'telegram.example': channelPage('Telegram'),
+  'discord.example': channelPage('Discord'),
+  'forms.example': businessPage,
 }
 
 /** The short addresses of the rules, without a language. */
@@ -177,18 +244,16 @@ export const site = new Hono<SandboxEnv>()
     const language = languageOfPage(c)
     const [kind = '', id = kind] = c.req.path.split('/').slice(3).map(decodeURIComponent)
     const content = recordPages[kind]?.(c, id, language) ?? pageTexts[id]?.[language]
-    return sitePage(c, content ?? pageTexts.home![language])
+    return sitePage(c, content ?? { ...homeText[language], more: latestNews(c, language) })
   })
   .get('/store/apps/details', c =>
     c.html(
       page(
-        'Quillorn in the store',
+        'Quillorn',
         html`<h1>Quillorn</h1>
-          <p>${c.req.query('id')}</p>
-          <dl>
-            <dt>Version</dt>
-            <dd>${versions(c.var.world).store}</dd>
-          </dl>`,
+          <p>Social trading for crypto traders</p>
+          ${table([['Version', versions(c.var.world).store]])}`,
+        html`<img src="/images/mark.png" alt="" />`,
       ),
     ),
   )

@@ -15,7 +15,7 @@ const uploads = part('uploads', () => new Map<string, Upload | undefined>())
 /** Pictures of people are no drawings: they are what a long list mostly loads. */
 const readFace = (number: number) => readFile(path.join(__dirname, `../faces/${number}.webp`))
 
-const appIcon = path.join(__dirname, '../../src/assets/image/icon.png')
+const assets = path.join(__dirname, '../../src/assets/image')
 
 const imageHeaders = (type: string) => ({
   'content-type': type,
@@ -58,10 +58,14 @@ export const site = new Hono<SandboxEnv>()
     const id = c.req.param('name').split('.')[0]!
     // The service shows itself as on the phone's home screen.
     const isService = users(c.var.world).get(id)?.type === 1
-    if (isService) return c.body(await readFile(appIcon), 200, imageHeaders('image/png'))
+    if (isService)
+      return c.body(await readFile(path.join(assets, 'icon.png')), 200, imageHeaders('image/png'))
     const face = faceOf(c.var.world, id)
     return c.body(await readFace(face), 200, imageHeaders('image/webp'))
   })
+  .get('/images/mark.png', async c =>
+    c.body(await readFile(path.join(assets, 'favicon.png')), 200, imageHeaders('image/png')),
+  )
   // The resizing that the image network is asked for doesn't matter to drawings.
   .get('/images/:kind/:file{[A-Za-z0-9-]+\\.svg}', async c => {
     const { kind, file } = c.req.param()

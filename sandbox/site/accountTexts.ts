@@ -12,7 +12,7 @@ export const accountTexts = {
       isCollected: 'You have collected everything for today. Come back tomorrow for more.',
       signIn: 'Sign in to the app to see your own LP and to collect more.',
       ways: 'How to earn LP',
-      daily: ['Come here every day', '10–70\u00a0LP'],
+      daily: ['Come here every day', '10–\u206070\u00a0LP'],
       use: `## What are they for?
 
 LP show how long and how actively you have been part of Quillorn. They are not money: you can't have them paid out, sell them or pay invoices with them, and they don't change your rank. See the [point rules](/web/en/terms/point).`,
@@ -48,7 +48,7 @@ LP show how long and how actively you have been part of Quillorn. They are not m
       isCollected: '오늘의 LP를 모두 받았습니다. 내일 다시 방문해 주세요.',
       signIn: '앱에 로그인하면 보유한 LP를 확인하고 새로 받을 수 있습니다.',
       ways: 'LP 적립 방법',
-      daily: ['매일 이 페이지 방문', '10–70\u00a0LP'],
+      daily: ['매일 이 페이지 방문', '10–\u206070\u00a0LP'],
       use: `## 어디에 쓰이나요?
 
 LP는 퀼론에서 얼마나 오래, 얼마나 활발하게 활동했는지를 보여 줍니다. 돈이 아니므로 현금으로 바꾸거나 팔 수 없고, 청구서 납부에도 사용할 수 없습니다. 순위에도 영향을 주지 않습니다. 자세한 내용은 [포인트 정책](/web/ko/terms/point)에서 확인해 주세요.`,

@@ -427,10 +427,10 @@ Your data is deleted for good and can't be restored. Right after that, delete th
 ]
 
 export const contact: Text = {
-  en: `Write to [support@quillorn.example](mailto:support@quillorn.example). We answer from Monday to Friday, 9:00 to 18:00 (Korean time, UTC+9), usually within one working day.
+  en: `We answer by e-mail from Monday to Friday, 9:00 to 18:00 (Korean time, UTC+9), usually within one working day.
 
 It helps to tell us your nickname, the exchange, and what you saw on the screen. Please never send a password, a code or a secret key: we don't ask for them, and never write to you first in a messenger.`,
-  ko: `[support@quillorn.example](mailto:support@quillorn.example)로 문의해 주세요. 월요일부터 금요일, 오전 9시부터 오후 6시까지 운영하며 보통 영업일 기준 하루 안에 답변드립니다.
+  ko: `월요일부터 금요일, 오전 9시부터 오후 6시까지 운영하며 보통 영업일 기준 하루 안에 이메일로 답변드립니다.
 
 닉네임과 거래소, 화면에 표시된 내용을 함께 알려 주시면 더 빨리 도와드릴 수 있습니다. 비밀번호, 인증 코드, 시크릿 키는 보내지 마세요. 퀼론은 이런 정보를 묻지 않으며 메신저로 먼저 연락하지 않습니다.`,
 }

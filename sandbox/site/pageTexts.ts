@@ -2,23 +2,12 @@ import type { LanguageCode } from '../../src/i18n/languages'
 
 type PageText = Record<LanguageCode, { title: string; text: string }>
 
-const channel = (name: string): PageText => ({
-  en: {
-    title: `Quillorn on ${name}`,
-    text: `Here the app leads to Quillorn's channel on ${name}. The sample world has none. You find all news in the app, under **Announcements**.`,
-  },
-  ko: {
-    title: `${name}의 퀼론`,
-    text: `앱에서 퀼론의 ${name} 채널로 연결되는 자리입니다. 체험용 서버에는 채널이 없습니다. 새로운 소식은 앱의 **공지사항**에서 확인해 주세요.`,
-  },
-})
-
 /** Pages of the web site that say the same to everybody, by the last part of their addresses. */
 export const pageTexts: Record<string, PageText | undefined> = {
   'terms-and-conditions': {
     en: {
       title: 'Terms & Conditions',
-      text: `These are the terms of the sample service that stands in for Quillorn.
+      text: `These terms apply to the Quillorn app and to this web site.
 
 ## 1. What Quillorn does
 
@@ -50,7 +39,7 @@ We announce changes in the app before they apply.`,
     },
     ko: {
       title: '이용약관',
-      text: `퀼론을 체험할 수 있는 예시 서비스의 약관입니다.
+      text: `이 약관은 퀼론 앱과 웹사이트에 적용됩니다.
 
 ## 1. 서비스 내용
 
@@ -84,7 +73,7 @@ We announce changes in the app before they apply.`,
   privacy: {
     en: {
       title: 'Privacy Policy',
-      text: `This is the privacy policy of the sample service that stands in for Quillorn.
+      text: `What Quillorn knows about you, what we use it for, and who sees it.
 
 ## What we hold
 
@@ -107,11 +96,11 @@ Disconnect a key, and the data of that exchange is deleted. Delete your account,
 
 ## Questions
 
-Write to [support@quillorn.example](mailto:support@quillorn.example) if you want to know what we hold about you, or have it corrected.`,
+[Contact us](/help/en#contact) if you want to know what we hold about you, or have it corrected.`,
     },
     ko: {
       title: '개인정보 처리방침',
-      text: `퀼론을 체험할 수 있는 예시 서비스의 개인정보 처리방침입니다.
+      text: `퀼론이 수집하는 정보와 이용 목적, 공개 범위를 안내합니다.
 
 ## 수집하는 정보
 
@@ -134,17 +123,17 @@ API 키 연결을 해제하면 해당 거래소의 데이터가 삭제되고, �
 
 ## 문의
 
-내 정보를 확인하거나 바로잡으려면 [support@quillorn.example](mailto:support@quillorn.example)로 문의해 주세요.`,
+내 정보를 확인하거나 바로잡으려면 [고객센터](/help/ko#contact)로 문의해 주세요.`,
     },
   },
   refund: {
     en: {
       title: 'Refund Policy',
-      text: `This is the refund policy of the sample service that stands in for Quillorn.
+      text: `What we pay back, and how you ask for it.
 
 ## Money in your wallet
 
-What you haven't used is yours. Write to [support@quillorn.example](mailto:support@quillorn.example), and we pay it back the way it came.
+What you haven't used is yours. [Ask us for it](/help/en#contact), and we pay it back the way it came.
 
 ## Copy Trading fees
 
@@ -156,11 +145,11 @@ Losses from trading, copied or not, can't be refunded.`,
     },
     ko: {
       title: '환불 정책',
-      text: `퀼론을 체험할 수 있는 예시 서비스의 환불 정책입니다.
+      text: `환불받을 수 있는 금액과 요청 방법을 안내합니다.
 
 ## 지갑 잔액
 
-사용하지 않은 금액은 환불받을 수 있습니다. [support@quillorn.example](mailto:support@quillorn.example)로 요청하면 충전한 방법으로 돌려드립니다.
+사용하지 않은 금액은 환불받을 수 있습니다. [고객센터](/help/ko#contact)로 요청하면 충전한 방법으로 돌려드립니다.
 
 ## 카피 트레이딩 수수료
 
@@ -174,7 +163,7 @@ Losses from trading, copied or not, can't be refunded.`,
   point: {
     en: {
       title: 'Point Rules',
-      text: `These are the rules of the sample service for Zozevu Vovora, its league points (LP).
+      text: `These rules apply to Zozevu Vovora, Quillorn’s league points (LP).
 
 - You earn LP by taking part: the [LP page](/web/en/account/point) lists what counts.
 - LP are not money. They can't be paid out, sold, passed on or used to pay invoices.
@@ -184,7 +173,7 @@ Losses from trading, copied or not, can't be refunded.`,
     },
     ko: {
       title: '포인트 정책',
-      text: `예시 서비스의 리그 포인트(LP)에 적용되는 정책입니다.
+      text: `퀼론의 리그 포인트(LP)에 적용되는 정책입니다.
 
 - LP는 퀼론에서 활동하면 쌓입니다. 적립 방법은 [리그 포인트 안내](/web/ko/account/point)에서 확인할 수 있습니다.
 - LP는 돈이 아닙니다. 현금으로 바꾸거나 팔거나 다른 사람에게 줄 수 없고, 청구서 납부에도 사용할 수 없습니다.
@@ -207,44 +196,77 @@ Whoever offers you QOR today isn't from Quillorn. When there is news, you find i
 지금 QOR을 판매한다는 사람은 퀼론과 관계가 없습니다. 새로운 소식은 앱의 **공지사항**에서 안내합니다.`,
     },
   },
-  home: {
+  course: {
     en: {
-      title: 'Trade better together',
-      text: `Connect your exchanges, see everything you hold in one portfolio, and follow the traders who do best.
+      title: 'Futures in twelve evenings',
+      text: `A free course for everybody who has traded spot, and wants to understand futures before money is at stake. An evening takes about 20 minutes.
+
+- **Evenings 1 to 4:** contracts, margin and leverage
+- **Evenings 5 to 8:** funding rates, liquidation, Stop-Loss and Take-Profit
+- **Evenings 9 to 12:** the size of a position, with exercises that you do with play money
+
+We announce the next first evening in the app under **Announcements**.`,
+    },
+    ko: {
+      title: '12일 만에 배우는 선물 거래',
+      text: `현물 거래는 해 봤지만 선물 거래는 처음인 분을 위한 무료 강의입니다. 하루 20분이면 충분합니다.
+
+- **1~4일차:** 계약, 증거금, 레버리지
+- **5~8일차:** 펀딩비, 청산, 손절과 익절
+- **9~12일차:** 포지션 크기 정하기와 모의 투자 연습
+
+다음 강의 일정은 앱의 **공지사항**에서 안내합니다.`,
+    },
+  },
+}
+
+export const homeText: PageText = {
+  en: {
+    title: 'Trade better together',
+    text: `Connect your exchanges, see everything you hold in one portfolio, and follow the traders who do best.
 
 - **Leaderboard and leagues:** see where you stand.
 - **Copy Trading:** repeat a Leader's trades on your own account.
 - **Community:** talk about it with other traders.
 
 Quillorn is an app for Android. The [help centre](/help/en) explains how everything works.`,
-    },
-    ko: {
-      title: '함께하는 트레이딩',
-      text: `거래소를 연결해 모든 자산을 한곳에서 확인하고, 뛰어난 트레이더를 구독해 보세요.
+  },
+  ko: {
+    title: '함께하는 트레이딩',
+    text: `거래소를 연결해 모든 자산을 한곳에서 확인하고, 뛰어난 트레이더를 구독해 보세요.
 
 - **리더보드와 리그:** 내 순위를 확인할 수 있습니다.
 - **카피 트레이딩:** 리더의 거래를 내 계정에서 따라 합니다.
 - **커뮤니티:** 다른 트레이더와 이야기를 나눕니다.
 
 퀼론은 Android 앱입니다. 자세한 이용 방법은 [고객센터](/help/ko)에서 확인할 수 있습니다.`,
-    },
   },
-  'x.example': channel('X'),
-  'telegram.example': channel('Telegram'),
-  'discord.example': channel('Discord'),
-  'forms.example': {
-    en: {
-      title: 'Business inquiries',
-      text: `Would you like to work with Quillorn? Write to [support@quillorn.example](mailto:support@quillorn.example) with “Business” in the subject, and tell us who you are and what you have in mind.
+}
+
+/** A channel of the service elsewhere. */
+export const channelText: PageText = {
+  en: {
+    title: 'Quillorn on {channel}',
+    text: 'New features, leagues and maintenance: this is what we posted last.',
+  },
+  ko: {
+    title: '퀼론 {channel} 채널',
+    text: '새로운 기능과 리그, 점검 소식을 전해 드립니다. 최근에 올린 소식입니다.',
+  },
+}
+
+export const businessText: PageText = {
+  en: {
+    title: 'Business inquiries',
+    text: `Would you like to work with Quillorn? Tell us who you are and what you have in mind.
 
 We answer from Monday to Friday, usually within three working days.`,
-    },
-    ko: {
-      title: '제휴 문의',
-      text: `퀼론과의 제휴에 관심이 있으신가요? 제목에 ‘제휴’를 넣어 [support@quillorn.example](mailto:support@quillorn.example)로 회사 소개와 제안 내용을 보내 주세요.
+  },
+  ko: {
+    title: '제휴 문의',
+    text: `퀼론과의 제휴에 관심이 있으신가요? 회사 소개와 제안 내용을 보내 주세요.
 
 월요일부터 금요일까지 운영하며 보통 영업일 기준 3일 안에 답변드립니다.`,
-    },
   },
 }
 
@@ -276,15 +298,27 @@ export const sharedText: PageText = {
 export const exchangePageText: PageText = {
   en: {
     title: 'Continue at {exchange}',
-    text: `Here the app hands over to {exchange}, where you open an account or change an API key.
+    text: `## Open an account
 
-The sample world has no real exchange behind it, so there is nothing to do here. Go back to the app: any invented key can be connected.`,
+1. Sign up at {exchange}, in its app or on its web site, and confirm your identity.
+2. Make an API key there. The [guide for {exchange}](/help/en/collections/{id}) shows how.
+3. Enter the key in the Quillorn app, under **Account > Exchanges > Connect an exchange**.
+
+## Change an API key
+
+Log in to {exchange}, open **API management** and choose the key that you use for Quillorn. Then go back to the app and tap **Refresh** on the key.`,
   },
   ko: {
     title: '{exchange}에서 계속하기',
-    text: `여기서부터는 {exchange} 페이지에서 계정을 만들거나 API 키를 변경합니다.
+    text: `## 계정 만들기
 
-체험용 서버에는 실제 거래소가 없으므로 여기서 할 일은 없습니다. 앱으로 돌아가 아무 API 키나 입력하면 연결됩니다.`,
+1. {exchange} 앱이나 웹사이트에서 가입하고 본인 인증을 완료합니다.
+2. API 키를 만듭니다. 자세한 방법은 [{exchange} 연결 가이드](/help/ko/collections/{id})에서 확인할 수 있습니다.
+3. 퀼론 앱의 **내 계정 > 거래소 > 거래소 연결하기**에 API 키를 입력합니다.
+
+## API 키 변경하기
+
+{exchange}에 로그인해 **API 관리**에서 퀼론에 연결한 API 키를 선택합니다. 변경한 뒤에는 퀼론 앱으로 돌아와 해당 API 키의 **새로고침**을 눌러 주세요.`,
   },
 }
 

@@ -9,6 +9,10 @@ type Facts = unknown[][]
 
 export type SitePage = {
   title: string
+  /** Stands above the title. */
+  picture?: string
+  /** A picture that is made to lie behind the title. */
+  cover?: string
   /** Where the reader may have come from. */
   back?: { to: string; title: string }
   /** What matters most, right below the title. */
@@ -27,7 +31,6 @@ export const siteTexts = {
     privacy: 'Privacy',
     refund: 'Refunds',
     otherLanguage: '한국어',
-    isSample: 'A sample page of the local stand-in',
   },
   ko: {
     help: '고객센터',
@@ -36,7 +39,6 @@ export const siteTexts = {
     privacy: '개인정보 처리방침',
     refund: '환불 정책',
     otherLanguage: 'English',
-    isSample: '로컬 체험용 서버의 예시 페이지',
   },
 }
 
@@ -52,17 +54,21 @@ export const prefersKorean = (c: SandboxContext) =>
 
 /** A page of the web site or of the help centre, in the language that its address names. */
 export function sitePage(c: SandboxContext, content: SitePage) {
-  const { title, back, lead, facts = [], text = '', more = '' } = content
+  const { title, picture, cover, back, lead, facts = [], text = '', more = '' } = content
   const language = languageOfPage(c)
-  const { help, contact, terms, privacy, refund, otherLanguage, isSample } = siteTexts[language]
+  const { help, contact, terms, privacy, refund, otherLanguage } = siteTexts[language]
   const { pathname, search } = new URL(c.req.url)
   const inOther = pathname.replace(/^(\/\w+)\/\w+/, `$1/${language === 'ko' ? 'en' : 'ko'}`)
   return c.html(
     page(
       title,
       html`${back && html`<a class="back" href="${back.to}">${back.title}</a>`}
-        <h1>${title}</h1>
-        ${lead && html`<p>${lead}</p>`} ${table(facts)} ${textIn(text)} ${more}
+        ${picture && html`<img class="picture" src="${picture}" alt="" />`}
+        <div ${cover && html`class="cover" style="background-image: url(${cover})"`}>
+          <h1>${title}</h1>
+          ${lead && html`<p>${lead}</p>`}
+        </div>
+        ${table(facts)} ${textIn(text)} ${more}
         <footer>
           <nav>
             <a href="/help/${language}">${help}</a>
@@ -71,12 +77,11 @@ export function sitePage(c: SandboxContext, content: SitePage) {
             <a href="/web/${language}/terms/privacy">${privacy}</a>
             <a href="/web/${language}/terms/refund">${refund}</a>
           </nav>
-          <details>
-            <summary>${isSample}</summary>
-            <code>${pathname}${search}</code>
-          </details>
+          <p>© ${new Date().getFullYear()} Quillorn</p>
         </footer>`,
-      html`<a href="/web/${language}">Quillorn</a>
+      html`<a class="brand" href="/web/${language}"
+          ><img src="/images/mark.png" alt="" />Quillorn</a
+        >
         <a class="language" href="${inOther}${search}">${otherLanguage}</a>`,
       language,
     ),

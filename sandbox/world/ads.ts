@@ -19,7 +19,7 @@ export const nativeAds = ({ origin }: World) => {
     ad('more-points', 'Twice the points', 'Until Sunday', `${page}/account/point?x=1`),
     ad('highlighted', 'Go for gold', 'The Grand Prix is on', `${page}/league/grand-prix`),
     {
-      ...ad('dark-only', 'Night shift', 'For those who trade late', `${page}/event/night`),
+      ...ad('dark-only', 'Night shift', 'For those who trade late', `${page}/league/night-owls`),
       background: { dark: '#2d2a6e' },
     },
     ad(
@@ -28,6 +28,6 @@ export const nativeAds = ({ origin }: World) => {
       'A course in twelve evenings, with exercises that you can do with play money first',
       `${page}/event/course`,
     ),
-    { ...ad('no-picture', 'Plain and simple', '', `${page}/event/plain`), thumbnail: '' },
+    { ...ad('no-picture', 'Plain and simple', '', `${page}/home`), thumbnail: '' },
   ]
 }

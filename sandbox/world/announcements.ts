@@ -130,7 +130,7 @@ const events: [Text, Text][] = [
     },
   ],
   [
-    { en: 'Fee week: trade for 20% less', ko: '수수료 할인 주간: 거래 수수료 20% 할인' },
+    { en: '20% off trading fees for a week', ko: '일주일간 거래 수수료 20% 할인' },
     {
       en: 'Exchange accounts opened through Quillorn pay 20% less in trading fees for a week.',
       ko: '퀼론을 통해 개설한 거래소 계정이라면 일주일 동안 거래 수수료를 20% 할인받을 수 있습니다.',
