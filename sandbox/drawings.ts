@@ -138,14 +138,33 @@ const drawGuide = (title: string) =>
       `<text x="100" y="130" font-family="sans-serif" font-size="30" font-weight="700" fill="#333">${title}</text>`,
   )
 
-/** Where the price stands at each part of a chart, from its bottom (0) to its top (1). */
-const shapes: Record<ChartShape, (part: number, turns: number) => number> = {
-  range: (part, turns) =>
-    0.3 + 0.25 * Math.sin(part * turns * 2.3) + 0.2 * Math.sin(part * turns * 5 + turns),
-  spike: part => 0.3 + 0.06 * Math.sin(part * 9),
-  breakout: part => 0.25 + 0.05 * Math.sin(part * 12) + Math.max(0, part - 0.75) * 1.9,
-  flag: part =>
-    0.2 + 0.6 * Math.min(1, Math.max(0, part - 0.2) * 4) - Math.max(0, part - 0.45) * 0.35,
+type Shape = {
+  /** How long a candle lasts. */
+  interval: string
+  /** Where the price stands at each part of the chart, from its bottom (0) to its top (1). */
+  levelAt: (part: number) => number
+  /** What the price has to get over, drawn as a line. */
+  resistance?: number
+}
+
+const shapes: Record<ChartShape, Shape> = {
+  // It turned down there twice, and is there again.
+  range: {
+    interval: '4h',
+    levelAt: part => 0.5 - 0.28 * Math.cos(part * 5 * Math.PI),
+    resistance: 0.82,
+  },
+  spike: { interval: '1m', levelAt: part => 0.3 + 0.06 * Math.sin(part * 9) },
+  breakout: {
+    interval: '4h',
+    levelAt: part => 0.25 + 0.05 * Math.sin(part * 12) + Math.max(0, part - 0.75) * 1.9,
+    resistance: 0.4,
+  },
+  flag: {
+    interval: '4h',
+    levelAt: part =>
+      0.2 + 0.6 * Math.min(1, Math.max(0, part - 0.2) * 4) - Math.max(0, part - 0.45) * 0.35,
+  },
 }
 
 const candleCount = 34
@@ -156,16 +175,17 @@ function drawPostPicture(name: string, world: World) {
     /^.+?(?:-([A-Z]+)-([a-z]+)|-\d+)?-(\d+)x(\d+)$/.exec(name) ?? []
   const [width, height] = [Number(wide), Number(high)]
   const coin = coins(world).find(listed => listed.symbol === symbol)
-  const levelAt = shapes[shape as ChartShape]
-  if (!width || !height || !coin || !levelAt) return undefined
-  const random = randomFrom(name)
+  const known = shapes[shape as ChartShape]
+  if (!width || !height || !coin || !known) return undefined
+  const { interval, levelAt, resistance } = known
+  // Two posts of one day show the same market.
+  const random = randomFrom(`${symbol} ${shape}`)
   const unit = Math.min(width, height) / 40
   const step = (width - 6 * unit) / candleCount
   const y = (level: number) => ((1 - level) * 0.8 + 0.14) * height
-  const turns = random.between(1, 5)
   const levels = Array.from(
     { length: candleCount + 1 },
-    (_, place) => levelAt(place / candleCount, turns) + random.normal() * 0.045,
+    (_, place) => levelAt(place / candleCount) + random.normal() * 0.035,
   )
   const candles = levels.slice(1).map((close, index) => {
     const open = levels[index]!
@@ -194,11 +214,14 @@ function drawPostPicture(name: string, world: World) {
         priceAt(level).toLocaleString('en', { maximumFractionDigits: 8 }),
       ),
   )
+  const line =
+    resistance &&
+    `<path d="M0 ${y(resistance)}H${width - 6 * unit}" stroke="#f0b90b" stroke-width="${unit / 8}" stroke-dasharray="${unit / 2}"/>`
   return frame(
     width,
     height,
-    `<rect width="100%" height="100%" fill="#131a24"/>${scale.join('')}${candles.join('')}` +
-      text(1.2 * unit, 2.6 * unit, 1.7, `${symbol}/USDT · 4h`),
+    `<rect width="100%" height="100%" fill="#131a24"/>${scale.join('')}${candles.join('')}${line ?? ''}` +
+      text(1.2 * unit, 2.6 * unit, 1.7, `${symbol}/USDT · ${interval}`),
   ).replace('<svg ', `<svg width="${width}" height="${height}" `)
 }
 

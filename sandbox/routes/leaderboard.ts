@@ -68,8 +68,9 @@ export const api = new Hono<SandboxEnv>()
 
   .get('/copyleader/rank', c => {
     const { world } = c.var
-    const rows = leaderRanking(world, periodOf(c), c.req.query('e'))
-    return ok(pageOf(c, rows).map(row => leaderRankRecord(world, row, languageOf(c))))
+    const period = periodOf(c)
+    const rows = leaderRanking(world, period, c.req.query('e'))
+    return ok(pageOf(c, rows).map(row => leaderRankRecord(world, row, languageOf(c), period)))
   })
   .get('/copyleader/rank/favorites', c => {
     const { world } = c.var

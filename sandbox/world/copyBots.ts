@@ -85,7 +85,8 @@ export type SampleBot = Partial<
   dueIn?: number
 }
 
-const weekSeconds = 7 * daySeconds
+/** Invoices are made at midnight, when a week is over. */
+const weekAfter = (seconds: number) => (Math.floor(seconds / daySeconds) + 8) * daySeconds
 
 export const bots = part('bots', world =>
   [...users(world).keys()].flatMap(userId =>
@@ -119,7 +120,9 @@ function botFrom(world: World, userId: string, place: number, sample: SampleBot)
     earning,
     gained: 0,
     nextInvoiceAt: isRunning
-      ? daysAgo(world, dueIn === undefined ? (started % 7) - 7 : -dueIn / 24)
+      ? dueIn === undefined
+        ? weekAfter(daysAgo(world, started % 7))
+        : daysAgo(world, -dueIn / 24)
       : undefined,
     nextInvoiceAmount: isRunning ? round(earning * 0.1) : 0,
     isBilling: false,
@@ -199,7 +202,7 @@ export function startBot(world: World, keyId: string, leader: Leader, settings: 
     withdraw: 0,
     earning: 0,
     gained: 0,
-    nextInvoiceAt: now() + weekSeconds,
+    nextInvoiceAt: weekAfter(now()),
     nextInvoiceAmount: 0,
     isBilling: false,
     owedEarning: lostWith(world, keyId, leader.id),
@@ -216,7 +219,7 @@ export function resumeBot(bot: Bot, settings: BotSettings) {
     settings,
     pauseReason: undefined,
     pausedAt: undefined,
-    nextInvoiceAt: now() + weekSeconds,
+    nextInvoiceAt: weekAfter(now()),
     nextInvoiceAmount: 0,
     owedEarning: bot.nextOwedEarning,
     nextOwedEarning: 0,

@@ -37,10 +37,10 @@ function newsTime(world: World, random: Random, place: number) {
 
 const strikingOnes: Record<number, Partial<HubPost>> = {
   12: { owner: undefined, thumbnail: undefined },
-  13: { link: 'qor://x?link=market' },
   15: { priority: undefined },
   // Their text stands in for the headline: on the first page that would look like a mistake.
   23: { title: undefined },
+  27: { link: 'qor://x?link=market' },
   29: { title: undefined, owner: undefined, thumbnail: undefined, type: 'article' },
 }
 

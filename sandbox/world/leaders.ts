@@ -151,14 +151,22 @@ export const riskLevelOf = (world: World, leader: Leader) =>
 
 type LeaderPlace = { leader: Leader; rank: number; value: number }
 
+const curvePoints = 30
+
 export function leaderRankRecord(
   world: World,
   { leader, rank, value }: LeaderPlace,
   language: LanguageCode,
+  period: Period = '1000',
 ) {
-  // The curve begins when the leader does: who started today has none.
-  const days = Math.floor((daysAgo(world, 0) - leader.startedAt) / daySeconds)
-  const curve = leaderGraph(world, leader, Math.min(days, 30)).map(({ score }) => score)
+  const days = leaderGraph(world, leader, Number(period))
+  const points = Math.min(days.length, curvePoints)
+  const curve = Array.from(
+    { length: points },
+    (_, point) => days[Math.ceil(((point + 1) * days.length) / points) - 1]!.score,
+  )
+  // Who started today has none.
+  const hasCurve = daysAgo(world, 1) >= leader.startedAt
   return {
     id: leader.id,
     rank,
@@ -172,7 +180,7 @@ export function leaderRankRecord(
     max_copier: leader.maxCopiers,
     aum: leader.aum,
     risk_level: riskLevelOf(world, leader),
-    simple_graph: curve.length === 0 ? undefined : curve,
+    simple_graph: hasCurve ? curve : undefined,
   }
 }
 

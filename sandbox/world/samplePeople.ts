@@ -189,7 +189,7 @@ const strikingTraders: SamplePerson[] = [
       name: 'Captain_Marlo',
       koreanName: '새벽선장',
       flags: ['kr', 'us', 'jp'],
-      badges: ['okex', 'blofin'],
+      badges: ['okex'],
       privacyLevel: 2,
       swing: 0.03,
     },

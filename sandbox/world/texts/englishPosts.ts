@@ -5,7 +5,7 @@ export const englishPosts: PostText[] = [
   {
     title: '{coin} at the top of its range',
     content:
-      'Third touch of the range high in two weeks. Taking half off here and moving my stop to entry. If it breaks with volume, the rest can run.',
+      'Third touch of the range high this week. Taking half off here and moving my stop to entry. If it breaks with volume, the rest can run.',
     chart: 'range',
     threads: [
       [
