@@ -6,10 +6,15 @@ import { coinsNow } from './movement'
 import { openedPortfolios, reprice, totalOf } from './portfolios'
 import { daysAgo, now, round, type World } from './world'
 
+const countingSeconds = 600
+
 /** Moves the market on to this second, and with it all that has been bought. */
 export function followMarket(world: World) {
   const seconds = now() - daysAgo(world, 0)
   if (world.marketSeconds === undefined || world.marketSeconds === seconds) return
+  // Lists of leaders are loaded at different moments, and yet stand side by side.
+  const countsLeaders =
+    Math.floor(seconds / countingSeconds) > Math.floor(world.marketSeconds / countingSeconds)
   world.marketSeconds = seconds
   world.changes += 1
   const prices = new Map(coinsNow(world).map(({ symbol, price }) => [symbol, price]))
@@ -19,6 +24,7 @@ export function followMarket(world: World) {
     const before = round(totalOf(assets))
     reprice(assets, symbol => prices.get(symbol))
     earn(world, key, round(totalOf(assets)) - before)
+    if (countsLeaders || !key.leads) key.counted = key.gained
   }
   ringAlarms(world, ({ exchange, symbol }) => priceOf(world, exchange, symbol))
 }

@@ -42,6 +42,8 @@ export type Key = {
   balance: number
   /** The part of it that has been earned since the world began. */
   gained: number
+  /** What of that its results tell by now. */
+  counted: number
   /** What it is spent on, for a key that shows something special; the rest stays money. */
   holdings?: Holding[]
   /** Its orders, for a sample key that shows something special. */
@@ -97,6 +99,7 @@ export const newKey = (
   createdAt: now(),
   balance: 0,
   gained: 0,
+  counted: 0,
   isInPortfolio: true,
   hasLivelyPrices: false,
   hasAutobot: false,

@@ -148,7 +148,7 @@ const adjust = (world: World, [key]: Key[], profit: number) =>
 
 const baseOf = (own: Key[]) =>
   round(own.reduce((sum, { balance, gained }) => sum + balance - gained, 0))
-const gainedOn = (own: Key[]) => round(own.reduce((sum, { gained }) => sum + gained, 0))
+const gainedOn = (own: Key[]) => round(own.reduce((sum, { counted }) => sum + counted, 0))
 
 function resultsOf(world: World, own: Key[]): Record<Period, Result> {
   const results = {} as Record<Period, Result>
