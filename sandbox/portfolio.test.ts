@@ -122,18 +122,31 @@ describe('order history', () => {
     }
   })
 
-  test('a coin that a leader bought last is one that the leader holds', async () => {
+  test.each([
+    ['a copier', '1', 'k1-1'],
+    ['a leader with coins', '5', 'k5-1'],
+    ['a leader with positions alone', '476', 'k476-1'],
+  ])('the trades of %s leave what is held, at the prices paid', async (_name, id, key) => {
     const token = await signIn('trader@example.com')
-    for (const { id } of (await data('GET /copyleader/rank?r=1000&e=&o=0')).slice(0, 8)) {
-      const { latest_balance } = await data(`GET /copyleader/portfolio/${id}`)
-      const held = [...latest_balance.assets, ...latest_balance.current_position].map(
-        ({ symbol }: { symbol: string }) => symbol,
+    const orders = await everyOrder(`/key/history/${key}`, token)
+    const held = (await assetsOf(id)).filter(asset => asset.key_id === key && !asset.is_base)
+    expect(held).not.toEqual([])
+    for (const { symbol, amount, avg_buy_price } of held)
+      expect(orders).toContainEqual(
+        expect.objectContaining({
+          type: amount > 0 ? 'buy' : 'sell',
+          normalized_symbol: symbol,
+          amount: Math.abs(amount),
+          price_in_base: avg_buy_price,
+        }),
       )
-      const orders: Order[] = await data(`GET /copyleader/history/${id}?o=0&l=100`, { token })
-      const last = new Map(orders.toReversed().map(order => [order.normalized_symbol, order.type]))
-      const bought = [...last].flatMap(([symbol, type]) => (type === 'buy' ? [symbol] : []))
-      expect(held).toEqual(expect.arrayContaining(bought))
+    const left = new Map(held.map(({ symbol }) => [symbol, 0]))
+    for (const { symbol, amount } of held) left.set(symbol, left.get(symbol)! - amount)
+    for (const { type, normalized_symbol: symbol, amount } of orders) {
+      const change = type === 'buy' ? amount : type === 'sell' ? -amount : 0
+      left.set(symbol, (left.get(symbol) ?? 0) + change)
     }
+    for (const amount of left.values()) expect(amount).toBeCloseTo(0, 4)
   })
 
   test.each([

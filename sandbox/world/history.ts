@@ -2,11 +2,11 @@ import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { coins } from './coins'
 import { bots, type Bot } from './copyBots'
 import { keys, type Key } from './keys'
-import { marketOf, ordersOn, transferOrders } from './orders'
+import { openingsOn, orderOf, tradesBetween, transferOrders } from './orders'
 import { habitsOf } from './statistics'
 import { daysAgo, daySeconds, entryOf, now, part, round, type World } from './world'
 
-type Order = Omit<ReturnType<typeof ordersOn>[number], 'market'> & { market?: string }
+type Order = Omit<ReturnType<typeof orderOf>, 'market'> & { market?: string }
 
 /** How the orders of a sample key differ from others. */
 const looks = {
@@ -23,11 +23,9 @@ const looks = {
     ),
   'paid in BTC': (orders, world) => {
     const { price } = coins(world).find(({ symbol }) => symbol === 'BTC')!
-    return orders.map(order => ({
-      ...order,
-      market: 'BTC',
-      price: order.price_in_base / price,
-    }))
+    return orders.map(order =>
+      isTrade(order) ? { ...order, market: 'BTC', price: order.price_in_base / price } : order,
+    )
   },
 } satisfies Record<string, (orders: Order[], world: World) => Order[]>
 
@@ -43,30 +41,35 @@ export const historyOn = (world: World, key: Key): Order[] =>
       ({ keyId, startedAt, endedAt = today }) =>
         keyId === key.id && startedAt < today && endedAt >= today,
     )
-    const trades = copy
-      ? [...copiedOrders(world, key, copy), ...ownOrders(world, key, copy.startedAt)]
-      : ownOrders(world, key, today)
-    return [...trades, ...transferOrders(world, key)]
+    const orders = [
+      ...ownTrades(world, key, copy?.startedAt ?? today).flat(),
+      ...(copy ? copiedOrders(world, key, copy) : []),
+      ...openingsOn(world, key),
+      ...transferOrders(world, key),
+    ]
+    const sorted = orders
       .toSorted((a, b) => b.created_at - a.created_at)
       .slice(0, key.history?.count)
+    return looks[key.history?.look ?? 'unsorted'](sorted, world)
   })
 
-function ownOrders(world: World, key: Key, to: number) {
-  const { perDay } = habitsOf(key)
-  // A trade is opened and closed.
-  const usual = Math.round(((to - key.createdAt) / daySeconds) * perDay * 2)
-  const { count, look }: SampleHistory = key.history ?? { count: usual }
-  const orders = ordersOn(world, key, { seed: key.id, count, from: key.createdAt, to })
-  return look ? looks[look](orders, world) : orders
+function ownTrades(world: World, key: Key, to: number) {
+  const days = (to - key.createdAt) / daySeconds
+  const count = Math.ceil(key.history ? key.history.count / 2 : days * habitsOf(key).perDay)
+  return tradesBetween(world, key, { seed: key.id, count, from: key.createdAt, to })
 }
 
 /** What a leader has traded since the copy began, by the copier's own money. */
 function copiedOrders(world: World, key: Key, copy: Bot): Order[] {
-  const { id, leader, orders: count, startedAt: from, pausedAt: to = daysAgo(world, 0) } = copy
-  if (count !== undefined) return ordersOn(world, key, { seed: id, count, from, to })
+  const { id, leader, orders, startedAt: from, pausedAt: to = daysAgo(world, 0) } = copy
+  if (orders !== undefined) {
+    const count = Math.ceil(orders / 2)
+    return tradesBetween(world, key, { seed: id, count, from, to }).flat().slice(-orders)
+  }
   const leaderKey = keys(world).get(leader.id)!
-  return historyOn(world, leaderKey)
-    .filter(order => isTrade(order) && order.created_at > from && order.created_at < to)
+  return ownTrades(world, leaderKey, daysAgo(world, 0))
+    .filter(trade => trade[0]!.created_at > from && trade.at(-1)!.created_at < to)
+    .flat()
     .map(order => ({
       ...order,
       id: `${id}-${order.id}`,
@@ -85,21 +88,10 @@ export const historyOfCopy = (world: World, { keyId, startedAt, pausedAt = Infin
 
 /** Writes down that so much of something was bought at the market price, or sold. */
 export function noteOrder(world: World, key: Key, asset: ProfileAsset, amount: number) {
-  const { market, rate } = marketOf(world, key)
   const orders = historyOn(world, key)
-  orders.unshift({
-    id: `${key.id}-now-${orders.length}`,
-    type: amount > 0 ? 'buy' : 'sell',
-    key_id: key.id,
-    exchange: key.exchange,
-    normalized_symbol: asset.symbol,
-    market,
-    logo: asset.logo,
-    created_at: now(),
-    price: asset.current_price / rate,
-    price_in_base: asset.current_price,
-    amount: Math.abs(amount),
-  })
+  const { symbol, current_price: price } = asset
+  const id = `${key.id}-now-${orders.length}`
+  orders.unshift(orderOf(world, key, { id, symbol, amount, at: now(), price }))
 }
 
 const pageLength = 30

@@ -13,7 +13,9 @@ export type Holding = Partial<ProfileAsset> & {
   coin: string
   /** In US dollars; of a position what it is backed with. */
   value: number
-  /** How far the price has moved since it was bought, in percent. */
+  /** How many days ago; left out where it lay there before the key was connected. */
+  bought?: number
+  /** How far the price has moved since it was bought, in percent, for what has no such day. */
   moved?: number
   isShort?: boolean
 }

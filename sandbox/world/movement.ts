@@ -1,5 +1,5 @@
 import { coins, isStable, quoted } from './coins'
-import { derived, entryOf, randomFrom, round, type World } from './world'
+import { daysAgo, daySeconds, derived, entryOf, randomFrom, round, type World } from './world'
 
 /** Each wave's length in seconds, and how far it moves a price, as a share. */
 const waves = [
@@ -38,3 +38,15 @@ export function moved(world: World, symbol: string, price: number, change: numbe
 export const coinsNow = derived(world =>
   coins(world).map(coin => ({ ...coin, ...moved(world, coin.symbol, coin.price, coin.change) })),
 )
+
+/** What a coin cost at a moment before the world began; a day before, it was as much as its change tells. */
+export function priceAt(world: World, symbol: string, moment: number) {
+  const { price, change } = coins(world).find(coin => coin.symbol === symbol)!
+  if (isStable(symbol)) return price
+  const days = (daysAgo(world, 0) - moment) / daySeconds
+  const dayBefore = price / (1 + (change / 100) * Math.min(days, 1))
+  // Prices rise over the years, and rise and fall over weeks.
+  const earlier = Math.max(0, days - 1)
+  const wave = Math.sin(change + earlier / 6) - Math.sin(change)
+  return quoted(dayBefore * Math.exp(wave * 0.06 - earlier / 1000), price)
+}

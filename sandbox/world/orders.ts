@@ -1,12 +1,11 @@
-import { coins, isStable, quoted, type Coin } from './coins'
+import { coins, isStable } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import type { Key } from './keys'
+import { priceAt } from './movement'
 import { transfersOn } from './performance'
 import { assetsOn } from './portfolios'
-import { daysAgo, daySeconds, randomFrom, round, type World } from './world'
-
-type Orders = { seed: string; count: number; from: number; to: number }
+import { daysAgo, randomFrom, round, type World } from './world'
 
 /** What coins are paid with on a key, and its price in US dollars. */
 export function marketOf(world: World, key: Key) {
@@ -14,59 +13,64 @@ export function marketOf(world: World, key: Key) {
   return { market, rate: currencies(world).find(({ symbol }) => symbol === market)?.value ?? 1 }
 }
 
-/** Prices rise and fall over weeks: two orders of one day cost nearly the same. */
-function priceAt({ price, change }: Coin, daysBefore: number) {
-  const wave = Math.sin(change + daysBefore / 4) - Math.sin(change)
-  return price * (1 + wave * 0.05)
+type Trade = { id: string; symbol: string; amount: number; at: number; price?: number }
+
+/** What was bought, or sold where the amount is below nothing. */
+export function orderOf(
+  world: World,
+  key: Key,
+  { id, symbol, amount, at, price = priceAt(world, symbol, at) }: Trade,
+) {
+  const { market, rate } = marketOf(world, key)
+  return {
+    id,
+    type: amount > 0 ? 'buy' : 'sell',
+    key_id: key.id,
+    exchange: key.exchange,
+    normalized_symbol: symbol,
+    market,
+    logo: `${world.origin}/images/coins/${symbol.toLowerCase()}.svg`,
+    created_at: at,
+    price: price / rate,
+    price_in_base: price,
+    amount: Math.abs(amount),
+  }
 }
 
-/**
- * The trades on a key between two moments, the latest first. They lead to what lies there: a coin that isn't held was
- * sold again.
- */
-export function ordersOn(world: World, key: Key, { seed, count, from, to }: Orders) {
+/** How what lies on a key came there since it was connected; nothing was traded in it after that. */
+export const openingsOn = (world: World, key: Key) =>
+  assetsOn(world, key)
+    .filter(
+      ({ amount, opened_at: at }) => amount !== 0 && at > key.createdAt && at < daysAgo(world, 0),
+    )
+    .map(({ symbol, amount, opened_at: at }, index) =>
+      orderOf(world, key, { id: `${key.id}-held-${index}`, symbol, amount, at }),
+    )
+
+type Span = { seed: string; count: number; from: number; to: number }
+
+/** The orders of so many trades between two moments, one trade after the other: whatever was bought was sold again. */
+export function tradesBetween(world: World, key: Key, { seed, count, from, to }: Span) {
   const random = randomFrom(`orders ${seed}`)
-  const { market, rate } = marketOf(world, key)
   const all = coins(world).filter(({ symbol }) => !isStable(symbol))
-  const held = assetsOn(world, key).filter(({ amount }) => amount !== 0)
-  const own = all.filter(({ symbol }) => held.some(asset => asset.symbol === symbol))
-  const others = all.filter(coin => !own.includes(coin))
-  const isShort = (symbol: string) =>
-    held.filter(asset => asset.symbol === symbol).some(({ amount }) => amount < 0)
-  // Back in time, each trade ends before it begins; the last one with a coin that is held has only begun.
-  // It was one of many, at other prices than the average.
-  const begun = new Map(
-    held.map(({ symbol, amount }) => [symbol, Math.abs(amount) * random.between(0.05, 0.4)]),
-  )
+  const held = assetsOn(world, key)
   const step = (to - from) / count
   return Array.from({ length: count }, (_, index) => {
-    // What was traded beside that is seldom more than a few coins at a time.
-    const open = others.filter(({ symbol }) => begun.has(symbol))
-    const traded = own.length > 0 && random.chance(0.8) ? own : open.length > 2 ? open : all
-    const coin = traded[Math.floor(traded.length * random.next() ** 2)]!
-    const { symbol } = coin
-    const created_at = Math.floor(to - step * (index + random.next() * 0.9))
-    const daysBefore = (daysAgo(world, 0) - created_at) / daySeconds
-    const price = quoted(priceAt(coin, daysBefore) * (1 + random.normal() * 0.002), coin.price)
-    const usual = (key.balance * 10 ** random.between(-3, -1)) / price
-    const amount = round(begun.get(symbol) ?? usual, 6)
-    const isBeginning = begun.delete(symbol)
-    if (!isBeginning) begun.set(symbol, amount)
+    const start = from + step * index
+    const bought = Math.floor(start + step * random.between(0.05, 0.4))
+    const sold = Math.floor(start + step * random.between(0.5, 0.95))
+    const free = all.filter(
+      coin => !held.some(({ symbol, opened_at }) => symbol === coin.symbol && opened_at < sold),
+    )
+    // People trade a few big coins again and again.
+    const { symbol } = free[Math.floor(Math.min(free.length, 12) * random.next() ** 2)]!
+    const usual = (key.balance * 10 ** random.between(-3, -1)) / priceAt(world, symbol, bought)
+    const amount = round(usual, 6)
+    const order = (side: string, at: number, part: number) =>
+      orderOf(world, key, { id: `${seed}-${index}-${side}`, symbol, amount: amount * part, at })
     // An order may be filled in two parts, which share its id.
-    const order = index % 20 === 1 ? index - 1 : index
-    return {
-      id: `${seed}-${count - order}`,
-      type: isBeginning === isShort(symbol) ? 'sell' : 'buy',
-      key_id: key.id,
-      exchange: key.exchange,
-      normalized_symbol: symbol,
-      market,
-      logo: coin.logo,
-      created_at,
-      price: price / rate,
-      price_in_base: price,
-      amount,
-    }
+    const parts = index % 10 === 1 ? [0.25, 0.75] : [1]
+    return [...parts.map(part => order('buy', bought, part)), order('sell', sold, -1)]
   })
 }
 

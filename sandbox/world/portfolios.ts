@@ -1,22 +1,22 @@
 import type { ProfileAsset } from '../../src/core/profiles/profile'
-import { isStable, type Coin } from './coins'
+import { coins, isStable, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
 import { isConnecting, keysOf, type Holding, type Key } from './keys'
-import { coinsNow } from './movement'
+import { coinsNow, priceAt } from './movement'
 import { samplePersonOf } from './samplePeople'
-import { entryOf, now, part, randomFrom, round, type World } from './world'
+import { daysAgo, entryOf, now, part, randomFrom, round, type World } from './world'
 
-/** What a coin cost before its price moved by some share. */
-const priceBefore = ({ symbol, price }: Coin, moved: number) =>
-  isStable(symbol) ? price : price / (1 + moved)
+/** Something on a key, and since when; 0 where it was there before the service could see it. */
+export type Asset = ProfileAsset & { opened_at: number }
 
-/**
- * What an amount is worth that was bought at some price, and what it has earned. A position has the value of all that
- * is traded, below nothing where that was sold; its profit is that of the money which backs it.
- */
-function worthOf(amount: number, price: number, entry: number, leverage: number) {
-  const initial = amount * entry
+/** What is worth so much that was bought at some price, and what it has earned: a position has the money behind it. */
+function worthOf(
+  { amount, leverage, is_position }: Pick<Asset, 'amount' | 'leverage' | 'is_position'>,
+  price: number,
+  entry: number,
+) {
+  const initial = (is_position ? Math.abs(amount) / leverage : amount) * entry
   const pnl = amount * (price - entry)
   return {
     current_price: price,
@@ -24,88 +24,55 @@ function worthOf(amount: number, price: number, entry: number, leverage: number)
     avg_buy_price: entry,
     avg_entry_price: entry,
     initial_value: initial,
-    current_value: amount * price,
+    current_value: initial + pnl,
     pnl,
     unrealised_pnl: pnl,
-    profit: initial === 0 ? 0 : round((pnl / Math.abs(initial)) * leverage * 100),
+    profit: initial === 0 ? 0 : round((pnl / Math.abs(initial)) * 100),
   }
 }
 
 function assetOf(
   key: Key,
-  coin: Coin,
-  value: number,
-  buyPrice: number,
-  more: Partial<ProfileAsset> = {},
-): ProfileAsset {
-  const { amount = value / coin.price, leverage = 1 } = more
+  { symbol, name, price, logo }: Omit<Coin, 'change'>,
+  amount: number,
+  entry: number,
+  more: Partial<Asset>,
+): Asset {
+  const held = { amount, leverage: 1, is_position: false, ...more }
   return {
-    symbol: coin.symbol,
-    name: coin.name,
-    logo: coin.logo,
+    symbol,
+    name,
+    logo,
     wallet: 'Spot',
-    amount,
-    ...worthOf(amount, coin.price, buyPrice, leverage),
-    leverage,
+    ...worthOf(held, price, entry),
     cross_margin: false,
-    is_position: false,
     is_margin: false,
     is_base: false,
     is_edit: false,
     key_id: key.id,
     key_name: key.name,
     exchange: key.exchange,
-    ...more,
+    opened_at: 0,
+    ...held,
   }
 }
-
-type Position = { margin: number; entry: number; leverage: number; isShort: boolean }
-
-const positionOf = (
-  key: Key,
-  coin: Coin,
-  { margin, entry, leverage, isShort }: Position,
-  more: Partial<ProfileAsset>,
-) =>
-  assetOf(key, coin, 0, entry, {
-    wallet: 'Futures',
-    amount: ((margin * leverage) / entry) * (isShort ? -1 : 1),
-    leverage,
-    is_position: true,
-    is_margin: true,
-    ...more,
-  })
 
 function heldAsset(world: World, key: Key, holding: Holding) {
-  const { coin: symbol, value, moved = 0, isShort = false, ...more } = holding
+  const { coin: symbol, value, bought, moved = 0, isShort = false, ...more } = holding
   const coin = coinsNow(world).find(listed => listed.symbol === symbol)!
-  const entry = priceBefore(coin, moved / 100)
-  return more.leverage === undefined
-    ? assetOf(key, coin, value, entry, more)
-    : positionOf(key, coin, { margin: value, entry, leverage: more.leverage, isShort }, more)
+  const opened_at = bought === undefined ? 0 : daysAgo(world, bought)
+  const entry = opened_at ? priceAt(world, symbol, opened_at) : coin.price / (1 + moved / 100)
+  if (more.leverage === undefined)
+    return assetOf(key, coin, value / coin.price, entry, { opened_at, ...more })
+  const amount = ((value * more.leverage) / entry) * (isShort ? -1 : 1)
+  const position = { wallet: 'Futures', is_position: true, is_margin: true, opened_at }
+  return assetOf(key, coin, amount, entry, { ...position, ...more })
 }
 
-function assetsOf(world: World, key: Key): ProfileAsset[] {
+/** What somebody may have bought with the currency of an exchange. */
+function someHoldings(world: World, key: Key, base: string): Holding[] {
   const random = randomFrom(`assets ${key.id}`)
-  const { base = 'USDT' } = exchanges(world).find(({ name }) => name === key.exchange) ?? {}
-  const all = coinsNow(world)
-  const money = currencies(world).find(({ symbol }) => symbol === base)
-  const currency: Coin = money
-    ? {
-        symbol: base,
-        name: money.name,
-        price: money.value,
-        change: 0,
-        logo: `${world.origin}/images/coins/${base.toLowerCase()}.svg`,
-      }
-    : all.find(({ symbol }) => symbol === base)!
-  if (key.holdings) {
-    const assets = key.holdings.map(holding => heldAsset(world, key, holding))
-    const left = round(key.balance - totalOf(assets))
-    return left === 0
-      ? assets
-      : [...assets, assetOf(key, currency, left, currency.price, { is_base: true })]
-  }
+  const all = coins(world)
   // Leaders trade futures, which is what can be copied.
   const isLeader = key.leads !== undefined
   // The big coins are the most common; each takes a part of what is left, the currency the rest.
@@ -117,44 +84,63 @@ function assetsOf(world: World, key: Key): ProfileAsset[] {
   )
   let left = key.balance
   const assets = [...held]
-    .filter(coin => coin.symbol !== base)
-    .map(coin => {
+    .filter(({ symbol }) => symbol !== base)
+    .map(({ symbol: coin }) => {
       const value = left * random.between(0.1, 0.6)
       left -= value
-      return assetOf(key, coin, value, priceBefore(coin, random.normal() * 0.1))
+      return { coin, value, bought: 1 + Math.abs(random.normal()) * 60 }
     })
   // Whoever has an account to sign in with begins without positions, and can copy others.
   const hasPositions = isLeader || (key.mayTrade && !samplePersonOf(key.userId))
-  const big = all.filter(({ symbol }) => !isStable(symbol)).slice(0, isLeader ? 8 : 2)
-  const positions =
-    base === 'USDT' && hasPositions
-      ? big
-          .filter((_, index) => index === 0 || random.chance(0.4))
-          .map(coin => {
-            const leverage = random.pick([2, 3, 5, 10, 20])
-            const isShort = random.chance(0.4)
-            // The higher the leverage, the sooner a position is closed.
-            const entry = coin.price * (1 + (random.normal() * 0.04) / Math.sqrt(leverage))
-            const margin = (left * random.between(0.1, 0.5)) / leverage
-            const position = { margin, entry, leverage, isShort }
-            return positionOf(key, coin, position, { cross_margin: random.chance(0.5) })
-          })
-      : []
-  return [...assets, ...positions, assetOf(key, currency, left, currency.price, { is_base: true })]
+  if (base !== 'USDT' || !hasPositions) return assets
+  const positions = all
+    .filter(({ symbol }) => !isStable(symbol))
+    .slice(0, isLeader ? 8 : 2)
+    .filter((_, index) => index === 0 || random.chance(0.4))
+    .map(({ symbol: coin, price }) => {
+      const leverage = random.pick([2, 3, 5, 10, 20])
+      const isShort = random.chance(0.4)
+      // The higher the leverage, the sooner a position is closed.
+      const bought = (Math.abs(random.normal()) * 10) / leverage
+      const size = left * random.between(0.1, 0.5)
+      const amount = (isShort ? -size : size) / price
+      const cross_margin = random.chance(0.5)
+      return { coin, value: size / leverage, amount, leverage, bought, cross_margin }
+    })
+  return [...assets, ...positions]
+}
+
+function assetsOf(world: World, key: Key): Asset[] {
+  const { base = 'USDT' } = exchanges(world).find(({ name }) => name === key.exchange) ?? {}
+  const holdings = key.holdings ?? someHoldings(world, key, base)
+  const assets = holdings.map(holding => heldAsset(world, key, holding))
+  const left = round(key.balance - totalOf(assets))
+  if (left === 0) return assets
+  const money = currencies(world).find(({ symbol }) => symbol === base)
+  const currency = money
+    ? {
+        symbol: base,
+        name: money.name,
+        price: money.value,
+        logo: `${world.origin}/images/coins/${base.toLowerCase()}.svg`,
+      }
+    : coinsNow(world).find(({ symbol }) => symbol === base)!
+  const { price } = currency
+  return [...assets, assetOf(key, currency, left / price, price, { is_base: true })]
 }
 
 /** What lies on each key that somebody has looked at. */
-export const openedPortfolios = part('portfolios', () => new Map<string, ProfileAsset[]>())
+export const openedPortfolios = part('portfolios', () => new Map<string, Asset[]>())
 
 /** What lies on a key now; it may be changed in place. */
-export function assetsOn(world: World, key: Key): ProfileAsset[] {
+export function assetsOn(world: World, key: Key): Asset[] {
   if (isConnecting(key) || !key.isActive) return []
   return entryOf(openedPortfolios(world), key.id, () => assetsOf(world, key))
 }
 
 /** Puts a value on an asset that was bought at some price, and says what it earned. */
 export const revalue = (asset: ProfileAsset, price: number, entry: number) =>
-  Object.assign(asset, worthOf(asset.amount, price, entry, asset.leverage))
+  Object.assign(asset, worthOf(asset, price, entry))
 
 /** Moves assets to today's prices. What a position gains by that is money at once. */
 export function reprice(assets: ProfileAsset[], priceOf: (symbol: string) => number | undefined) {

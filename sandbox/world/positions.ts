@@ -1,10 +1,9 @@
-import type { ProfileAsset } from '../../src/core/profiles/profile'
 import type { Bot } from './copyBots'
 import { futuresBalance } from './copyKeys'
 import { noteOrder } from './history'
 import { keys, type Key } from './keys'
-import { assetsOn, revalue } from './portfolios'
-import type { World } from './world'
+import { assetsOn, revalue, type Asset } from './portfolios'
+import { now, type World } from './world'
 
 /** What an exchange takes at least, in US dollars. */
 const smallestOrder = 5
@@ -25,7 +24,7 @@ export function takeOverPositions(world: World, { keyId, leader }: Bot) {
     const amount = Number((position.amount * share).toPrecision(3))
     // Nor is there a part of nothing.
     if (!(Math.abs(amount) * price >= smallestOrder)) continue
-    const opened: ProfileAsset = { ...position, amount, key_id: key.id, key_name: key.name }
+    const opened = { ...position, amount, key_id: key.id, key_name: key.name, opened_at: now() }
     revalue(opened, price, price)
     held.push(opened)
     noteOrder(world, key, opened, amount)
@@ -43,11 +42,11 @@ export function closePosition(world: World, key: Key, symbol: string, side: stri
   return true
 }
 
-function close(world: World, key: Key, position: ProfileAsset) {
+function close(world: World, key: Key, position: Asset) {
+  // Noted first: its opening is in the history only while it lies there.
+  if (position.amount !== 0) noteOrder(world, key, position, -position.amount)
   const assets = assetsOn(world, key)
   assets.splice(assets.indexOf(position), 1)
-  if (position.amount === 0) return
-  noteOrder(world, key, position, -position.amount)
 }
 
 /** Sells all positions on a key, if it is still there. */

@@ -1,6 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { followedBy, followersOf, followingOf } from './follows'
-import { historyOn, isTrade } from './history'
 import { unpaidFor } from './invoices'
 import { keys, keysOf, ownKeyRecords, type Key } from './keys'
 import { leaders, leadersOf } from './leaders'
@@ -19,7 +18,7 @@ import { samplePersonOf } from './samplePeople'
 import { habitsOf, riskOf } from './statistics'
 import { nameIn, type User } from './users'
 import { payCodeOf } from './wallets'
-import { dateText, daysAgo, daySeconds, now, randomFrom, round, type World } from './world'
+import { dateText, daysAgo, daySeconds, randomFrom, round, type World } from './world'
 
 export const isManager = (user?: User) => user?.permissions.includes('god_mode') ?? false
 
@@ -64,19 +63,15 @@ export const meRecord = (world: World, user: User) => ({
 
 /** How many trades were made on some keys in the last 30 days, and how many were won and lost so far. */
 function tradesOn(world: World, traded: Key[]) {
-  const monthAgo = now() - 30 * daySeconds
-  let [orders, wins, losses] = [0, 0, 0]
+  let [trades, wins, losses] = [0, 0, 0]
   for (const key of traded) {
     const { perDay, winRate } = habitsOf(key)
     const days = (daysAgo(world, 0) - key.createdAt) / daySeconds
-    orders += historyOn(world, key).filter(
-      order => isTrade(order) && order.created_at > monthAgo,
-    ).length
+    trades += perDay * Math.min(days, 30)
     wins += perDay * days * winRate
     losses += perDay * days * (1 - winRate)
   }
-  // A trade is opened and closed.
-  return { trades: Math.ceil(orders / 2), wins: Math.round(wins), losses: Math.round(losses) }
+  return { trades: Math.round(trades), wins: Math.round(wins), losses: Math.round(losses) }
 }
 
 export function analyticsOf(world: World, userId: string) {

@@ -13,7 +13,8 @@ type Copy = { key: SampleKey; bot: SampleBot }
 
 const account = (id: string, name: string, email: string, copies: Copy[]): CastMember => ({
   user: { id, name, email, swing: 0.01 },
-  keys: copies.map(({ key }) => key),
+  // Whoever copies has only money unless told, so that all orders are the copy's.
+  keys: copies.map(({ key }) => ({ holdings: [], ...key })),
   bots: copies.map(({ bot }) => bot),
 })
 
@@ -203,10 +204,10 @@ export const people: CastMember[] = [
       leads: { ...seats(12, 50), aum: 214_318.42 },
       known: { allTime: 189.6, copiedBy: 'k1-1' },
       holdings: [
-        { coin: 'BTC', value: 31_300, moved: 11.4 },
-        { coin: 'ETH', value: 16_800, moved: 6.2 },
-        { coin: 'SOL', value: 7_500, moved: -3.1 },
-        { coin: 'BTC', value: 2_440, moved: 1.8, leverage: 3 },
+        { coin: 'BTC', value: 31_300, bought: 21.3 },
+        { coin: 'ETH', value: 16_800, bought: 23.6 },
+        { coin: 'SOL', value: 7_500, bought: 34.6 },
+        { coin: 'BTC', value: 2_440, bought: 0.7, leverage: 3 },
       ],
     }),
     // PolarTrader copies him, and would look for him there.

@@ -92,9 +92,9 @@ const leaders: CastMember[] = [
     balance: 88_400,
     known: { allTime: 26_840.593, lastDay: 2.4 },
     holdings: [
-      { coin: 'ETH', value: 12_000, moved: 14 },
-      { coin: 'BTC', value: 3000, moved: 3, leverage: 10 },
-      { coin: 'SOL', value: 900, moved: 4, leverage: 5, isShort: true },
+      { coin: 'ETH', value: 12_000, bought: 26.4 },
+      { coin: 'BTC', value: 3000, bought: 1.3, leverage: 10 },
+      { coin: 'SOL', value: 900, bought: 5.8, leverage: 5, isShort: true },
       { coin: 'XRP', value: 100, leverage: 3, amount: 0 },
     ],
     leads: {
@@ -113,7 +113,7 @@ const leaders: CastMember[] = [
     exchange: 'bitmex',
     balance: 15_000,
     known: { allTime: 61.4, lastDay: 0.3 },
-    holdings: [{ coin: 'BTC', value: 15_000, moved: 5 }],
+    holdings: [{ coin: 'BTC', value: 15_000, bought: 3.5 }],
     leads: { memo: memo600 },
   }),
   {

@@ -13,7 +13,7 @@ const coin = (symbol: string, value: number, more: Partial<Holding> = {}): Holdi
 function coinsOnly(count: number, exchange = 'binance'): SampleKey {
   const symbols = coinSymbols.filter(symbol => symbol !== 'USDT').slice(0, count)
   const holdings = symbols.map((symbol, index) =>
-    coin(symbol, Math.max(2, 4000 - index * 95), { moved: ((index * 7) % 30) - 11 }),
+    coin(symbol, Math.max(2, 4000 - index * 95), { bought: 2.3 + index * 4.1 }),
   )
   return { exchange, holdings, balance: holdings.reduce((sum, { value }) => sum + value, 0) }
 }
