@@ -3,6 +3,7 @@ import path from 'node:path'
 import type { LanguageCode } from '../src/i18n/languages'
 import { campaigns } from './world/campaigns'
 import { coins } from './world/coins'
+import { currencies } from './world/currencies'
 import { eventPicture } from './world/events'
 import { exchanges } from './world/exchanges'
 import type { ChartShape } from './world/texts/postText'
@@ -128,6 +129,39 @@ const drawExchange = (world: World, name: string) => {
   return exchange && drawMark(exchange.mark.letters, exchange.mark.colour, 8)
 }
 
+/** What the package calls a logo where that isn't the coin's symbol; the two dogs have no ground of their own. */
+const logoNames: Record<string, string> = {
+  arb: 'arbitrum-one-background',
+  bonk: 'bonk',
+  doge: 'doge',
+  render: 'rndr-background',
+}
+
+type Logos = Partial<Record<string, { body: string }>>
+
+async function readLogos(): Promise<Logos> {
+  const set = await packageFile('@iconify-json/token-branded/icons.json')
+  return set ? (JSON.parse(set) as { icons: Logos }).icons : {}
+}
+
+let logos: Promise<Logos> | undefined
+
+/** A coin's own logo where the package has it, else its first letter; of other money its sign. */
+async function drawCoin(name: string, world: World) {
+  logos ??= readLogos()
+  const logo = (await logos)[logoNames[name] ?? `${name}-background`]
+  if (logo)
+    return frame(
+      24,
+      24,
+      `<clipPath id="coin"><circle cx="12" cy="12" r="12"/></clipPath>` +
+        `<g clip-path="url(#coin)"><rect width="24" height="24" fill="#c2a633"/>${logo.body}</g>`,
+    )
+  const money = currencies(world).find(({ symbol }) => symbol.toLowerCase() === name)
+  const letter = money?.unicode ?? name.slice(0, 1).toUpperCase()
+  return drawMark(letter, `hsl(${hueOf(name)} 55% 45%)`, 16)
+}
+
 const drawGuide = (title: string) =>
   frame(
     800,
@@ -232,10 +266,7 @@ export const drawings: Record<
 > = {
   banners: drawLeagueBanner,
   campaigns: drawCampaign,
-  // POL has kept the picture that the package knows by the coin's former name.
-  coins: async name =>
-    (await packageFile(`cryptocurrency-icons/svg/color/${name === 'pol' ? 'matic' : name}.svg`)) ??
-    drawMark(name.slice(0, 1).toUpperCase(), `hsl(${hueOf(name)} 55% 45%)`, 16),
+  coins: drawCoin,
   'event-cards': name => drawEvent(name, true),
   events: name => drawEvent(name),
   exchanges: (name, world) => drawExchange(world, name),

@@ -66,9 +66,9 @@ test('the bot stands beside its leader, each by the size of the own account', as
   const page = await openBot(app, 'b2301-1')
   await button(page, 'Compare').click()
   const sheet = page.getByRole('dialog', { name: 'Compare' })
-  await expect(sheet.getByText('0.06875579')).toBeVisible()
+  await expect(sheet.getByText('0.05183838')).toBeVisible()
   await expect(sheet.getByText('0.55x')).toBeVisible()
-  await expect(sheet.getByText('-1.2421')).toBeVisible()
+  await expect(sheet.getByText('-1.3413')).toBeVisible()
   await expect(sheet.getByText(/^Updates could take/)).toBeInViewport({ ratio: 1 })
 })
 

@@ -34,13 +34,13 @@ const made = async (app: App) =>
 test('an alarm is made key by key from a row of the table, as the sheet shows it', async ({
   app,
 }) => {
-  await setPrice(app, 'SOLUSDT', 168.72)
+  await setPrice(app, 'SOLUSDT', 131.27)
   const page = await app.open({
     signedInAs: 'trader@example.com',
     link: 'qor://x?link=market',
   })
   await page.getByRole('button', { name: 'SOLUSDT: Alert' }).click()
-  await expect(target(page)).toHaveValue('168.72')
+  await expect(target(page)).toHaveValue('131.27')
   await expect(sheet(page).getByText('is above')).toBeVisible()
 
   // The price that the field began with goes with the first key.
@@ -72,17 +72,17 @@ test('an alarm is made key by key from a row of the table, as the sheet shows it
 
 for (const [symbol, value, typed, price] of [
   ['KRW', 0.00072, '250,000', 180],
-  ['BTC', 67_412.5, '0.003', 202.2375],
+  ['BTC', 89_412.5, '0.003', 268.2375],
 ] as const) {
   test(`what is sent is what the sheet shows, in ${symbol}`, async ({ app }) => {
-    await setPrice(app, 'SOLUSDT', 168.72)
+    await setPrice(app, 'SOLUSDT', 131.27)
     const { data } = await app.call('GET', `/v3/currency/${symbol}`)
     const page = await openAlarms(app, { stored: { 'app-currency': JSON.stringify(data) } })
     await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
     // Untouched, the price itself.
     await expect(target(page)).toHaveValue(/\d/)
     const untouched = Number((await target(page).inputValue()).replaceAll(',', '')) * value
-    expect(Math.abs(untouched - 168.72)).toBeLessThan(0.001)
+    expect(Math.abs(untouched - 131.27)).toBeLessThan(0.001)
     await add(page)
     await expect(sheet(page)).toHaveCount(0)
 
@@ -94,7 +94,7 @@ for (const [symbol, value, typed, price] of [
     await expect(sheet(page)).toHaveCount(0)
     const pair = { exchange: 'binance', symbol: 'SOLUSDT' }
     expect(await made(app)).toEqual([
-      { ...pair, action: untouched < 168.72 ? 'below' : 'above', price: expect.closeTo(untouched) },
+      { ...pair, action: untouched < 131.27 ? 'below' : 'above', price: expect.closeTo(untouched) },
       { ...pair, action: 'above', price: expect.closeTo(price, 6) },
     ])
   })
@@ -155,7 +155,7 @@ test('an alarm is switched, and stays as it was when that fails', async ({ app }
 
 test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
   const page = await openAlarms(app)
-  await setPrice(app, 'BTCUSDT', 73_000)
+  await setPrice(app, 'BTCUSDT', 96_000)
   const row = rowOf(page, /^BTCUSDT is above/)
   const action = (name: string) => button(page, name)
 
@@ -170,13 +170,13 @@ test('an alarm is copied, and deleted behind a swipe', async ({ app }) => {
   await expect(row.getByText('BTCUSDT', { exact: true })).toBeInViewport({ ratio: 1 })
   await action('Duplicate').click()
   // The target is the alarm's own, and the way to it follows from the price of now.
-  await expect(target(page)).toHaveValue('72,000.00')
+  await expect(target(page)).toHaveValue('95,000.00')
   await expect(sheet(page).getByText('is below')).toBeVisible()
   for (const wrong of wrongs) {
     await app.fault({ path: alarms, method: 'POST', ...wrong })
     await add(page)
     await closeAlert(page, unchanged)
-    await expect(target(page)).toHaveValue('72,000.00')
+    await expect(target(page)).toHaveValue('95,000.00')
   }
   await app.fault({ path: alarms, method: 'POST', loseAnswer: true })
   await add(page)
@@ -265,7 +265,7 @@ for (const [event, happen] of [
   test(`an alarm that has just rung is loaded when ${event} above the list`, async ({ app }) => {
     const page = await openAlarms(app)
     await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
-    await setPrice(app, 'BTCUSDT', 72_500)
+    await setPrice(app, 'BTCUSDT', 95_500)
     await happen(app, page)
     await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
   })
@@ -280,7 +280,7 @@ test('an alarm that rings while an older list is on its way isn’t called activ
   const answer = await holdAnswer(page, '/pricealarm')
   await leaveAndReturn(page)
   await expect.poll(() => app.requests(alarms)).not.toEqual([])
-  await setPrice(app, 'BTCUSDT', 72_500)
+  await setPrice(app, 'BTCUSDT', 95_500)
   await push('alert.price.above', false)(app)
   answer()
   await expect(rowOf(page, /^BTCUSDT is above .*Binance, /)).toBeVisible()
@@ -293,7 +293,7 @@ test('an alarm that rings while the list comes for the first time isn’t called
   const answer = await holdAnswer(page, '/pricealarm', 1)
   await openScreen(page, 'PriceAlarmList')
   await expect.poll(() => app.requests(alarms)).toHaveLength(1)
-  await setPrice(app, 'BTCUSDT', 72_500)
+  await setPrice(app, 'BTCUSDT', 95_500)
   await push('alert.price.above', false)(app)
   await expect.poll(() => app.requests(alarms)).toHaveLength(2)
   answer()
@@ -320,7 +320,7 @@ test('an alarm that is added while the list comes anew for another one stays in 
 test('a row that a reload moves under the finger takes no tap', async ({ app }) => {
   const page = await openAlarms(app)
   await expect(rowOf(page, /^BTCUSDT is above/)).toBeVisible()
-  await setPrice(app, 'BTCUSDT', 72_500)
+  await setPrice(app, 'BTCUSDT', 95_500)
   const paused = touchBreak(page)
   await leaveAndReturn(page)
   await paused
@@ -328,16 +328,16 @@ test('a row that a reload moves under the finger takes no tap', async ({ app }) 
 })
 
 test('an old price says that it is old, and why', async ({ app }) => {
-  await setPrice(app, 'SOLUSDT', 168.72)
+  await setPrice(app, 'SOLUSDT', 131.27)
   const page = await openAlarms(app)
   await page.clock.install()
   await openScreen(page, 'PriceAlarmList&exchange=binance&symbol=SOLUSDT')
-  const current = sheet(page).getByText('↑$168.72')
+  const current = sheet(page).getByText('↑$131.27')
   await waitOut(page, current)
   await app.fault({ path: '/v3/pair_price', http: 500, times: 0 })
   await page.clock.runFor(4000)
   await expect(current).toBeVisible()
-  await waitOut(page, sheet(page).getByText('Last known price: $168.72'))
+  await waitOut(page, sheet(page).getByText('Last known price: $131.27'))
   await expect(current).toHaveCount(0)
   await expect(sheet(page).getByText(/server error/)).toBeVisible()
 })

@@ -38,7 +38,7 @@ test('a position is closed with one request, and its end is told whatever become
 
   await rowOf(page, /^SOL\s*Futures/).click()
   await press(page, 'Market Close')
-  await closeDialog(page, /SOL Long 28\.449\nBinance · All kinds · \w{4}\.+\w{4}$/, 'Cancel')
+  await closeDialog(page, /SOL Long 36\.565\nBinance · All kinds · \w{4}\.+\w{4}$/, 'Cancel')
   await leave()
   expect(await app.requests(closeCall)).toHaveLength(0)
 

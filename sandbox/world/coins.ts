@@ -4,15 +4,15 @@ export type Coin = { symbol: string; name: string; price: number; change: number
 
 // Symbol, name and price in US dollars, the largest first.
 const listed =
-  `BTC Bitcoin 67412.5|ETH Ethereum 3284.61|USDT Tether 1|BNB BNB 592.4|SOL Solana 168.72|USDC USD Coin 1
-XRP XRP 0.6142|DOGE Dogecoin 0.1398|ADA Cardano 0.4537|TRX TRON 0.1312|AVAX Avalanche 35.18|SHIB Shiba Inu 0.00002471
-DOT Polkadot 6.92|LINK Chainlink 14.86|BCH Bitcoin Cash 452.3|LTC Litecoin 83.47|POL Polygon Ecosystem Token 0.7034|UNI Uniswap 9.81
-ATOM Cosmos 8.44|XLM Stellar 0.1083|ETC Ethereum Classic 27.35|FIL Filecoin 5.74|AAVE Aave 96.2|ALGO Algorand 0.1764
-SAND The Sandbox 0.4312|MANA Decentraland 0.4426|EOS EOS 0.7825|XTZ Tezos 0.9173|GRT The Graph 0.2845|CHZ Chiliz 0.1162
-MKR Maker 2741|COMP Compound 58.3|SNX Synthetix 2.74|CRV Curve 0.4291|ZEC Zcash 23.6|DASH Dash 29.8
-NEO Neo 14.7|IOTA IOTA 0.2218|QTUM Qtum 3.46|ZIL Zilliqa 0.02317|BAT Basic Attention Token 0.2406|ENJ Enjin Coin 0.2934
-ICX ICON 0.2287|ONT Ontology 0.3128|WAVES Waves 2.38|KSM Kusama 28.9|ANKR Ankr 0.04421|STORJ Storj 0.5583
-SUI Sui 1.42|APT Aptos 9.37|ARB Arbitrum 1.08|OP Optimism 2.51|INJ Injective 25.6|PEPE Pepe 0.00000846`
+  `BTC Bitcoin 89412.5|ETH Ethereum 3041.62|USDT Tether 1|BNB BNB 862.4|SOL Solana 131.27|USDC USD Coin 1
+XRP XRP 1.9846|DOGE Dogecoin 0.1312|ADA Cardano 0.3927|TRX TRON 0.2841|AVAX Avalanche 13.18|SUI Sui 1.527
+BCH Bitcoin Cash 584.3|LINK Chainlink 12.94|ZEC Zcash 438.6|LTC Litecoin 79.84|HBAR Hedera 0.1187|XLM Stellar 0.2243
+SHIB Shiba Inu 0.00000764|TON Toncoin 1.612|UNI Uniswap 5.83|DOT Polkadot 1.943|AAVE Aave 161.4|PEPE Pepe 0.00000421
+TAO Bittensor 238.6|NEAR NEAR Protocol 1.587|ICP Internet Computer 3.142|APT Aptos 1.713|ETC Ethereum Classic 12.36|POL Polygon Ecosystem Token 0.1124
+ARB Arbitrum 0.1978|ATOM Cosmos 2.087|FIL Filecoin 1.368|ALGO Algorand 0.1193|VET VeChain 0.01147|RENDER Render 1.384
+SEI Sei 0.1206|JUP Jupiter 0.1984|QNT Quant 76.4|OP Optimism 0.2847|FET Artificial Superintelligence Alliance 0.2218|INJ Injective 4.86
+CRV Curve 0.3862|TIA Celestia 0.4873|LDO Lido DAO 0.5824|STX Stacks 0.2574|IMX Immutable 0.2416|PENDLE Pendle 1.937
+STRK Starknet 0.0874|GRT The Graph 0.0392|SAND The Sandbox 0.1183|GALA Gala 0.00643|CHZ Chiliz 0.0394|XTZ Tezos 0.4786`
     .split(/\||\n/)
     .map(line => {
       const words = line.split(' ')

@@ -38,8 +38,8 @@ export const currencies = derived((world): Currency[] => {
     fiat('KRW', 'South Korean Won', '₩', 0.00072, false),
     coin('BTC', '₿'),
     coin('ETH', 'Ξ'),
-    fiat('EUR', 'Euro', '€', 1.08),
+    fiat('EUR', 'Euro', '€', 1.17),
     fiat('JPY', 'Japanese Yen', '¥', 0.0064, false),
-    fiat('CNY', 'Chinese Yuan', '¥', 0.138),
+    fiat('CNY', 'Chinese Yuan', '¥', 0.142),
   ]
 })

@@ -22,12 +22,24 @@ function pairName(exchange: string, base: string, coin: string) {
 const withoutPairs = 'gateio'
 const manyPairs = 2000
 
-/** What the largest exchange has beside the coins that everybody trades, the most traded first. */
+/** What the largest exchange has beside the coins that everybody trades, with their prices, the most traded first. */
 const lesserCoins =
-  `ZRX LRC KNC IOTX RVN BAL BAND LPT HOT ONE SC XEM DGB BNT LSK ARDR ANT OMG SNT RLC CVC POWR SKL SYS REQ NKN IOST
-DENT FUN OXT RAY FIDA FLUX ELF REN NULS KMD ARK STEEM UTK GAS GNO AMP AE AION LOOM MTL BLZ DATA DOCK DNT ADX AST
-WAX VTHO ONG XVG REP PIVX NAV QLC QSP WAN WTC VIB STX SALT PPT POA OST NEBL NAS MITH MFT MDA LUN LEND KIN KCS
-GVT GTO GRIN FTC EVX EDO DLT CND CDT BTS BRD BCD APPC AMB AGI`.split(/\s+/)
+  `ENA 0.2187|ONDO 0.3948|WLD 0.5012|WIF 0.3274|BONK 0.00000813|PENGU 0.00954|TRUMP 5.04|ASTER 0.718
+WLFI 0.1386|ENS 9.86|VIRTUAL 0.694|PYTH 0.0618|DASH 41.7|ETHFI 0.741|EIGEN 0.392|ZRO 1.352|ZK 0.0291
+XPL 0.1624|FLOKI 0.0000418|DYDX 0.1738|ORDI 4.18|CAKE 1.874|RUNE 0.593|JTO 0.376|KAIA 0.0587|CFX 0.0716
+AXS 0.914|APE 0.2063|MANA 0.1241|EGLD 6.24|THETA 0.2836|AR 3.62|COMP 26.4|GMX 8.14|SNX 0.4286|YFI 3384
+SUSHI 0.2874|IOTA 0.0889|NEO 3.71|KSM 7.32|BAT 0.2084|QTUM 1.262|ZIL 0.00492|MINA 0.0783|ROSE 0.0109
+CELO 0.1147|ENJ 0.0276|ZRX 0.1253|LRC 0.0561|KNC 0.2118|BAND 0.3427|RVN 0.00673|JASMY 0.00584|MASK 0.572
+TWT 0.846|LPT 2.94|SSV 3.87|GLM 0.2036|PAXG 4386|LUNC 0.0000386|BLUR 0.0291|MEME 0.000948|TURBO 0.00172
+PNUT 0.0713|BOME 0.000594|NOT 0.000512|BERA 0.628|KAITO 0.552|MORPHO 1.184|SYRUP 0.3247|LINEA 0.00628
+PLUME 0.0178|MOVE 0.0346|RONIN 0.1372|YGG 0.0648|PIXEL 0.00854|MANTA 0.0748|METIS 5.48|AXL 0.1213
+ANKR 0.00592|STORJ 0.1284|IOTX 0.00746|ASTR 0.00982|CKB 0.00241|ONT 0.0552|ICX 0.0573|HOT 0.000476
+CHR 0.0497|API3 0.452|UMA 0.724|TRB 20.3|DCR 17.8|SC 0.00176|RSR 0.00263`
+    .split(/\||\n/)
+    .map(line => {
+      const [symbol = '', price] = line.split(' ')
+      return { symbol, price: Number(price) }
+    })
 
 /** Its newest coins: so many that somebody has to invent their names. */
 function inventedCoins(count: number) {
@@ -39,7 +51,8 @@ function inventedCoins(count: number) {
       middles!.flatMap(middle => vowels!.map(last => head + first + middle + last)),
     ),
   )
-  return ['EVERGREENS', ...names.filter(name => !coinSymbols.includes(name))].slice(0, count)
+  const known = [...coinSymbols, ...lesserCoins.map(({ symbol }) => symbol)]
+  return ['EVERGREENS', ...names.filter(name => !known.includes(name))].slice(0, count)
 }
 
 const strikingPairs: Record<string, Partial<Pair>> = {
@@ -66,21 +79,17 @@ const markets = part('markets', (world, random) => {
       pair(symbol, price, change, round((4e9 / (place + 1)) * random.between(0.7, 1.3), 0), logo),
     )
     if (name !== 'binance') return wellKnown
-    const somePair = (coin: string, volume: number, picture: string) =>
-      pair(
-        coin,
-        quoted(10 ** random.between(-4, 1.5)),
-        round(random.normal() * 8),
-        volume,
-        `${world.origin}/images/coins/${picture.toLowerCase()}.svg`,
-      )
-    const lesser = lesserCoins.map((coin, place) =>
-      somePair(coin, round(6e7 * 0.972 ** place, 0), coin),
-    )
-    // They share their pictures, as the faces of a ranking do.
-    const invented = inventedCoins(manyPairs - wellKnown.length - lesser.length).map(coin =>
-      somePair(coin, random.whole(20_000, 2_900_000), coin.slice(0, 1)),
-    )
+    const logoOf = (picture: string) => `${world.origin}/images/coins/${picture.toLowerCase()}.svg`
+    const lesser = lesserCoins.map(({ symbol, price }, place) => {
+      const volume = round(6e7 * 0.972 ** place, 0)
+      return pair(symbol, price, round(random.normal() * 4), volume, logoOf(symbol))
+    })
+    const invented = inventedCoins(manyPairs - wellKnown.length - lesser.length).map(coin => {
+      const price = quoted(10 ** random.between(-4, 1.5))
+      const volume = random.whole(20_000, 2_900_000)
+      // They share their pictures, as the faces of a ranking do.
+      return pair(coin, price, round(random.normal() * 8), volume, logoOf(coin.slice(0, 1)))
+    })
     return [...wellKnown, ...lesser, ...invented]
   }
   return new Map(exchanges(world).map(exchange => [exchange.name, pairsAt(exchange)]))

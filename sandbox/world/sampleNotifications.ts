@@ -31,7 +31,7 @@ const rareKinds: Kind[] = [
       action: { en: 'Bought', ko: '매수' },
       amount: '0.05',
       symbol: 'BTC',
-      price: 67_250.5,
+      price: 87_250.5,
       exchange: 'Binance',
     },
     link: 'link=profileMine&id=2',

@@ -8,7 +8,7 @@ export const people: CastMember[] = [
       exchange: 'binance',
       symbol: 'BTCUSDT',
       action: 'above',
-      price: 70_000 + index * 250,
+      price: 95_000 + index * 250,
     })),
   },
   {
@@ -18,14 +18,14 @@ export const people: CastMember[] = [
         exchange: 'binance',
         symbol: 'BTCUSDT',
         action: 'above',
-        price: 80_000,
+        price: 100_000,
         refuses: 'switching',
       },
       {
         exchange: 'binance',
         symbol: 'ETHUSDT',
         action: 'below',
-        price: 2_000,
+        price: 2_500,
         refuses: 'deleting',
       },
     ],
@@ -33,7 +33,7 @@ export const people: CastMember[] = [
   {
     user: { id: '3102', name: 'OldAlarm', email: 'old-alarm@example.com' },
     alarms: [
-      { exchange: 'oldmarket', symbol: 'SOLUSDT', action: 'crosses', price: 190, rang: 45.17 },
+      { exchange: 'oldmarket', symbol: 'SOLUSDT', action: 'crosses', price: 150, rang: 45.17 },
     ],
   },
 ]
