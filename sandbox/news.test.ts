@@ -21,7 +21,7 @@ test('a headline leads to its article, in the language of who reads it', async (
   const [{ title, content, link }] = (await answer.json()).data
   const article = await (await fetch(link)).text()
   expect(article).toContain(title)
-  expect(article).toContain(content)
+  for (const paragraph of content.split('\n\n')) expect(article).toContain(paragraph)
 })
 
 test('an alarm rings once its price has been set to its target', async () => {

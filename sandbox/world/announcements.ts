@@ -45,10 +45,10 @@ const subjects: [Text, Text][] = [
     },
   ],
   [
-    { en: 'Copy leaders now show their risk level', ko: '카피 리더의 위험 등급이 표시됩니다' },
+    { en: 'Copy leaders now show their risk level', ko: '카피 리더의 위험도가 표시됩니다' },
     {
-      en: 'It is based on the drawdown and volatility of the last 30 days and is updated every night.',
-      ko: '최근 30일의 최대 낙폭과 변동성을 바탕으로 매일 밤 새로 계산됩니다.',
+      en: 'Each Leader’s page now shows a **risk level**: low, moderate or high. It is based on how long they have been leading and on their volatility.\n\nThe lower the level, the longer the Leader has been trading steadily. It says nothing about future profits, and you can lose money at any level. So please look at the largest loss in the past as well.',
+      ko: '이제 리더 페이지에서 **위험도**를 확인할 수 있습니다. 리더로 활동한 기간과 변동성을 바탕으로 낮음, 보통, 높음의 세 단계로 나뉩니다.\n\n위험도가 낮을수록 오랫동안 안정적으로 거래한 리더입니다. 다만 앞으로의 수익을 보장하지 않으며 위험도가 낮아도 손실이 날 수 있습니다. 과거의 최대 손실도 함께 확인해 주세요.',
     },
   ],
   [
@@ -61,15 +61,15 @@ const subjects: [Text, Text][] = [
   [
     { en: 'BloFin is now supported', ko: 'BloFin 거래소 연결 지원' },
     {
-      en: 'You can now use your portfolio, the rankings and copy trading with BloFin.',
-      ko: '오늘부터 BloFin에서 포트폴리오, 랭킹, 카피 트레이딩을 이용할 수 있습니다.',
+      en: 'You can now use your portfolio, the rankings and copy trading with BloFin.\n\n1. Open **Account > Exchanges > Connect an exchange**\n2. Choose BloFin and follow the guide\n3. Your balance shows a few moments later\n\nYour results count from the day on which you connect.',
+      ko: '오늘부터 BloFin에서 포트폴리오, 랭킹, 카피 트레이딩을 이용할 수 있습니다.\n\n1. **내 계정 > 거래소 > 거래소 연결하기**로 이동\n2. BloFin을 선택하고 안내에 따라 연결\n3. 잠시 후 자산 확인\n\n수익률은 연결한 날부터 집계됩니다.',
     },
   ],
   [
     { en: 'Beware of fake support accounts', ko: '고객센터 사칭에 주의하세요' },
     {
-      en: 'We will never ask you for a password, a code or a secret key, and we never message you first.',
-      ko: '퀼론은 비밀번호, 인증 코드, 시크릿 키를 절대 묻지 않으며 메신저로 먼저 연락하지 않습니다.',
+      en: 'In recent days, some of you have received messages from people who pretend to be our support team. They copy our logo and offer help with a “blocked” account.\n\nWe will never ask you for a password, a code or a secret key, and we never message you first.\n\n- Don’t reply, and don’t open any links.\n- Block the sender and report the message.\n- If you have already sent a key, delete it at your exchange right away.',
+      ko: '최근 퀼론 고객센터를 사칭하는 메시지가 늘고 있습니다. 로고까지 그대로 베껴 ‘계정이 정지되었다’며 도와주겠다고 접근합니다.\n\n퀼론은 비밀번호, 인증 코드, 시크릿 키를 절대 묻지 않으며 메신저로 먼저 연락하지 않습니다.\n\n- 답장하거나 링크를 열지 마세요.\n- 보낸 사람을 차단하고 신고해 주세요.\n- 이미 API 키를 알려 주었다면 거래소에서 바로 삭제해 주세요.',
     },
   ],
 ]
@@ -96,8 +96,8 @@ function serialSubject(index: number): [title: Text, content: Text] {
         ko: `자주 묻는 질문 모음 ${12 - round}편`,
       },
       {
-        en: 'How are invoices calculated? Why is my copied trade smaller than the leader’s? Where can I change the currency? Here are the answers.',
-        ko: '청구서는 어떻게 계산되나요? 카피한 거래의 수량은 왜 리더와 다른가요? 표시 통화는 어디서 바꾸나요? 많이 주신 질문에 답해 드립니다.',
+        en: '**How are invoices calculated?**\nEvery 7 days, up to 30% of the profit above your previous high. Without a profit, there is nothing to pay.\n\n**Why is my copied trade smaller than the Leader’s?**\nTrades are copied in proportion to your own balance.\n\n**Where can I change the currency?**\nIn the **Account** tab, under **Currency**.',
+        ko: '**청구서는 어떻게 계산되나요?**\n7일마다 이전 최고 수익을 넘은 금액의 최대 30%가 청구됩니다. 수익이 없으면 내실 금액도 없습니다.\n\n**카피한 거래의 수량은 왜 리더와 다른가요?**\n내 자산 비율에 맞춰 거래하기 때문입니다.\n\n**표시 통화는 어디서 바꾸나요?**\n**내 계정** 탭의 **통화**에서 바꿀 수 있습니다.',
       },
     ],
     [

@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import { coins } from './coins'
 import { newsStories } from './texts/newsStories'
 import { daysAgo, part, type Random, type World } from './world'
 
@@ -39,13 +40,42 @@ const strikingOnes: Record<number, Partial<HubPost>> = {
   12: { owner: undefined, thumbnail: undefined },
   15: { priority: undefined },
   // Their text stands in for the headline: on the first page that would look like a mistake.
-  23: { title: undefined },
+  23: {
+    title: undefined,
+    content: {
+      en: 'Open interest in bitcoin futures is back where it was a month ago.',
+      ko: '비트코인 선물 미결제약정이 한 달 전 수준으로 돌아왔습니다.',
+    },
+  },
   27: { link: 'qor://x?link=market' },
-  29: { title: undefined, owner: undefined, thumbnail: undefined, type: 'article' },
+  29: {
+    title: undefined,
+    content: {
+      en: 'Funding rates on all major coins are close to zero.',
+      ko: '주요 코인의 펀딩비가 모두 0에 가깝습니다.',
+    },
+    owner: undefined,
+    thumbnail: undefined,
+    type: 'article',
+  },
+}
+
+/** Puts the price of a coin where its symbol stands in braces. */
+function withPrices(world: World, { en, ko }: Text): Text {
+  const fill = (text: string, written: (price: string) => string) =>
+    text.replace(/\{([A-Z]+)\}/g, (_, symbol) => {
+      const { price } = coins(world).find(coin => coin.symbol === symbol)!
+      return written(price.toLocaleString('en', { maximumSignificantDigits: 3 }))
+    })
+  return { en: fill(en, price => `$${price}`), ko: fill(ko, price => `${price}달러`) }
 }
 
 function feed(world: World, random: Random, kind: keyof typeof newsStories): HubPost[] {
-  const { byDay, atMidnight } = newsStories[kind]
+  const { atMidnight } = newsStories[kind]
+  // The other feed's follow, so that none comes again soon.
+  const byDay = ([kind, kind === 'live' ? 'trending' : 'live'] as const).flatMap(
+    from => newsStories[from].byDay,
+  )
   const picture = (id: string) => `${world.origin}/images/news/${id}.svg`
   const posts = Array.from({ length: 58 }, (_, place): HubPost => {
     const { type, owner } = sources[place % sources.length]!
@@ -67,7 +97,9 @@ function feed(world: World, random: Random, kind: keyof typeof newsStories): Hub
     const own = { id, thumbnail: picture(id), createdAt: time, priority: time }
     return { ...posts[5]!, ...atMidnight[index]!, ...own }
   })
-  return [...posts, ...nightly].toSorted((a, b) => b.createdAt - a.createdAt)
+  return [...posts, ...nightly]
+    .map(post => ({ ...post, content: withPrices(world, post.content) }))
+    .toSorted((a, b) => b.createdAt - a.createdAt)
 }
 
 /** What the service has gathered from elsewhere, three pages of each, the newest first. */

@@ -9,198 +9,201 @@ const story = (en: [title: string, content: string], ko: [title: string, content
   content: { en: en[1], ko: ko[1] },
 })
 
-/** What each feed tells: headlines that hold on any day, and those from after and before midnight. */
+/**
+ * What each feed tells: headlines that hold on any day, and those from after and before midnight. "{BTC}" stands for
+ * the price of that coin.
+ */
 export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnight: Story[] }> = {
   trending: {
     byDay: [
       story(
         [
-          'Bitcoin climbs as buyers return',
-          'Spot volume has risen above its 30-day average. Traders are watching whether the top of the range gives way.',
+          'Bitcoin climbs toward the top of its range on spot buying',
+          'Bitcoin rose by more than 2% within a day and traded around {BTC}. The spot market led the move: volume there was a fifth above its 30-day average, while open interest in futures barely changed.\n\nTraders watch that difference because rallies built on leverage tend to unwind quickly. Sell orders are thickest about 3% above the current price, where the last two attempts ended. Funding rates are close to neutral.',
         ],
         [
-          '비트코인 상승세, 돌아온 매수세',
-          '현물 거래량이 최근 30일 평균을 웃돌았습니다. 시장은 박스권 상단을 돌파할지 주목하고 있습니다.',
-        ],
-      ),
-      story(
-        [
-          'Bitcoin network fees fall to a one-year low',
-          'A transfer now costs less than a tenth of what it did at the peak. Many wallets are using the lull to consolidate small balances.',
-        ],
-        [
-          '비트코인 네트워크 수수료, 연중 최저',
-          '송금 비용이 고점 대비 10분의 1 아래로 떨어졌습니다. 이 틈에 흩어진 소액을 한데 모으는 지갑도 늘고 있습니다.',
+          '비트코인 2%대 상승…현물 매수에 박스권 상단 접근',
+          '비트코인이 하루 새 2% 넘게 올라 {BTC} 안팎에서 거래되고 있습니다. 상승은 현물 시장이 이끌었습니다. 현물 거래량은 30일 평균보다 20%가량 많았지만 선물 미결제약정은 거의 변하지 않았습니다.\n\n레버리지로 오른 가격은 쉽게 되돌려지는 경우가 많아 시장은 이 차이에 주목합니다. 매도 물량은 현재가보다 약 3% 높은 구간에 몰려 있으며, 앞선 두 차례의 상승도 그 부근에서 멈췄습니다. 펀딩비는 중립에 가깝습니다.',
         ],
       ),
       story(
         [
-          'Three asset managers file for ether funds',
-          'The applications were filed within a week of each other. A decision could take up to eight months.',
+          'Bitcoin fees drop to a one-year low as the queue empties',
+          'The median fee for a bitcoin transfer has fallen below 40 cents, the lowest in a year. At the last peak, users paid more than ten times as much.\n\nFewer than 5,000 transactions are waiting for a block, against more than 200,000 during the busiest weeks. Exchanges and wallets are using the lull to merge thousands of small balances into larger ones. For miners it is less welcome: fees now make up about 1% of their income, and the rest comes from newly issued coins.',
         ],
         [
-          '자산운용사 3곳, 이더리움 보유 승인 신청',
-          '신청은 일주일 사이에 잇따라 접수됐습니다. 결과가 나오기까지 최대 8개월이 걸릴 수 있습니다.',
-        ],
-      ),
-      story(
-        [
-          'A market maker on how thin order books move prices',
-          'When few orders are resting, one large trade can go a long way. The firm now spreads its quotes across several exchanges.',
-        ],
-        [
-          '마켓메이커가 말하는 얇은 호가창의 위험',
-          '대기 주문이 적으면 큰 주문 하나에도 가격이 크게 움직입니다. 이 회사는 이제 주문을 여러 거래소에 나누어 냅니다.',
+          '비트코인 송금 수수료 1년 만에 최저…대기 거래도 급감',
+          '비트코인 송금 수수료의 중앙값이 40센트 아래로 떨어져 1년 만에 가장 낮은 수준을 기록했습니다. 직전 고점 때는 지금의 10배가 넘었습니다.\n\n블록에 담기기를 기다리는 거래는 5,000건이 채 되지 않습니다. 가장 붐비던 시기에는 20만 건을 웃돌았습니다. 거래소와 지갑 업체들은 이 틈을 타 흩어진 소액을 하나로 모으고 있습니다. 반면 채굴자에게는 달갑지 않은 소식입니다. 전체 수입에서 수수료가 차지하는 비중이 1% 안팎까지 줄었습니다.',
         ],
       ),
       story(
         [
-          'Stablecoins: who holds the reserves?',
-          'Most of the money sits in short-term government bonds, the latest reports show. Two issuers still won’t name their banks.',
+          'Three asset managers file for ether funds that pay staking rewards',
+          'Three asset managers have applied for funds that hold ether and pass staking rewards on to investors. The applications were filed within a week of each other.\n\nAll three plan to stake between half and four fifths of their ether. The rest stays liquid, because unstaking can take days and investors may sell at any time. Fees range from 0.2% to 0.35% a year. The regulator has up to eight months to decide, and can ask for changes before that.',
         ],
         [
-          '스테이블코인 준비금, 누가 보유하나',
-          '공시에 따르면 준비금의 대부분은 단기 국채에 들어 있습니다. 발행사 두 곳은 아직 거래 은행을 밝히지 않았습니다.',
+          '자산운용사 3곳, 스테이킹 보상 주는 이더리움 펀드 신청',
+          '자산운용사 세 곳이 이더리움을 보유하면서 스테이킹 보상까지 투자자에게 나눠 주는 펀드를 신청했습니다. 신청은 일주일 사이에 잇따라 접수됐습니다.\n\n세 곳 모두 보유량의 50~80%를 스테이킹할 계획입니다. 스테이킹을 해제하는 데 며칠이 걸릴 수 있어 나머지는 환매에 대비해 남겨 둡니다. 보수는 연 0.2~0.35%입니다. 규제 당국은 최대 8개월 안에 결론을 내야 하며, 그 전에 내용을 보완하도록 요구할 수 있습니다.',
         ],
       ),
       story(
         [
-          'Bitcoin miners are selling less than a month ago',
-          'Their holdings have grown for a third straight week. Cheaper power has eased the pressure to sell.',
+          'How a $2 million order can move a mid-sized coin by 4%',
+          'On a quiet weekend, selling $2 million of a mid-sized coin at once can push its price down by 4%. On a weekday afternoon, the same order moves it by less than 1%. These figures come from a market maker that quotes prices on eleven exchanges.\n\nThe reason is depth: at weekends, fewer than half of the usual orders are waiting near the current price. The firm’s advice to anyone with a larger order is to split it, to use limit orders, and to look at the order book first and the chart second.',
         ],
         [
-          '비트코인 채굴자 매도 물량, 한 달 새 감소',
-          '채굴자 지갑의 보유량이 3주 연속 늘었습니다. 전기 요금이 내려 급하게 팔 이유가 줄었습니다.',
+          '200만 달러 주문 하나에 4% 출렁…주말 호가창의 함정',
+          '한산한 주말에는 중형 코인 200만 달러어치를 한 번에 팔면 가격이 4%까지 밀릴 수 있습니다. 평일 오후라면 같은 주문의 영향은 1%에도 못 미칩니다. 거래소 11곳에 호가를 내는 한 마켓메이커가 집계한 수치입니다.\n\n차이는 호가의 두께에서 나옵니다. 주말에는 현재가 부근의 대기 주문이 평소의 절반 아래로 줄어듭니다. 이 회사는 큰 주문일수록 나누어 내고, 지정가를 쓰고, 차트보다 호가창을 먼저 보라고 조언합니다.',
+        ],
+      ),
+      story(
+        [
+          'Stablecoin reserves: four fifths sit in short-term government debt',
+          'About 80% of the money behind the ten largest stablecoins is invested in government debt that matures within three months. That is the result of a comparison of their latest reserve reports.\n\nAnother 12% is held as bank deposits, and the rest mostly in gold and loans. Eight of the ten issuers have their figures checked every month, two only once a quarter. Those two don’t name their banks either. For holders, this matters most in a rush for the exit: deposits can be paid out the same day, loans can’t.',
+        ],
+        [
+          '스테이블코인 준비금 80%는 단기 국채…두 곳은 은행 비공개',
+          '상위 10개 스테이블코인의 준비금 가운데 약 80%가 만기 3개월 이내의 국채에 투자된 것으로 나타났습니다. 각 발행사가 최근 공개한 준비금 보고서를 비교한 결과입니다.\n\n12%는 은행 예금이고 나머지는 대부분 금과 대출입니다. 발행사 10곳 중 8곳은 매달 외부 검증을 받지만 2곳은 분기에 한 번만 받습니다. 이 두 곳은 거래 은행도 밝히지 않았습니다. 이런 차이는 상환 요청이 한꺼번에 몰릴 때 드러납니다. 예금은 당일에도 내줄 수 있지만 대출은 그렇지 않습니다.',
+        ],
+      ),
+      story(
+        [
+          'Bitcoin miners hold on to their coins for a third week',
+          'Miners sent 30% fewer bitcoin to exchanges this week than a month ago. Their own holdings have grown for the third week in a row.\n\nLower power prices are the main reason. With current machines, mining one bitcoin costs about three quarters of what it sells for, so there is less pressure to sell at once. Smaller operators remain under strain: those with older machines barely break even at a price of {BTC}.',
+        ],
+        [
+          '비트코인 채굴자 보유량 3주째 증가…거래소 입금 30% 줄어',
+          '채굴자들이 이번 주 거래소로 보낸 비트코인이 한 달 전보다 30% 줄었습니다. 채굴자 지갑의 보유량은 3주 연속 늘었습니다.\n\n가장 큰 이유는 전기 요금 하락입니다. 최신 장비를 쓰면 비트코인 한 개를 캐는 비용이 시세의 4분의 3 정도여서 서둘러 팔 필요가 줄었습니다. 다만 소규모 업체의 사정은 다릅니다. 구형 장비로는 {BTC} 안팎의 시세에서도 겨우 본전을 맞추는 수준입니다.',
         ],
       ),
       story(
         [
           'Regulators from five countries meet to discuss how exchanges should safeguard their customers’ money',
-          'They want customer assets kept separate from the exchange’s own. A joint draft is expected within the year.',
+          'Regulators from five countries want exchanges to keep their customers’ assets strictly apart from their own. They met this week to prepare common rules, after several failures in which customers had to wait years for their money.\n\nUnder the proposal, an exchange would have to prove every day that it holds every coin it owes. Lending customers’ coins would need their written consent. A joint draft is expected within the year, and each country would then have to pass a law of its own.',
         ],
         [
           '5개국 규제 당국, 거래소의 고객 자산 보관 방식을 논의하기 위해 회동',
-          '고객 자산과 거래소 자산을 분리해 보관하도록 하는 방안이 핵심입니다. 1년 안에 공동 초안이 나올 예정입니다.',
+          '5개국 규제 당국이 거래소의 고객 자산을 회사 자산과 엄격히 분리하는 방안을 논의했습니다. 거래소 파산으로 고객이 몇 년씩 돈을 돌려받지 못한 일이 되풀이되자 공동 기준을 마련하기로 한 것입니다.\n\n제안에 따르면 거래소는 고객에게 돌려줄 코인을 모두 보유하고 있는지 매일 증명해야 합니다. 고객의 코인을 빌려주려면 서면 동의도 받아야 합니다. 공동 초안은 1년 안에 나올 예정이며, 이후 나라마다 별도의 입법 절차를 거쳐야 합니다.',
         ],
       ),
       story(
         [
-          'Options traders pay up for protection',
-          'Puts now cost more than calls. The gap is the widest in two months.',
+          'Bitcoin options: protection costs the most in two months',
+          'Options that pay out when bitcoin falls now cost clearly more than those that pay out when it rises. For contracts that expire within a month, the gap is the widest in two months.\n\nThat doesn’t have to mean that traders expect a crash. Many hold bitcoin and buy the options as insurance after a rise. Most of the new positions are at prices about 10% below the current one, and nearly half expire on the last Friday of the month.',
         ],
         [
-          '옵션 시장, 하락에 대비하는 수요 증가',
-          '풋옵션 가격이 콜옵션을 웃돌고 있습니다. 가격 차이는 두 달 만에 가장 크게 벌어졌습니다.',
+          '비트코인 풋옵션 수요 급증…콜옵션과 가격 차 두 달 만에 최대',
+          '비트코인이 내릴 때 이익을 보는 풋옵션이 콜옵션보다 눈에 띄게 비싸졌습니다. 만기 한 달 이내 상품을 기준으로 가격 차이는 두 달 만에 가장 큽니다.\n\n반드시 급락을 예상한다는 뜻은 아닙니다. 비트코인을 보유한 투자자가 가격이 오른 뒤 보험처럼 사 두는 경우도 많습니다. 신규 계약은 현재가보다 10%가량 낮은 행사가에 몰렸고, 절반 가까이가 이달 마지막 금요일에 만기를 맞습니다.',
         ],
       ),
       story(
         [
-          'Solana processes a record number of transactions',
-          'Stablecoin payments made up the largest share. The network ran without interruption.',
+          'Stablecoin payments push Solana to a record day',
+          'Solana has processed more transactions in a day than ever before, not counting the votes of its validators. Stablecoin transfers made up the largest share, ahead of trades on decentralized exchanges.\n\nMost of the transfers were small: half of them moved less than $50. The median fee stayed well below one cent, and the network ran without interruption. The coin itself didn’t benefit. It traded around {SOL}, lower than the day before.',
         ],
         [
-          '솔라나, 일일 거래 건수 사상 최대',
-          '스테이블코인 결제가 가장 큰 비중을 차지했습니다. 네트워크는 중단 없이 운영됐습니다.',
+          '솔라나 하루 거래 건수 사상 최대…스테이블코인 결제가 견인',
+          '솔라나 네트워크의 하루 거래 건수가 검증인 투표를 제외한 기준으로 사상 최대를 기록했습니다. 스테이블코인 송금이 가장 많았고 탈중앙화 거래소의 매매가 뒤를 이었습니다.\n\n송금은 대부분 소액이었습니다. 절반은 50달러에도 못 미쳤습니다. 수수료 중앙값은 1센트를 크게 밑돌았고 네트워크도 중단 없이 운영됐습니다. 다만 코인 가격은 힘을 받지 못했습니다. 솔라나는 전날보다 낮은 {SOL} 안팎에서 거래되고 있습니다.',
         ],
       ),
       story(
         [
           'Pension fund doubles its bitcoin allocation to 2%',
-          'The fund calls it a position for ten years or more. It is buying in equal parts over several months.',
+          'A pension fund with 140,000 members is raising the share of bitcoin in its portfolio from 1% to 2%. It will buy in equal parts over six months, whatever the price.\n\nThe fund describes it as a position for at least ten years and has set itself a limit: if bitcoin grows to more than 4% of the portfolio, it sells the excess. Members’ representatives had asked for that rule. Two of the nine board members voted against the purchase because of bitcoin’s price swings.',
         ],
         [
           '해외 연기금, 비트코인 비중 2%로 두 배 확대',
-          '10년 이상을 내다본 투자라고 설명했습니다. 매수는 몇 달에 걸쳐 나누어 진행합니다.',
+          '가입자 14만 명의 한 해외 연기금이 자산 가운데 비트코인이 차지하는 비중을 1%에서 2%로 늘립니다. 매수는 가격과 관계없이 6개월에 걸쳐 같은 금액으로 나누어 진행합니다.\n\n연기금은 10년 이상을 내다본 투자라고 설명했습니다. 비중이 4%를 넘으면 초과분을 팔기로 하는 한도도 정했습니다. 가입자 대표들이 요구한 조건입니다. 이사 9명 중 2명은 가격 변동이 크다는 이유로 반대표를 던졌습니다.',
         ],
       ),
       story(
         [
-          'Staked ether passes a third of total supply',
-          'Rewards have slipped to just under 3% a year as a result. New validators are waiting about nine days.',
+          'A third of all ether is now staked, and rewards are shrinking',
+          'More than a third of all ether is now locked up to secure the network. Because the rewards are shared among more participants, they have slipped to just under 3% a year.\n\nNew validators currently wait about nine days before they start to earn. Leaving takes less than two. Large providers account for much of the growth, which worries some developers: the more ether a few companies control, the more the network depends on them. Ether traded around {ETH}, hardly changed from the day before.',
         ],
         [
-          '이더리움 스테이킹, 전체 공급량의 3분의 1 돌파',
-          '참여가 늘면서 연 보상률은 3% 아래로 내려갔습니다. 신규 검증인은 약 9일을 기다려야 합니다.',
+          '이더리움 3분의 1이 스테이킹…보상률은 3% 아래로',
+          '전체 이더리움의 3분의 1 이상이 네트워크 검증을 위해 예치됐습니다. 보상을 나눠 갖는 참여자가 늘면서 연 보상률은 3%를 조금 밑도는 수준으로 내려갔습니다.\n\n신규 검증인은 보상을 받기까지 약 9일을 기다려야 합니다. 반대로 빠져나가는 데는 이틀이 채 걸리지 않습니다. 대형 업체가 증가분의 상당 부분을 차지해 일부 개발자는 소수에 대한 의존도가 높아진다고 우려합니다. 이더리움은 전날과 비슷한 {ETH} 안팎에서 거래되고 있습니다.',
         ],
       ),
       story(
         [
           'Bridge refunds users after $9 million exploit',
-          'Everyone has been repaid in full, the operators say. The flaw in the contract has been fixed.',
+          'A bridge between two blockchains has repaid everyone who lost money in last month’s $9 million exploit. The operators used their reserve fund and a loan from early investors.\n\nThe attacker had found a way to claim the same deposit twice. Two outside firms have since reviewed the contract, and withdrawals above $100,000 are now held back for an hour. About 2,300 users were affected. None of them had to apply: the money was sent to the addresses from which it had been taken.',
         ],
         [
           '브리지 서비스, 900만 달러 피해 전액 보상',
-          '운영사는 모든 이용자에게 전액을 돌려주었다고 밝혔습니다. 문제가 된 컨트랙트의 결함은 수정됐습니다.',
+          '블록체인 두 곳을 잇는 브리지 서비스가 지난달 900만 달러 규모의 해킹으로 피해를 본 이용자 전원에게 돈을 돌려주었습니다. 운영사는 적립금과 초기 투자자에게서 빌린 자금으로 재원을 마련했습니다.\n\n공격자는 같은 예치금을 두 번 찾아가는 허점을 이용했습니다. 이후 외부 업체 두 곳이 컨트랙트를 점검했고, 10만 달러가 넘는 출금은 한 시간 동안 보류됩니다. 피해자는 약 2,300명이며 별도의 신청 없이 원래 주소로 보상금을 받았습니다.',
         ],
       ),
       story(
         [
           'Korean exchanges see their busiest week in months',
-          'Altcoins drew most of the trading. The kimchi premium stayed below 2%.',
+          'Korean exchanges have had their busiest week in months. Trading in won reached the equivalent of $21 billion, about 40% more than the week before.\n\nAltcoins drew four fifths of it, and bitcoin only a tenth. The kimchi premium, by which coins cost more in Korea than abroad, stayed below 2%. During earlier waves of buying it had often passed 5%. Exchanges report that most orders came from existing customers, not from new ones.',
         ],
         [
           '국내 거래소 거래량, 몇 달 만에 최대',
-          '거래는 알트코인에 집중됐습니다. 김치 프리미엄은 2% 아래에 머물렀습니다.',
+          '국내 거래소의 주간 거래량이 몇 달 만에 가장 많았습니다. 원화 마켓 거래 대금은 약 30조 원으로 전주보다 40%가량 늘었습니다.\n\n거래의 80%가 알트코인에 집중됐고 비트코인은 10%에 그쳤습니다. 김치 프리미엄은 2% 아래에 머물렀습니다. 과거 매수세가 몰렸을 때는 5%를 넘기도 했습니다. 거래소들은 신규 고객보다 기존 고객의 주문이 대부분이었다고 전했습니다.',
         ],
       ),
       story(
         [
           'Why funding rates turn negative overnight',
-          'When more traders bet on falling prices, shorts pay longs. It often ends as quickly as it began.',
+          'Perpetual futures never expire, so a regular payment keeps their price close to that of the coin. When more traders bet on rising prices, longs pay shorts. When the mood turns, it is the other way round, and the rate becomes negative.\n\nThat often happens at night, when a few large short positions meet a thin market. It rarely lasts: in the past year, half of all negative phases in bitcoin were over within eight hours. Whoever holds a position through several payments should add them up, because with leverage they weigh more than trading fees.',
         ],
         [
           '밤사이 펀딩비가 음수로 돌아서는 이유',
-          '하락에 거는 트레이더가 많아지면 숏 포지션이 롱 포지션에 비용을 냅니다. 이런 상황은 시작만큼 빨리 끝나는 경우가 많습니다.',
+          '무기한 선물에는 만기가 없어 펀딩비로 선물 가격을 현물에 가깝게 유지합니다. 상승에 거는 트레이더가 많으면 롱이 숏에게 비용을 내고, 반대가 되면 펀딩비가 음수로 바뀌어 숏이 롱에게 냅니다.\n\n거래가 뜸한 밤에 큰 숏 포지션 몇 개가 들어오면 흔히 생기는 일입니다. 오래가지는 않습니다. 지난 1년간 비트코인 펀딩비가 음수였던 구간의 절반은 8시간 안에 끝났습니다. 포지션을 오래 유지한다면 펀딩비를 모두 더해 보는 것이 좋습니다. 레버리지를 쓰면 거래 수수료보다 부담이 커질 수 있습니다.',
         ],
       ),
       story(
         [
-          'Long-term holders have stopped selling, data shows',
-          'Coins that haven’t moved in six months make up a growing share of supply again. In the past, that has been a sign of patience.',
+          'Long-term bitcoin holders have stopped selling, data shows',
+          'Coins that haven’t moved in six months make up a growing share of all bitcoin again. It had fallen for ten weeks and has now risen for three.\n\nThese holders tend to sell into rising prices and to wait when the market goes sideways. Their patience reduces what is for sale, but doesn’t create demand. In the past, it has taken anything from three weeks to five months until the price reacted, and twice it went down first.',
         ],
         [
           '비트코인 장기 보유자, 매도 멈췄다',
-          '반년 이상 움직이지 않은 물량의 비중이 다시 늘었습니다. 과거에도 장기 보유자가 버티는 구간에서 나타난 흐름입니다.',
+          '반년 이상 움직이지 않은 비트코인의 비중이 다시 늘고 있습니다. 10주 연속 줄어든 뒤 최근 3주 동안 증가했습니다.\n\n장기 보유자는 가격이 오를 때 팔고 횡보할 때 기다리는 경향이 있습니다. 이들이 버티면 시장에 나오는 물량은 줄지만 새로운 수요가 생기는 것은 아닙니다. 과거에는 가격이 반응하기까지 짧게는 3주, 길게는 다섯 달이 걸렸고 그 전에 하락한 적도 두 번 있었습니다.',
         ],
       ),
       story(
         [
-          'Ethereum’s next upgrade has a date',
-          'Developers agreed on it in their weekly call. Users don’t need to do anything.',
+          'Ethereum developers settle on a date for the next upgrade',
+          'Ethereum’s developers have agreed on a date for the next upgrade in their weekly call. Two test networks will switch first, three weeks apart, and the main network follows if both run smoothly.\n\nThe upgrade raises the amount of data that fits into a block, which should make transfers on connected networks cheaper. Users and holders don’t need to do anything. Whoever runs a node has to install the new version in time. Offers to “convert” ether for the upgrade are always a scam.',
         ],
         [
           '이더리움, 다음 업그레이드 일정 확정',
-          '개발자들이 주간 회의에서 일정에 합의했습니다. 일반 이용자가 따로 할 일은 없습니다.',
+          '이더리움 개발자들이 주간 회의에서 다음 업그레이드 날짜에 합의했습니다. 테스트 네트워크 두 곳에 3주 간격으로 먼저 적용하고, 문제가 없으면 메인 네트워크에도 적용합니다.\n\n블록에 담을 수 있는 데이터가 늘어나 레이어2 네트워크의 송금 수수료가 내려갈 전망입니다. 일반 이용자와 보유자가 따로 할 일은 없습니다. 노드 운영자만 기한 안에 새 버전을 설치하면 됩니다. 업그레이드를 이유로 이더리움을 교환해 준다는 제안은 모두 사기입니다.',
         ],
       ),
       story(
         [
           'Why gold and bitcoin often rise when the dollar slips',
-          'Both are priced in dollars, and neither can be printed. But the link is loose, and can break for months at a time.',
+          'When the dollar loses value, everything that is priced in it tends to cost more. Gold and bitcoin react most visibly, because neither can be printed and both are traded around the world.\n\nThe link is loose, though. Over the past five years, bitcoin has followed gold in about six months out of ten, and shares of technology companies in seven. In a sudden panic, bitcoin usually falls with shares while gold holds up. Whoever owns both has spread the risk, but not removed it.',
         ],
         [
           '달러 약세에 금과 비트코인이 함께 오르는 이유',
-          '둘 다 달러로 거래되고 마음대로 찍어낼 수 없습니다. 다만 상관관계는 느슨해서 몇 달씩 깨지기도 합니다.',
+          '달러 가치가 떨어지면 달러로 거래되는 자산의 가격은 오르는 경향이 있습니다. 마음대로 찍어낼 수 없고 전 세계에서 거래되는 금과 비트코인에서 특히 뚜렷합니다.\n\n다만 상관관계는 느슨합니다. 지난 5년간 비트코인이 금과 같은 방향으로 움직인 달은 열 달 중 여섯 달, 기술주와 같은 방향으로 움직인 달은 일곱 달이었습니다. 시장이 갑자기 공포에 빠지면 금은 버티지만 비트코인은 주식과 함께 내리는 경우가 많습니다. 둘 다 보유하면 위험을 나눌 수는 있어도 없앨 수는 없습니다.',
         ],
       ),
       story(
         [
           'Two exchanges list their first tokenized stocks',
-          'They trade around the clock but carry no voting rights. For now, they are open to customers in a handful of countries.',
+          'Two crypto exchanges have started to trade tokens that follow the price of listed shares. They begin with twelve large companies and trade around the clock, also when the stock market is closed.\n\nThe tokens carry no voting rights, and dividends are paid in stablecoins. Behind each token, a custodian holds one real share. At weekends, prices can drift apart: on the first Saturday, some tokens cost 2% more than the last price on the stock market. For now, they are open to customers in a handful of countries.',
         ],
         [
           '거래소 두 곳, 토큰화 주식 첫 상장',
-          '24시간 거래할 수 있지만 의결권은 없습니다. 당분간 일부 국가의 고객만 이용할 수 있습니다.',
+          '코인 거래소 두 곳이 상장 주식의 가격을 따라가는 토큰의 거래를 시작했습니다. 대형 기업 12곳이 첫 대상이며 증시가 쉬는 시간에도 24시간 거래할 수 있습니다.\n\n의결권은 없고 배당은 스테이블코인으로 지급됩니다. 수탁사가 토큰 하나마다 실제 주식 한 주를 보관합니다. 주말에는 가격이 벌어질 수 있습니다. 첫 토요일에는 일부 토큰이 증시 종가보다 2% 비싸게 거래됐습니다. 당분간은 일부 국가의 고객만 이용할 수 있습니다.',
         ],
       ),
       story(
         [
-          'What the futures curve says about the months ahead',
-          'Longer-dated contracts cost slightly more than the coin itself, the usual picture in a calm market.',
+          'Bitcoin futures point to a calm start to the next quarter',
+          'Bitcoin futures that expire in three months cost about 1.3% more than the coin itself, or 5% when reckoned over a year. That is the usual picture in a calm market.\n\nIn heated phases, the premium has reached 20%. When traders are afraid, it disappears. Professional investors use it to earn a steady return: they buy the coin and sell the future. At 5%, that is hardly worth the effort compared with government bonds, and many have closed such positions.',
         ],
         [
           '선물 시장으로 보는 앞으로의 몇 달',
-          '만기가 먼 계약일수록 현물보다 조금 비쌉니다. 안정된 시장에서 흔히 볼 수 있는 모습입니다.',
+          '3개월 뒤 만기인 비트코인 선물은 현물보다 약 1.3%, 연 환산으로는 5% 비쌉니다. 안정된 시장에서 흔히 볼 수 있는 수준입니다.\n\n시장이 과열되면 이 차이는 20%까지 벌어지고, 불안이 커지면 사라집니다. 전문 투자자는 현물을 사고 선물을 팔아 그 차이만큼 수익을 냅니다. 하지만 5%로는 국채보다 나을 것이 별로 없어 이런 포지션을 정리한 곳이 많습니다.',
         ],
       ),
     ],
@@ -208,21 +211,21 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Bitcoin edges higher in early Asian trading',
-          'The first trades in Seoul and Tokyo were small, and derivatives barely moved.',
+          'Bitcoin edged higher in the first hour of Asian trading and stood at around {BTC}. Orders in Seoul and Tokyo were small, and there was no news behind the move.\n\nDerivatives barely reacted: open interest was unchanged, and liquidations stayed below $10 million. In Korea, bitcoin cost about 1% more than on exchanges abroad, a premium in line with recent weeks.',
         ],
         [
           '아시아 시장, 비트코인 소폭 매수세로 출발',
-          '서울과 도쿄의 첫 거래는 소액 위주였습니다. 파생상품 시장은 거의 움직이지 않았습니다.',
+          '비트코인이 아시아 시장 초반 소폭 올라 {BTC} 안팎에서 거래됐습니다. 서울과 도쿄의 주문은 소액 위주였고 가격을 움직일 만한 소식도 없었습니다.\n\n파생상품 시장은 거의 반응하지 않았습니다. 미결제약정은 그대로였고 강제 청산 규모도 1,000만 달러를 밑돌았습니다. 국내 가격은 해외보다 약 1% 높아 최근 몇 주와 비슷한 수준의 김치 프리미엄을 보였습니다.',
         ],
       ),
       story(
         [
-          'Crypto ends the day mixed',
-          'Some of the majors rose, others gave back a little. Nobody seemed to be in a hurry.',
+          'Crypto ends the day mixed, with bitcoin ahead of the rest',
+          'The crypto market has ended the day without a common direction. Bitcoin gained more than most and closed around {BTC}, while ether hardly moved and Solana gave up some ground.\n\nVolume was slightly below the weekly average. No sector stood out: payment coins rose a little, and gaming tokens lost about as much. Funding rates on the big exchanges are close to zero, a sign that neither side is using much leverage.',
         ],
         [
-          '코인 시장, 혼조세로 하루 마감',
-          '일부 주요 코인은 올랐고 일부는 소폭 내렸습니다. 서두르는 움직임은 보이지 않았습니다.',
+          '코인 시장 혼조 마감…비트코인만 강세',
+          '코인 시장이 뚜렷한 방향 없이 하루를 마쳤습니다. 비트코인은 {BTC} 안팎까지 오르며 강세를 보였지만 이더리움은 제자리걸음을 했고 솔라나는 하락했습니다.\n\n거래량은 주간 평균을 조금 밑돌았습니다. 결제 관련 코인이 소폭 오른 반면 게임 관련 코인은 비슷한 폭으로 내렸습니다. 주요 거래소의 펀딩비는 0에 가까워 레버리지가 어느 한쪽으로 쏠리지 않은 모습입니다.',
         ],
       ),
     ],
@@ -231,192 +234,192 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
     byDay: [
       story(
         [
-          'Bitcoin dips and recovers within the hour',
-          'A single large sell order knocked the price down by 1%. Buyers had absorbed all of it within the hour.',
+          'Bitcoin drops 1% on a single order, then recovers within the hour',
+          'A sell order of about 600 bitcoin pushed the price down by 1% within two minutes. An hour later, buyers had made up for all of it, and bitcoin was back at around {BTC}.\n\nThe order went through a single exchange, where the price briefly stood $400 below that of others. Arbitrage traders closed the gap within seconds. Some $18 million in long positions were liquidated on the way down.',
         ],
         [
-          '비트코인, 1시간 만에 낙폭 회복',
-          '대량 매도 주문 하나에 가격이 1% 밀렸습니다. 이후 매수세가 들어오면서 하락분을 모두 되돌렸습니다.',
-        ],
-      ),
-      story(
-        [
-          '4,000 bitcoin move after six dormant years',
-          'They went to new addresses, not to an exchange. The owner is unknown.',
-        ],
-        [
-          '6년간 잠자던 비트코인 4,000개 이동',
-          '거래소가 아닌 새 지갑으로 옮겨졌습니다. 소유자는 확인되지 않았습니다.',
+          '비트코인, 대량 매도에 1% 급락했다 1시간 만에 회복',
+          '비트코인 약 600개를 파는 주문이 나오면서 가격이 2분 만에 1% 밀렸습니다. 이후 매수세가 들어와 1시간 만에 하락분을 모두 되돌렸고 현재 {BTC} 안팎에서 거래되고 있습니다.\n\n주문은 거래소 한 곳에 집중됐습니다. 이 거래소의 가격은 한때 다른 곳보다 400달러 낮았지만 차익 거래가 몰리며 몇 초 만에 격차가 사라졌습니다. 하락 과정에서 롱 포지션 1,800만 달러어치가 강제 청산됐습니다.',
         ],
       ),
       story(
         [
-          'Exchange reopens XRP withdrawals after an hour',
-          'The exchange blamed a wallet update. Trading was not affected.',
+          '4,000 bitcoin move for the first time in six years',
+          'Somebody has moved 4,000 bitcoin that had been untouched for six years. They went to eight new addresses with 500 coins each, none of which belongs to a known exchange.\n\nThat makes an immediate sale unlikely. Owners often move old coins to newer types of addresses, or divide them among heirs or business partners. At today’s price of {BTC}, the coins are worth more than three times what they were when they last moved. The owner is unknown.',
         ],
         [
-          'XRP 출금, 1시간 중단 후 재개',
-          '거래소는 지갑 업데이트 때문이었다고 설명했습니다. 거래는 정상적으로 이루어졌습니다.',
+          '6년간 잠자던 비트코인 4,000개, 새 지갑으로 이동',
+          '6년 동안 움직이지 않던 비트코인 4,000개가 새 주소로 옮겨졌습니다. 500개씩 주소 8곳으로 나뉘었으며, 알려진 거래소 주소는 없었습니다.\n\n당장 매도로 이어질 가능성은 낮다는 뜻입니다. 오래된 코인은 새로운 형식의 주소로 옮기거나 상속인, 동업자와 나누기 위해 이동하는 경우가 많습니다. 현재 시세인 {BTC}로 계산하면 마지막으로 움직였을 때보다 가치가 3배 넘게 늘었습니다. 소유자는 확인되지 않았습니다.',
+        ],
+      ),
+      story(
+        [
+          'Exchange reopens XRP withdrawals after a one-hour halt',
+          'A mid-sized exchange has reopened XRP withdrawals after stopping them for an hour. It had updated its wallet software, and the new version rejected addresses with a destination tag.\n\nDeposits and trading were not affected. About 340 withdrawals had been waiting, and all of them have now been sent. The exchange is refunding the fees. XRP traded around {XRP}, almost unchanged.',
+        ],
+        [
+          'XRP 출금 1시간 중단 후 재개…지갑 업데이트 오류',
+          '한 중형 거래소가 1시간 동안 중단했던 XRP 출금을 재개했습니다. 지갑 소프트웨어를 업데이트한 뒤 데스티네이션 태그가 있는 주소로 출금되지 않는 오류가 생겼다고 설명했습니다.\n\n입금과 거래에는 영향이 없었습니다. 대기 중이던 출금 340여 건은 모두 처리됐고 수수료는 환불됩니다. XRP는 전날과 비슷한 {XRP} 안팎에서 거래되고 있습니다.',
         ],
       ),
       story(
         [
           'Bitcoin ETFs see inflows for a fifth trading day',
-          'About half of the money went into a single fund. Ether ETFs saw small outflows.',
+          'Investors have put more money into bitcoin ETFs than they took out for the fifth trading day in a row. The latest day brought in $210 million, and the five days together almost $900 million.\n\nAbout half of it went into a single fund. Ether ETFs went the other way, with outflows of $24 million. Over the past month, both groups are close to even: the gains of the last days have only just made up for the withdrawals before them.',
         ],
         [
           '비트코인 현물 ETF, 5거래일 연속 순유입',
-          '유입액의 절반가량이 한 상품에 몰렸습니다. 이더리움 현물 ETF에서는 소폭 순유출이 나타났습니다.',
+          '비트코인 현물 ETF에 5거래일 연속 자금이 들어왔습니다. 최근 하루 순유입액은 2억 1,000만 달러, 닷새 합계는 9억 달러에 가깝습니다.\n\n유입액의 절반가량이 한 상품에 몰렸습니다. 반면 이더리움 현물 ETF에서는 2,400만 달러가 빠져나갔습니다. 한 달 전체로 보면 들어온 돈과 나간 돈이 비슷합니다. 최근 며칠의 유입이 앞서 빠져나간 금액을 겨우 메운 셈입니다.',
         ],
       ),
       story(
         [
-          '$120 million in futures liquidated',
-          'Two thirds were short positions. Most of them used more than 20x leverage.',
+          '$120 million in futures liquidated, most of it shorts',
+          'Exchanges have closed futures positions worth $120 million by force within 24 hours. Two thirds were short positions, whose holders had bet on falling prices.\n\nBitcoin accounted for $55 million, ether for $28 million. The largest single position was worth $3.4 million. Most of those affected had used more than 20x leverage: at that level, a move of less than 5% is enough to lose the whole stake. The amount is about average for the past month.',
         ],
         [
-          '선물 시장서 1억 2,000만 달러 강제 청산',
-          '청산된 물량의 3분의 2가 숏 포지션이었습니다. 대부분 20배가 넘는 레버리지를 쓴 것으로 나타났습니다.',
+          '선물 1억 2,000만 달러 강제 청산…3분의 2가 숏',
+          '24시간 동안 선물 시장에서 1억 2,000만 달러 규모의 포지션이 강제 청산됐습니다. 3분의 2는 가격 하락에 건 숏 포지션이었습니다.\n\n비트코인이 5,500만 달러, 이더리움이 2,800만 달러를 차지했고 가장 큰 단일 포지션은 340만 달러였습니다. 대부분 20배가 넘는 레버리지를 썼습니다. 이 경우 가격이 5%만 반대로 움직여도 증거금을 모두 잃을 수 있습니다. 청산 규모는 최근 한 달 평균과 비슷합니다.',
         ],
       ),
       story(
         [
           'One in five adults has owned crypto, survey finds',
-          'Most started with less than $1,000. Half still hold the first coin they bought.',
+          'One in five adults has owned crypto at some point, according to a survey of 6,000 people in four countries. Among those under 35, it is one in three.\n\nMost started with less than $1,000, and half still hold the first coin they bought. Asked for their biggest mistake, they most often said that they had sold too early, followed by buying on a friend’s tip. Of those who have never bought any, two thirds say that they don’t understand it well enough.',
         ],
         [
           '성인 5명 중 1명 “코인 투자해 봤다”',
-          '대부분 1,000달러 이하로 시작했다고 답했습니다. 절반은 처음 산 코인을 지금도 보유하고 있습니다.',
+          '4개국 6,000명을 대상으로 한 설문에서 성인 5명 중 1명이 코인에 투자한 적이 있다고 답했습니다. 35세 미만에서는 3명 중 1명이었습니다.\n\n대부분 1,000달러 이하로 시작했고 절반은 처음 산 코인을 지금도 보유하고 있습니다. 가장 후회하는 일로는 너무 일찍 판 것을 첫손에 꼽았고, 지인의 추천만 믿고 산 것이 뒤를 이었습니다. 투자한 적이 없는 사람의 3분의 2는 잘 몰라서 하지 않는다고 답했습니다.',
         ],
       ),
       story(
         [
           'Court orders failed exchange to return customers’ coins',
-          'Payouts are due to begin within 90 days, with small claims first.',
+          'A court has ordered the administrators of a failed exchange to return customers’ coins instead of paying them out in cash. For many, that makes a large difference, because prices have risen since the collapse.\n\nPayouts are due to begin within 90 days, starting with claims below $5,000. About 48,000 customers are affected. They will get back 82% of their coins at first, and the rest depends on two lawsuits that are still open. Customers who have moved should update their address by the end of next month.',
         ],
         [
           '법원, 파산한 거래소에 고객 코인 반환 명령',
-          '반환은 90일 안에 시작될 예정입니다. 소액 채권자가 먼저 돌려받습니다.',
+          '법원이 파산한 거래소의 관리인에게 고객 자산을 현금이 아닌 코인으로 돌려주라고 명령했습니다. 파산 이후 코인 가격이 올라 고객에게는 차이가 큽니다.\n\n반환은 90일 안에 5,000달러 미만의 소액 채권부터 시작됩니다. 대상자는 약 4만 8,000명이며 우선 보유 코인의 82%를 돌려받습니다. 나머지는 진행 중인 소송 두 건의 결과에 달려 있습니다. 주소가 바뀐 고객은 다음 달 말까지 정보를 수정해야 합니다.',
         ],
       ),
       story(
         [
           'Dogecoin jumps 8%, then gives most of it back',
-          'There was no obvious trigger. Volume was four times that of the day before.',
+          'Dogecoin jumped by 8% within half an hour and then gave most of it back. It last traded around {DOGE}, less than 2% above the day before.\n\nThere was no obvious trigger. Volume was four times that of the previous day, and open interest in futures rose by a third before the price turned. Those who bought at the top were hit twice: the sudden demand had also pushed the cost of holding a long position to its highest in weeks.',
         ],
         [
           '도지코인, 8% 급등 후 상승분 대부분 반납',
-          '뚜렷한 호재는 없었습니다. 거래량은 전날의 4배로 늘었습니다.',
+          '도지코인이 30분 만에 8% 뛰었다가 상승분 대부분을 반납했습니다. 현재는 전날보다 2%가 채 안 되게 오른 {DOGE} 안팎에서 거래되고 있습니다.\n\n뚜렷한 호재는 없었습니다. 거래량은 전날의 4배로 늘었고 선물 미결제약정은 가격이 꺾이기 전까지 3분의 1 증가했습니다. 고점에서 산 투자자는 이중으로 손해를 봤습니다. 매수가 몰리면서 롱 포지션의 펀딩비도 몇 주 만에 가장 높아졌기 때문입니다.',
         ],
       ),
       story(
         [
           'Fake wallet apps are after your recovery phrase',
-          'Anyone who enters one loses everything in the wallet. Check the developer’s name before you install an app.',
+          'Security researchers have found 23 fake wallet apps that copy the look of well-known ones. When they are opened, they ask for the recovery phrase, supposedly to restore the wallet. Whoever enters it loses everything within minutes.\n\nMost victims came through ads above the search results, not through the app stores’ own search. A real wallet asks for the phrase only when you set it up on a new device. Check the developer’s name before you install, and follow the link on the maker’s own website.',
         ],
         [
           '복구 문구 노리는 가짜 지갑 앱 주의보',
-          '복구 문구를 입력하면 지갑 속 자산을 모두 잃게 됩니다. 설치하기 전에 개발사 이름을 꼭 확인해야 합니다.',
+          '유명 지갑을 그대로 흉내 낸 가짜 앱 23개가 발견됐습니다. 앱을 열면 지갑을 복구해야 한다며 복구 문구를 요구합니다. 이를 입력하면 몇 분 안에 자산이 모두 빠져나갑니다.\n\n피해자는 대부분 검색 결과 위에 뜬 광고를 눌러 앱을 설치했습니다. 진짜 지갑은 새 기기에서 처음 설정할 때만 복구 문구를 묻습니다. 설치하기 전에 개발사 이름을 확인하고, 공식 홈페이지에 있는 링크를 이용하는 것이 안전합니다.',
         ],
       ),
       story(
         [
-          'Bitcoin mining difficulty rises 3%',
-          'More machines have come online since the last adjustment. The next one is about two weeks away.',
+          'Bitcoin mining difficulty rises 3%, close to its record',
+          'Mining bitcoin has become 3% harder. The network adjusts the difficulty about every two weeks so that a new block is found every ten minutes on average. Lately, it took only nine minutes and 42 seconds.\n\nMore machines have come online since the last adjustment, mainly in regions with cheap hydropower. For miners, the same equipment now earns 3% less. The difficulty is just below its record, and the next adjustment is about two weeks away.',
         ],
         [
-          '비트코인 채굴 난이도 3% 상승',
-          '지난 조정 이후 가동 중인 채굴기가 늘었습니다. 다음 조정은 약 2주 뒤입니다.',
+          '비트코인 채굴 난이도 3% 상승…사상 최고치 근접',
+          '비트코인 채굴 난이도가 3% 올랐습니다. 네트워크는 평균 10분마다 블록이 생성되도록 약 2주에 한 번 난이도를 조정합니다. 최근에는 블록 하나에 9분 42초가 걸렸습니다.\n\n수력 발전으로 전기 요금이 저렴한 지역을 중심으로 가동 중인 채굴기가 늘었습니다. 같은 장비로 얻는 수입은 3% 줄어듭니다. 난이도는 사상 최고치에 가까워졌으며 다음 조정은 약 2주 뒤입니다.',
         ],
       ),
       story(
         [
           'Game studio shuts down its own token',
-          'Players have three months to swap theirs for in-game credit. Too few people used it, the studio says.',
+          'A game studio is shutting down the token that it introduced two years ago. Players have three months to swap theirs for credit in the game, at the average price of the past 30 days.\n\nToo few people used it, the studio says: only 4% of players ever owned the token, and most of those sold it at once. The games themselves go on. On exchanges, the token lost 60% after the announcement and now trades far below the price of the swap.',
         ],
         [
           '게임사, 자체 토큰 서비스 종료',
-          '보유한 토큰은 3개월 동안 게임 머니로 바꿀 수 있습니다. 회사는 이용자가 적었다고 이유를 밝혔습니다.',
+          '한 게임사가 2년 전에 내놓은 자체 토큰 서비스를 종료합니다. 보유자는 3개월 안에 최근 30일 평균 가격으로 게임 머니와 바꿀 수 있습니다.\n\n회사는 이용자가 적었다고 이유를 밝혔습니다. 토큰을 가져 본 이용자는 4%에 불과했고 대부분 받자마자 팔았습니다. 게임 서비스는 계속됩니다. 발표 이후 토큰 가격은 60% 떨어져 교환 가격을 크게 밑돌고 있습니다.',
         ],
       ),
       story(
         [
           'Airline starts accepting stablecoins',
-          'The price is locked for 15 minutes. Refunds are paid in the same coin.',
+          'An airline with flights to 40 cities now accepts stablecoins on its website. The price in dollars is locked for 15 minutes, and a payment that arrives later is sent back.\n\nThe airline pays less than 1% for each booking, about half of what credit cards cost it, and passes some of that on as a discount of 0.5%. Refunds are paid in the same coin, to the address from which it came. Whoever books from an exchange should therefore use a wallet of their own.',
         ],
         [
           '항공권도 스테이블코인으로 결제',
-          '결제 금액은 15분 동안 고정됩니다. 환불도 같은 코인으로 받습니다.',
+          '40개 도시에 취항하는 한 항공사가 홈페이지에서 스테이블코인 결제를 받기 시작했습니다. 달러 기준 결제 금액은 15분 동안 고정되며 그 뒤에 도착한 돈은 돌려보냅니다.\n\n항공사가 내는 수수료는 예약 금액의 1% 미만으로 신용카드의 절반 수준입니다. 그 일부를 승객에게 0.5% 할인으로 돌려줍니다. 환불은 결제한 주소로 같은 코인을 보내 줍니다. 그래서 거래소에서 바로 보내기보다 개인 지갑으로 결제하는 편이 안전합니다.',
         ],
       ),
       story(
         [
-          'Ether lags behind bitcoin for a third day',
-          'It has lost 4% against bitcoin within a week. Most altcoins are lagging behind, too.',
+          'Ether falls behind bitcoin for a third day',
+          'Ether has lost 4% against bitcoin within a week. It traded around {ETH}, hardly changed from the day before, while bitcoin gained more than 2%.\n\nMost altcoins are lagging behind, too: of the 50 largest, only eleven have done better than bitcoin this week. Some traders expect the gap to close once bitcoin pauses, as it has several times this year. Others point to the funds, where money is flowing into bitcoin and out of ether.',
         ],
         [
           '이더리움, 사흘째 비트코인보다 약세',
-          '비트코인 대비 가격이 일주일 새 4% 내렸습니다. 다른 알트코인도 대부분 비트코인의 상승세를 따라가지 못하고 있습니다.',
+          '이더리움이 일주일 새 비트코인 대비 4% 내렸습니다. 비트코인이 하루 동안 2% 넘게 오르는 사이 이더리움은 전날과 비슷한 {ETH} 안팎에 머물렀습니다.\n\n다른 알트코인도 사정은 비슷합니다. 상위 50개 코인 중 이번 주 비트코인보다 많이 오른 것은 11개뿐입니다. 비트코인이 쉬어 가면 격차가 줄어들 것이라는 기대가 있는 반면, 비트코인으로 들어오고 이더리움에서 빠져나가는 펀드 자금을 근거로 신중한 의견도 나옵니다.',
         ],
       ),
       story(
         [
           'Lending protocol tightens rules for small-cap coins',
-          'Loans are now capped at half the value of the collateral. Borrowers above the limit have two weeks to adjust.',
+          'A large lending protocol has lowered the limits for small-cap coins. From now on, users can borrow only half the value of such collateral, down from 65%.\n\nThe change follows a sudden fall in one of these coins that left the protocol with $1.1 million in unpaid loans. Token holders approved it with 91% of the votes. Borrowers above the new limit have two weeks to repay a part or to add collateral. After that, their positions can be liquidated. Bitcoin, ether and stablecoins are not affected.',
         ],
         [
           '디파이 대출 프로토콜, 소형 코인 담보 한도 축소',
-          '앞으로는 담보 가치의 절반까지만 빌릴 수 있습니다. 한도를 넘은 기존 대출에는 2주의 유예 기간이 주어집니다.',
+          '한 대형 디파이 대출 프로토콜이 소형 코인의 담보 한도를 낮췄습니다. 빌릴 수 있는 금액이 담보 가치의 65%에서 50%로 줄어듭니다.\n\n최근 한 소형 코인이 급락하면서 110만 달러의 대출을 회수하지 못한 데 따른 조치입니다. 토큰 보유자 투표에서 91%가 찬성했습니다. 한도를 넘은 이용자는 2주 안에 일부를 갚거나 담보를 추가해야 하며, 그러지 않으면 청산될 수 있습니다. 비트코인과 이더리움, 스테이블코인에는 영향이 없습니다.',
         ],
       ),
       story(
         [
           'Hacker returns $6 million for a bounty',
-          'The developers had offered it just a day earlier. All users have their money back.',
+          'The attacker who took $6.6 million from a trading protocol has returned $6 million. The developers had offered a reward of 10% just a day earlier, and promised not to press charges.\n\nThe money came back in three transfers, the first of them a test with a single dollar. All users have their full balance again, because the protocol makes up for the rest from its own funds. Trading stays closed until an outside firm has checked the repaired contract, which should take about a week.',
         ],
         [
           '해커, 보상금 받고 600만 달러 반환',
-          '개발팀이 보상금을 제안한 지 하루 만입니다. 이용자 자산은 모두 복구됐습니다.',
+          '탈중앙화 거래소에서 660만 달러를 빼돌린 해커가 600만 달러를 돌려주었습니다. 개발팀이 10%의 보상금을 제안하고 법적 책임을 묻지 않겠다고 약속한 지 하루 만입니다.\n\n자금은 세 번에 나뉘어 돌아왔고 첫 송금은 1달러짜리 시험 송금이었습니다. 나머지는 운영사가 자체 자금으로 채워 이용자 자산은 모두 복구됐습니다. 거래는 외부 업체가 수정된 컨트랙트를 점검하는 약 일주일 동안 중단됩니다.',
         ],
       ),
       story(
         [
           'University’s blockchain course fills up in a day',
-          'Three hundred students got a place. From next term, the lectures can also be watched online.',
+          'A university course on blockchains has filled up within a day. Three hundred students got a place, and another 450 are on the waiting list. Half of them study subjects other than computer science, mostly law and economics.\n\nThe twelve lectures cover cryptography, payments and regulation, but not investing. For the final project, students examine a real exploit and explain how it could have been prevented. From next term, the lectures can also be watched online, free of charge.',
         ],
         [
           '대학 블록체인 강의, 하루 만에 수강 신청 마감',
-          '정원 300명이 하루 만에 찼습니다. 다음 학기부터는 온라인으로도 들을 수 있습니다.',
+          '한 대학의 블록체인 강의가 하루 만에 수강 신청을 마감했습니다. 정원 300명이 모두 찼고 450명이 대기 중입니다. 신청자의 절반은 법학과 경제학 등 컴퓨터공학이 아닌 전공의 학생입니다.\n\n12회 강의에서 암호학과 결제, 규제를 다루며 투자 방법은 포함되지 않습니다. 기말 과제는 실제 해킹 사례를 분석해 예방책을 제시하는 것입니다. 다음 학기부터는 온라인에서 무료로 들을 수 있습니다.',
         ],
       ),
       story(
         [
           'Exchange to delist four thinly traded coins',
-          'Trading ends in two weeks, withdrawals in three months. Holders will be notified by email.',
+          'An exchange will remove four coins whose daily volume has stayed below $50,000 for three months. Trading ends in two weeks, and withdrawals remain possible for three months after that.\n\nOpen orders will be cancelled on the last day of trading. Holders are notified by email. Prices of the four coins fell by between 12% and 35% after the announcement. Whoever wants to sell should use limit orders, because there are few buyers left.',
         ],
         [
           '거래소, 코인 4종 거래지원 종료 예고',
-          '거래는 2주 뒤에 종료되고 출금은 3개월 동안 가능합니다. 보유자에게는 이메일로 안내합니다.',
+          '한 거래소가 석 달 동안 하루 거래 대금이 5만 달러에 못 미친 코인 4종의 거래지원을 종료합니다. 거래는 2주 뒤에 끝나고 출금은 그 후 3개월 동안 가능합니다.\n\n미체결 주문은 거래 마지막 날 취소되며 보유자에게는 이메일로 안내합니다. 발표 이후 해당 코인의 가격은 12~35% 떨어졌습니다. 매수 주문이 많지 않아 팔려면 지정가 주문을 이용하는 편이 좋습니다.',
         ],
       ),
       story(
         [
           'Bank tests cross-border transfers on a blockchain',
-          'The pilot runs between Korea and Singapore. What used to take up to two days now takes seconds.',
+          'A commercial bank is testing transfers between Korea and Singapore on a blockchain. What used to take up to two days now takes seconds, also at night and at weekends.\n\nThe pilot runs for six months with 200 business customers, who can send up to $50,000 a day. Both ends are paid out in the local currency, so customers never hold any tokens themselves. Fees are about a third of the usual ones. If the test goes well, Japan and Vietnam are to follow.',
         ],
         [
           '시중은행, 블록체인 해외 송금 시범 운영',
-          '한국과 싱가포르 사이에서 먼저 시작합니다. 최대 이틀 걸리던 송금이 몇 초 만에 끝납니다.',
+          '한 시중은행이 한국과 싱가포르 사이에서 블록체인 송금을 시범 운영합니다. 최대 이틀 걸리던 송금이 몇 초 만에 끝나며 밤이나 주말에도 이용할 수 있습니다.\n\n기업 고객 200곳이 6개월 동안 참여하고 하루 5만 달러까지 보낼 수 있습니다. 양쪽 모두 현지 통화로 주고받으므로 고객이 토큰을 직접 보유하지는 않습니다. 수수료는 기존의 3분의 1 수준입니다. 결과가 좋으면 일본과 베트남으로 확대할 계획입니다.',
         ],
       ),
       story(
         [
           'Payments blockchain back online after 40 minutes',
-          'A faulty update had halted block production. No transfers were lost.',
+          'A blockchain for payments is running again after a halt of 40 minutes. A faulty update had stopped the production of blocks on two thirds of its servers.\n\nThe operators went back to the previous version and restarted the network together. No transfers were lost: about 12,000 had been waiting and were processed within five minutes. Several exchanges closed deposits as a precaution and have opened them again. It was the second halt this year.',
         ],
         [
           '결제용 블록체인, 40분간 멈췄다 복구',
-          '업데이트 오류로 블록 생성이 중단됐습니다. 유실된 거래는 없는 것으로 확인됐습니다.',
+          '한 결제용 블록체인이 40분간 멈췄다가 정상화됐습니다. 업데이트 오류로 서버의 3분의 2에서 블록 생성이 중단된 것이 원인입니다.\n\n운영자들은 이전 버전으로 되돌린 뒤 네트워크를 함께 재시작했습니다. 대기 중이던 약 1만 2,000건은 5분 안에 모두 처리됐고 유실된 거래는 없습니다. 일부 거래소는 예방 차원에서 입금을 막았다가 다시 열었습니다. 올해 들어 두 번째 중단입니다.',
         ],
       ),
     ],
@@ -424,21 +427,21 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       story(
         [
           'Bitcoin sellers step back as a new day begins',
-          'Few sell orders are waiting near the current price. Traders describe a calm night.',
+          'Few sell orders are left near the current price of bitcoin, which stood at around {BTC} after midnight. Within 1% of it, buyers now outnumber sellers by three to two.\n\nThat says little about the next days, because such orders can be withdrawn at any time. Still, it makes sudden drops less likely during the quiet hours. Traders describe a calm night, with the narrowest price range in a week.',
         ],
         [
           '비트코인, 매도세 잦아든 채 하루 시작',
-          '현재가 부근의 매도 물량이 줄었습니다. 시장은 차분한 분위기입니다.',
+          '자정을 넘긴 현재 비트코인은 {BTC} 안팎에서 거래되고 있으며 현재가 부근의 매도 물량이 눈에 띄게 줄었습니다. 위아래 1% 구간에 쌓인 주문을 보면 매수가 매도보다 1.5배 많습니다.\n\n주문은 언제든 취소할 수 있어 앞으로의 방향을 말해 주지는 않습니다. 다만 거래가 뜸한 시간대에 갑자기 급락할 가능성은 줄어듭니다. 가격 변동 폭도 일주일 사이에 가장 좁아 차분한 밤이 이어지고 있습니다.',
         ],
       ),
       story(
         [
           'The day in numbers: volume down, prices steady',
-          'Volume fell 10% from the day before. The ten largest coins moved by less than 2% on average.',
+          '- **Volume:** down 10% from the day before\n- **Bitcoin:** {BTC}, up by more than 2%\n- **Ether:** {ETH}, almost unchanged\n\nThe ten largest coins moved by less than 2% on average. Liquidations came to $85 million, about a third less than the day before. Stablecoins worth $300 million were newly issued, most of them on Ethereum.',
         ],
         [
           '[오늘의 코인] 거래량 줄고 가격은 안정',
-          '전체 거래량이 전날보다 10% 줄었습니다. 시가총액 상위 10개 코인의 변동 폭은 평균 2%를 밑돌았습니다.',
+          '- **전체 거래량:** 전날보다 10% 감소\n- **비트코인:** {BTC}, 2%대 상승\n- **이더리움:** {ETH}, 보합\n\n시가총액 상위 10개 코인의 변동 폭은 평균 2%를 밑돌았습니다. 강제 청산 규모는 8,500만 달러로 전날보다 3분의 1가량 줄었습니다. 스테이블코인은 3억 달러어치가 새로 발행됐으며 대부분 이더리움 네트워크에서 나왔습니다.',
         ],
       ),
     ],

@@ -205,7 +205,7 @@ export const officialPosts: (PostText & { channel: LanguageCode; hasCard?: boole
     channel: 'en',
     title: 'What the risk level means',
     content:
-      'It is based on drawdown and volatility over the last 30 days. It does not predict the next 30.',
+      'It is based on how long a Leader has been leading and on their volatility. It does not predict the next month.',
   },
   {
     channel: 'en',
