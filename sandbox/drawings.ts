@@ -175,52 +175,96 @@ const drawGuide = (title: string) =>
 type Shape = {
   /** How long a candle lasts. */
   interval: string
-  /** Where the price stands at each part of the chart, from its bottom (0) to its top (1). */
-  levelAt: (part: number) => number
+  /** Where the price stood at some parts of the chart, from its bottom (0) to its top (1). */
+  way: [part: number, level: number][]
   /** What the price has to get over, drawn as a line. */
   resistance?: number
 }
 
 const shapes: Record<ChartShape, Shape> = {
-  // It turned down there twice, and is there again.
   range: {
     interval: '4h',
-    levelAt: part => 0.5 - 0.28 * Math.cos(part * 5 * Math.PI),
-    resistance: 0.82,
+    way: [
+      [0, 0.34],
+      [0.16, 0.8],
+      [0.3, 0.44],
+      [0.37, 0.56],
+      [0.5, 0.2],
+      [0.67, 0.79],
+      [0.8, 0.47],
+      [0.86, 0.58],
+      [1, 0.79],
+    ],
+    resistance: 0.84,
   },
-  spike: { interval: '1m', levelAt: part => 0.3 + 0.06 * Math.sin(part * 9) },
+  spike: {
+    interval: '1m',
+    way: [
+      [0, 0.25],
+      [0.45, 0.36],
+      [1, 0.3],
+    ],
+  },
   breakout: {
     interval: '4h',
-    levelAt: part => 0.25 + 0.05 * Math.sin(part * 12) + Math.max(0, part - 0.75) * 1.9,
-    resistance: 0.4,
+    way: [
+      [0, 0.3],
+      [0.2, 0.38],
+      [0.44, 0.18],
+      [0.66, 0.37],
+      [0.77, 0.28],
+      [1, 0.82],
+    ],
+    resistance: 0.44,
   },
   flag: {
     interval: '4h',
-    levelAt: part =>
-      0.2 + 0.6 * Math.min(1, Math.max(0, part - 0.2) * 4) - Math.max(0, part - 0.45) * 0.35,
+    way: [
+      [0, 0.24],
+      [0.26, 0.2],
+      [0.48, 0.82],
+      [1, 0.62],
+    ],
   },
 }
+
+function levelAt(way: Shape['way'], part: number) {
+  const next = way.findIndex(([end]) => end >= part) || 1
+  const [[start, from], [end, to]] = [way[next - 1]!, way[next]!]
+  return from + ((part - start) / (end - start)) * (to - from)
+}
+
+/** What a chart shows whose post tells neither. */
+const chartCoins = ['BTC', 'ETH', 'SOL', 'XRP', 'BNB']
+const chartShapes = ['range', 'flag', 'breakout'] as const
 
 const candleCount = 34
 
 /** A chart, after whose post its name tells the coin, what the price did, and the size. */
 function drawPostPicture(name: string, world: World) {
-  const [, symbol = 'BTC', shape = 'range', wide, high] =
-    /^.+?(?:-([A-Z]+)-([a-z]+)|-\d+)?-(\d+)x(\d+)$/.exec(name) ?? []
+  const hue = hueOf(name)
+  const [
+    ,
+    symbol = chartCoins[hue % chartCoins.length]!,
+    shape = chartShapes[hue % chartShapes.length]!,
+    wide,
+    high,
+  ] = /^.+?(?:-([A-Z]+)-([a-z]+)|-\d+)?-(\d+)x(\d+)$/.exec(name) ?? []
   const [width, height] = [Number(wide), Number(high)]
   const coin = coins(world).find(listed => listed.symbol === symbol)
   const known = shapes[shape as ChartShape]
   if (!width || !height || !coin || !known) return undefined
-  const { interval, levelAt, resistance } = known
+  const { interval, way, resistance } = known
   // Two posts of one day show the same market.
   const random = randomFrom(`${symbol} ${shape}`)
   const unit = Math.min(width, height) / 40
   const step = (width - 6 * unit) / candleCount
   const y = (level: number) => ((1 - level) * 0.8 + 0.14) * height
-  const levels = Array.from(
-    { length: candleCount + 1 },
-    (_, place) => levelAt(place / candleCount) + random.normal() * 0.035,
-  )
+  let astray = 0
+  const levels = Array.from({ length: candleCount + 1 }, (_, place) => {
+    astray = astray * 0.6 + random.normal() * 0.035
+    return levelAt(way, place / candleCount) + astray
+  })
   const candles = levels.slice(1).map((close, index) => {
     const open = levels[index]!
     const isSpike = shape === 'spike' && index === candleCount - 5

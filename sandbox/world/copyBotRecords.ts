@@ -3,7 +3,7 @@ import { daysOfBot } from './earnings'
 import { invoiceRecord, unpaidOf } from './invoices'
 import { keys } from './keys'
 import { assetsOn, positionRecords } from './portfolios'
-import { dateText, round, type World } from './world'
+import { dateText, dayNumber, round, type World } from './world'
 
 const dateOf = (seconds?: number) => seconds && dateText(seconds)
 
@@ -40,6 +40,20 @@ export function botRecord(world: World, bot: Bot) {
   }
 }
 
+const pointOf = ({ day, profit, total, balance }: ReturnType<typeof daysOfBot>[number]) => ({
+  day,
+  profit,
+  earning: total,
+  balance,
+})
+
+const startOf = ({ startedAt, initialBalance }: Bot) => ({
+  day: dayNumber(startedAt),
+  profit: 0,
+  earning: 0,
+  balance: initialBalance,
+})
+
 /** A living bot in full, as its page has it. */
 export function botDetail(world: World, bot: Bot) {
   const { leader } = bot
@@ -75,12 +89,7 @@ export function botDetail(world: World, bot: Bot) {
     assets: own.assets,
     positions: own.positions,
     earning: days.map(({ day, earning }) => ({ day, earning })),
-    graph: days.map(({ day, profit, total, balance }) => ({
-      day,
-      profit,
-      earning: total,
-      balance,
-    })),
+    graph: days.length === 0 ? [] : [startOf(bot), ...days.map(pointOf)],
     leader: { assets: theirs.assets, current_position: theirs.positions },
     owed_earning: bot.owedEarning,
     next_owed_earning: bot.nextOwedEarning,

@@ -85,8 +85,14 @@ export type SampleBot = Partial<
   dueIn?: number
 }
 
-/** Invoices are made at midnight, when a week is over. */
-const weekAfter = (seconds: number) => (Math.floor(seconds / daySeconds) + 8) * daySeconds
+/** Invoices are made at the midnights after whole weeks. */
+const invoiceTime = (startedAt: number, week: number) =>
+  (Math.floor(startedAt / daySeconds) + 1 + week * 7) * daySeconds
+
+const nextInvoiceTime = (startedAt: number, week = 1): number => {
+  const time = invoiceTime(startedAt, week)
+  return time > now() ? time : nextInvoiceTime(startedAt, week + 1)
+}
 
 export const bots = part('bots', world =>
   [...users(world).keys()].flatMap(userId =>
@@ -121,7 +127,7 @@ function botFrom(world: World, userId: string, place: number, sample: SampleBot)
     gained: 0,
     nextInvoiceAt: isRunning
       ? dueIn === undefined
-        ? weekAfter(daysAgo(world, started % 7))
+        ? nextInvoiceTime(startedAt)
         : daysAgo(world, -dueIn / 24)
       : undefined,
     nextInvoiceAmount: isRunning ? round(earning * 0.1) : 0,
@@ -141,9 +147,10 @@ function madeOn(world: World, keyId: string, started: number, ended = 0) {
   for (const [index, day] of days.entries()) {
     earning += day.earning
     const isLast = ended > 0 && index === days.length - 1
-    if ((index % 7 !== 6 && !isLast) || earning <= billed) continue
-    const made = started - index - 1
-    invoices.push({ profit: round(earning - billed), made, paid: made - 0.4 })
+    const weekEnd = invoiceTime(daysAgo(world, started), (index + 1) / 7)
+    const made = isLast ? ended : (daysAgo(world, 0) - weekEnd) / daySeconds
+    if ((index % 7 !== 6 && !isLast) || earning <= billed || made < 0) continue
+    invoices.push({ profit: round(earning - billed), made, paid: Math.max(0, made - 0.4) })
     billed = earning
   }
   const sumOf = (amountOf: (moved: number) => number) =>
@@ -202,7 +209,7 @@ export function startBot(world: World, keyId: string, leader: Leader, settings: 
     withdraw: 0,
     earning: 0,
     gained: 0,
-    nextInvoiceAt: weekAfter(now()),
+    nextInvoiceAt: nextInvoiceTime(now()),
     nextInvoiceAmount: 0,
     isBilling: false,
     owedEarning: lostWith(world, keyId, leader.id),
@@ -219,7 +226,7 @@ export function resumeBot(bot: Bot, settings: BotSettings) {
     settings,
     pauseReason: undefined,
     pausedAt: undefined,
-    nextInvoiceAt: weekAfter(now()),
+    nextInvoiceAt: nextInvoiceTime(now()),
     nextInvoiceAmount: 0,
     owedEarning: bot.nextOwedEarning,
     nextOwedEarning: 0,

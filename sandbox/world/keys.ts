@@ -50,6 +50,8 @@ export type Key = {
   holdings?: Holding[]
   /** Its orders, for a sample key that shows something special. */
   history?: SampleHistory
+  /** How many trades a day are made on it, where that is set. */
+  perDay?: number
   isInPortfolio: boolean
   /** Its prices differ from answer to answer. */
   hasLivelyPrices: boolean

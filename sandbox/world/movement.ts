@@ -45,8 +45,9 @@ export function priceAt(world: World, symbol: string, moment: number) {
   if (isStable(symbol)) return price
   const days = (daysAgo(world, 0) - moment) / daySeconds
   const dayBefore = price / (1 + (change / 100) * Math.min(days, 1))
-  // Prices rise over the years, and rise and fall over weeks.
+  // Prices rise over the years, and rise and fall over weeks and hours.
   const earlier = Math.max(0, days - 1)
-  const wave = Math.sin(change + earlier / 6) - Math.sin(change)
-  return quoted(dayBefore * Math.exp(wave * 0.06 - earlier / 1000), price)
+  const weeks = Math.sin(change + earlier / 6) - Math.sin(change)
+  const hours = Math.sin(days * 6 * Math.PI)
+  return quoted(dayBefore * Math.exp(weeks * 0.06 + hours * 0.008 - earlier / 1000), price)
 }

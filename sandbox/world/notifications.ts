@@ -85,6 +85,11 @@ export function notify(world: World, userId: string, told: Told) {
 /** What the data of a type calls the person whom it is about. */
 const personFields: Record<string, string> = { follow: 'follower_name', post: 'creator_name' }
 
+const service = '4'
+
+/** What happens on the reader's own account comes with the reader's own picture. */
+const isOwn = (type: string) => /^(orders|portfolio|deposit)/.test(type)
+
 /** As its reader gets it: the data comes in the reader's language, as the names do. */
 export function notificationRecord(
   world: World,
@@ -100,7 +105,9 @@ export function notificationRecord(
   return {
     ...notification,
     data: Object.fromEntries(values),
-    thumbnail: person && `${world.origin}/images/avatars/${from}.svg`,
+    thumbnail: isOwn(notification.type)
+      ? undefined
+      : `${world.origin}/images/avatars/${person?.id ?? service}.svg`,
   }
 }
 

@@ -65,7 +65,7 @@ export function tradesBetween(world: World, key: Key, { seed, count, from, to }:
     // People trade a few big coins again and again.
     const { symbol } = free[Math.floor(Math.min(free.length, 12) * random.next() ** 2)]!
     const usual = (key.balance * 10 ** random.between(-3, -1)) / priceAt(world, symbol, bought)
-    const amount = round(usual, 6)
+    const amount = Number(usual.toPrecision(3))
     const order = (side: string, at: number, part: number) =>
       orderOf(world, key, { id: `${seed}-${index}-${side}`, symbol, amount: amount * part, at })
     // An order may be filled in two parts, which share its id.

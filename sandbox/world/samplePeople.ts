@@ -72,6 +72,7 @@ const accounts: SamplePerson[] = [
       {
         exchange: 'upbit',
         name: 'Long term',
+        perDay: 0.03,
         mayTrade: false,
         hasFixedIp: false,
         expiresIn: 200,

@@ -6,14 +6,15 @@ import { randomFrom, round } from './world'
  * How many trades a day somebody makes on a key, and which part of them wins. Its history, its leader's page and its
  * owner's profile all follow from this.
  */
-export function habitsOf({ id, leads }: Key) {
+export function habitsOf({ id, leads, perDay }: Key) {
   const { since = 1, wins, losses } = leads ?? {}
   if (wins !== undefined && losses !== undefined) {
     const trades = wins + losses
     return { perDay: trades / Math.max(1, since), winRate: wins / (trades || 1) }
   }
   const random = randomFrom(`habits ${id}`)
-  return { perDay: 10 ** random.between(-0.8, 0.3), winRate: random.between(0.44, 0.68) }
+  const usual = 10 ** random.between(-0.8, 0.3)
+  return { perDay: perDay ?? usual, winRate: random.between(0.44, 0.68) }
 }
 
 const grades = ['low', 'normal', 'high', 'very_high', 'dangerous', 'very_dangerous']

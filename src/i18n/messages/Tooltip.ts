@@ -3,7 +3,7 @@ import { defineMessages } from '../defineMessages'
 export const Tooltip = defineMessages({
   'Tooltip.adjustProfit': {
     en: 'Check your aProfit, a profit rate adjusted for deposits and withdrawals.',
-    ko: '입출금을 반영한 보정 수익률을 확인해 보세요.',
+    ko: '입출금의 영향을 제외한 보정 수익률을 확인해 보세요.',
   },
   'Tooltip.adjustPnL': {
     en: 'See this trader’s earnings as aPnL, which makes accounts of any size comparable.',

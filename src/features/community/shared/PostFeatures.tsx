@@ -32,8 +32,10 @@ type Props = {
 
 /** What a reader can do with a post. Guests are asked to sign in first, but may share. */
 export function PostFeatures({ post, onComment, isTourTarget = false }: Props) {
-  const { id, likes_count, is_liked = false } = post
+  const { id, likes_count, comments_count, is_liked = false } = post
 
+  const withCount = (text: string, count?: number) =>
+    count === undefined ? text : `${text} ${formatComma(count)}`
   const press = (event: string, run: () => void) => () => {
     sendEvent(event, { id })
     if (signedInId()) run()
@@ -48,7 +50,7 @@ export function PostFeatures({ post, onComment, isTourTarget = false }: Props) {
     <Feature
       icon="heart"
       isOn={is_liked}
-      text={`${getMessage('Timeline.ListPost.control.like')} ${formatComma(likes_count)}`}
+      text={withCount(getMessage('Timeline.ListPost.control.like'), likes_count)}
       onPress={press('timeline__post_like', () => void mutateLikePost(post))}
     />
   )
@@ -64,7 +66,7 @@ export function PostFeatures({ post, onComment, isTourTarget = false }: Props) {
       <View style={styles.place}>
         <Feature
           icon="chat-circle"
-          text={getMessage('Timeline.ListPost.control.comment')}
+          text={withCount(getMessage('Timeline.ListPost.control.comment'), comments_count)}
           onPress={press('timeline__post_comment', onComment)}
         />
       </View>
