@@ -18,10 +18,11 @@ const button = (text: string) =>
 function pointsPage(c: SandboxContext, user?: User) {
   const { world } = c.var
   const language = languageOfPage(c)
-  const { title, lead, balance, collect, isCollected, signIn, ways, daily, use } =
+  const { title, lead, balance, waiting, visit, collect, isCollected, signIn, ways, daily, use } =
     accountTexts[language].point
   const { today, forExchange } = user ? waitingPoints(world, user) : { today: 0, forExchange: 0 }
   const toCollect = today + forExchange
+  const exchange = missionTexts.find(([id]) => id === 5)![1][language]
   const points = user && pointRecord(world, user).current_point.toLocaleString('en')
   const amounts = new Map(missions)
   return sitePage(c, {
@@ -30,7 +31,16 @@ function pointsPage(c: SandboxContext, user?: User) {
     facts: points ? [[balance, `${points} LP`]] : [],
     text: toCollect ? '' : user ? isCollected : signIn,
     more: [
-      toCollect > 0 && button(collect(String(toCollect))),
+      toCollect > 0 && [
+        table(
+          [
+            [visit, today],
+            [exchange, forExchange],
+          ].flatMap(([what, amount]) => (amount ? [[what, `${amount}\u00a0LP`]] : [])),
+          waiting,
+        ),
+        button(collect(String(toCollect))),
+      ],
       table(
         [
           daily,
