@@ -19,14 +19,10 @@ test.each([
   },
 )
 
-test('no face comes twice among twenty traders in a row', () => {
-  const lists = [
-    ranking(world).map(({ userId }) => userId),
-    [...new Set(leaderRanking(world).map(({ leader }) => leader.userId))],
-  ]
-  for (const list of lists)
-    for (let first = 0; first < 30; first += 1) {
-      const row = list.slice(first, first + 20)
-      expect(new Set(row.map(id => faceOf(world, id))).size).toBe(row.length)
-    }
+test('no two traders have the same picture', () => {
+  const ids = [...ranking(world), ...leaderRanking(world).map(({ leader }) => leader)]
+    .map(({ userId }) => userId)
+    .filter(id => users(world).get(id)!.thumbnail !== '')
+  const faces = new Set(ids.map(id => faceOf(world, id)))
+  expect(faces.size).toBe(new Set(ids).size)
 })

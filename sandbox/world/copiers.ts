@@ -1,7 +1,9 @@
 import { bots, nextInvoiceOf } from './copyBots'
 import type { Leader, SampleCopier } from './leaders'
-import { users } from './users'
+import { users, type User } from './users'
 import { dateText, daysAgo, daySeconds, randomFrom, round, type World } from './world'
+
+const pictured = ({ name, thumbnail }: User) => ({ name, thumbnail })
 
 /** Traders with parts of the leader's money and income that make the whole. */
 function someCopiers(world: World, leader: Leader, length: number): SampleCopier[] {
@@ -13,7 +15,7 @@ function someCopiers(world: World, leader: Leader, length: number): SampleCopier
     const share = part / sum
     const balance = round(leader.aum * share)
     return {
-      name: random.pick(traders).name,
+      ...pictured(random.pick(traders)),
       balance,
       pnl: round(balance * Math.abs(random.normal()) * 0.12),
       started: random.between(8, 180),
@@ -29,8 +31,8 @@ const realCopiers = (world: World, leader: Leader) =>
   bots(world)
     .filter(bot => bot.leader.id === leader.id && !bot.endedAt)
     .map((bot): SampleCopier => ({
+      ...pictured(users(world).get(bot.userId)!),
       keyId: bot.keyId,
-      name: users(world).get(bot.userId)!.name,
       balance: round(bot.initialBalance + bot.earning),
       pnl: bot.earning,
       started: (daysAgo(world, 0) - bot.startedAt) / daySeconds,
@@ -52,7 +54,7 @@ export function copiersOf(world: World, leader: Leader) {
     .map(copier => ({
       key_id: copier.keyId,
       username: copier.name,
-      thumbnail: `${world.origin}/images/avatars/${copier.name}.svg`,
+      thumbnail: copier.thumbnail ?? `${world.origin}/images/avatars/${copier.name}.svg`,
       pnl: copier.pnl,
       profit_rate: round((copier.pnl / (copier.balance - copier.pnl)) * 100),
       balance: copier.balance,

@@ -37,6 +37,7 @@ export type Leader = {
 export type SampleCopier = {
   keyId?: string
   name: string
+  thumbnail?: string
   balance: number
   pnl: number
   started: number

@@ -107,7 +107,7 @@ export function notificationRecord(
     data: Object.fromEntries(values),
     thumbnail: isOwn(notification.type)
       ? undefined
-      : `${world.origin}/images/avatars/${person?.id ?? service}.svg`,
+      : (person ?? users(world).get(service))?.thumbnail,
   }
 }
 

@@ -55,7 +55,12 @@ export function NotificationItem({ notification }: { notification: NotificationR
       )}
       <View style={styles.column}>
         <View style={styles.line}>
-          {thumbnail ? <ZelThumbnail uri={thumbnail} style={styles.picture} /> : <OwnPicture />}
+          {/* Somebody without a picture has an empty one. */}
+          {typeof thumbnail === 'string' ? (
+            <ZelThumbnail uri={thumbnail} style={styles.picture} />
+          ) : (
+            <OwnPicture />
+          )}
           <Text font="caption1" color="Gray02">
             {age}
           </Text>
