@@ -87,7 +87,7 @@ const markets = part('markets', (world, random) => {
     const invented = inventedCoins(manyPairs - wellKnown.length - lesser.length).map(coin => {
       const price = quoted(10 ** random.between(-4, 1.5))
       const volume = random.whole(20_000, 2_900_000)
-      // They share their pictures, as the faces of a ranking do.
+      // They share their pictures.
       return pair(coin, price, round(random.normal() * 8), volume, logoOf(coin.slice(0, 1)))
     })
     return [...wellKnown, ...lesser, ...invented]
