@@ -9,7 +9,7 @@ type Earning = { day: number; earning: number }
 /** What each day brought a user, today first. */
 export function earningsOfUser(world: World, userId: string): Earning[] {
   const set = samplePersonOf(userId)?.earnings ?? []
-  const gained = keysOf(world, userId).reduce((sum, key) => sum + key.counted, 0)
+  const gained = keysOf(world, userId).reduce((sum, key) => sum + key.gained, 0)
   return eachDayOf(graphOf(world, userId, 1000)).map(({ day, earning }, ago) => ({
     day,
     earning: round(ago < set.length ? set[ago]! + (ago === 0 ? gained : 0) : earning),

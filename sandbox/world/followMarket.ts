@@ -12,8 +12,7 @@ const countingSeconds = 600
 export function followMarket(world: World) {
   const seconds = now() - daysAgo(world, 0)
   if (world.marketSeconds === undefined || world.marketSeconds === seconds) return
-  // Lists of leaders are loaded at different moments, and yet stand side by side.
-  const countsLeaders =
+  const isCounting =
     Math.floor(seconds / countingSeconds) > Math.floor(world.marketSeconds / countingSeconds)
   world.marketSeconds = seconds
   world.changes += 1
@@ -24,7 +23,7 @@ export function followMarket(world: World) {
     const before = round(totalOf(assets))
     reprice(assets, symbol => prices.get(symbol))
     earn(world, key, round(totalOf(assets)) - before)
-    if (countsLeaders || !key.leads) key.counted = key.gained
+    if (isCounting) key.counted = key.gained
   }
   ringAlarms(world, ({ exchange, symbol }) => priceOf(world, exchange, symbol))
 }

@@ -44,7 +44,7 @@ export type Key = {
   balance: number
   /** The part of it that has been earned since the world began. */
   gained: number
-  /** What of that its results tell by now. */
+  /** How much that was when it was last counted. */
   counted: number
   /** What it is spent on, for a key that shows something special; the rest stays money. */
   holdings?: Holding[]

@@ -148,7 +148,18 @@ const adjust = (world: World, [key]: Key[], profit: number) =>
 
 const baseOf = (own: Key[]) =>
   round(own.reduce((sum, { balance, gained }) => sum + balance - gained, 0))
-const gainedOn = (own: Key[]) => round(own.reduce((sum, { counted }) => sum + counted, 0))
+
+/**
+ * What has been gained since the world began. Results of leaders, and those of all time, tell what is counted: lists of
+ * them are loaded at different moments, and yet stand side by side.
+ */
+const gainedOn = (own: Key[], period?: Period) =>
+  round(
+    own.reduce(
+      (sum, { leads, counted, gained }) => sum + (leads || period === '1000' ? counted : gained),
+      0,
+    ),
+  )
 
 function resultsOf(world: World, own: Key[]): Record<Period, Result> {
   const results = {} as Record<Period, Result>
@@ -194,7 +205,7 @@ function resultFrom(world: World, own: Key[], period: Period): Result {
     own.map(key => `${key.id} ${baseOf([key])} ${daysSince(world, key.createdAt)}`).join(),
     () => resultsOf(world, own),
   )[period]
-  const gained = gainedOn(own)
+  const gained = gainedOn(own, period)
   if (gained === 0) return result
   const profit = percent((1 + result.profit / 100) * (1 + gained / result.balance))
   return {
