@@ -226,6 +226,17 @@ const shapes: Record<ChartShape, Shape> = {
       [1, 0.62],
     ],
   },
+  slide: {
+    interval: '4h',
+    way: [
+      [0, 0.8],
+      [0.18, 0.66],
+      [0.3, 0.76],
+      [0.6, 0.34],
+      [0.74, 0.45],
+      [1, 0.22],
+    ],
+  },
 }
 
 function levelAt(way: Shape['way'], part: number) {
@@ -235,21 +246,19 @@ function levelAt(way: Shape['way'], part: number) {
 }
 
 /** What a chart shows whose post tells neither. */
-const chartCoins = ['BTC', 'ETH', 'SOL', 'XRP', 'BNB']
-const chartShapes = ['range', 'flag', 'breakout'] as const
+const otherCharts = [
+  ['BTC', 'breakout'],
+  ['ETH', 'flag'],
+  ['BNB', 'slide'],
+] as const
 
 const candleCount = 34
 
 /** A chart, after whose post its name tells the coin, what the price did, and the size. */
 function drawPostPicture(name: string, world: World) {
-  const hue = hueOf(name)
-  const [
-    ,
-    symbol = chartCoins[hue % chartCoins.length]!,
-    shape = chartShapes[hue % chartShapes.length]!,
-    wide,
-    high,
-  ] = /^.+?(?:-([A-Z]+)-([a-z]+)|-\d+)?-(\d+)x(\d+)$/.exec(name) ?? []
+  const [anyCoin, anyShape] = otherCharts[hueOf(name) % otherCharts.length]!
+  const [, symbol = anyCoin, shape = anyShape, wide, high] =
+    /^.+?(?:-([A-Z]+)-([a-z]+)|-\d+)?-(\d+)x(\d+)$/.exec(name) ?? []
   const [width, height] = [Number(wide), Number(high)]
   const coin = coins(world).find(listed => listed.symbol === symbol)
   const known = shapes[shape as ChartShape]
@@ -260,10 +269,16 @@ function drawPostPicture(name: string, world: World) {
   const unit = Math.min(width, height) / 40
   const step = (width - 6 * unit) / candleCount
   const y = (level: number) => ((1 - level) * 0.8 + 0.14) * height
+  // Markets move alike, but not the same.
+  const ownWay = way.map(([part, level]): (typeof way)[number] =>
+    part % 1 === 0
+      ? [part, level]
+      : [part + random.between(-0.03, 0.03), level + random.between(-0.1, level > 0.7 ? 0 : 0.1)],
+  )
   let astray = 0
   const levels = Array.from({ length: candleCount + 1 }, (_, place) => {
     astray = astray * 0.6 + random.normal() * 0.035
-    return levelAt(way, place / candleCount) + astray
+    return levelAt(ownWay, place / candleCount) + astray
   })
   const candles = levels.slice(1).map((close, index) => {
     const open = levels[index]!

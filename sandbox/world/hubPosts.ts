@@ -37,7 +37,6 @@ function newsTime(world: World, random: Random, place: number) {
 }
 
 const strikingOnes: Record<number, Partial<HubPost>> = {
-  12: { owner: undefined, thumbnail: undefined },
   15: { priority: undefined },
   // Their text stands in for the headline: on the first page that would look like a mistake.
   23: {
@@ -47,6 +46,7 @@ const strikingOnes: Record<number, Partial<HubPost>> = {
       ko: '비트코인 선물 미결제약정이 한 달 전 수준으로 돌아왔습니다.',
     },
   },
+  25: { owner: undefined, thumbnail: undefined },
   27: { link: 'qor://x?link=market' },
   29: {
     title: undefined,

@@ -15,7 +15,7 @@ export type Holding = Partial<ProfileAsset> & {
   value: number
   /** How many days ago; left out where it lay there before the key was connected. */
   bought?: number
-  /** How far the price has moved since it was bought, in percent, for what has no such day. */
+  /** How far the price has moved since then, in percent, where that is set. */
   moved?: number
   isShort?: boolean
 }

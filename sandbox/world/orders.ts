@@ -43,8 +43,8 @@ export const openingsOn = (world: World, key: Key) =>
     .filter(
       ({ amount, opened_at: at }) => amount !== 0 && at > key.createdAt && at < daysAgo(world, 0),
     )
-    .map(({ symbol, amount, opened_at: at }, index) =>
-      orderOf(world, key, { id: `${key.id}-held-${index}`, symbol, amount, at }),
+    .map(({ symbol, amount, opened_at: at, avg_buy_price: price }, index) =>
+      orderOf(world, key, { id: `${key.id}-held-${index}`, symbol, amount, at, price }),
     )
 
 type Span = { seed: string; count: number; from: number; to: number }
@@ -64,7 +64,7 @@ export function tradesBetween(world: World, key: Key, { seed, count, from, to }:
     )
     // People trade a few big coins again and again.
     const { symbol } = free[Math.floor(Math.min(free.length, 12) * random.next() ** 2)]!
-    const usual = (key.balance * 10 ** random.between(-3, -1)) / priceAt(world, symbol, bought)
+    const usual = (key.balance * 10 ** random.between(-2, -0.6)) / priceAt(world, symbol, bought)
     const amount = Number(usual.toPrecision(3))
     const order = (side: string, at: number, part: number) =>
       orderOf(world, key, { id: `${seed}-${index}-${side}`, symbol, amount: amount * part, at })

@@ -58,10 +58,13 @@ function assetOf(
 }
 
 function heldAsset(world: World, key: Key, holding: Holding) {
-  const { coin: symbol, value, bought, moved = 0, isShort = false, ...more } = holding
+  const { coin: symbol, value, bought, moved, isShort = false, ...more } = holding
   const coin = coinsNow(world).find(listed => listed.symbol === symbol)!
   const opened_at = bought === undefined ? 0 : daysAgo(world, bought)
-  const entry = opened_at ? priceAt(world, symbol, opened_at) : coin.price / (1 + moved / 100)
+  const entry =
+    opened_at && moved === undefined
+      ? priceAt(world, symbol, opened_at)
+      : coin.price / (1 + (moved ?? 0) / 100)
   if (more.leverage === undefined)
     return assetOf(key, coin, value / coin.price, entry, { opened_at, ...more })
   const amount = ((value * more.leverage) / entry) * (isShort ? -1 : 1)

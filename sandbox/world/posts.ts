@@ -4,7 +4,7 @@ import { strikingPosts, type SamplePost } from './strikingPosts'
 import { englishPosts } from './texts/englishPosts'
 import { koreanPosts } from './texts/koreanPosts'
 import { officialPosts } from './texts/officialPosts'
-import type { PostText, Thread } from './texts/postText'
+import { chartCoins, type PostText, type Thread } from './texts/postText'
 import { nameIn, users, type User } from './users'
 import { daysAgo, part, type Random, type World } from './world'
 
@@ -80,7 +80,13 @@ function traderPost(
   world: World,
   random: Random,
   channel: LanguageCode,
-  { title = '', content, chart: shape, coin = random.pick(someCoins), threads = [] }: PostText,
+  {
+    title = '',
+    content,
+    chart: shape,
+    coin = random.pick(shape ? chartCoins[shape] : someCoins),
+    threads = [],
+  }: PostText,
   place: number,
 ): Post {
   const id = `${channel}${place}`

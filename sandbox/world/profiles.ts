@@ -79,7 +79,8 @@ export function analyticsOf(world: World, userId: string) {
   // Of a leader only the keys that lead count, as on the leader's page.
   const leading = own.filter(({ id }) => leaders(world).has(id))
   const month = leading.length > 0 ? graphFrom(world, leading, 30) : graphOf(world, userId, 30)
-  if (month.length === 0) return undefined
+  // Two days tell nothing of anybody's risks.
+  if (month.length < 3) return undefined
   const { mean, spread, ...risk } = riskOf(month)
   const { trades, wins, losses } = tradesOn(world, leading.length > 0 ? leading : own)
   return {

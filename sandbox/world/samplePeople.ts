@@ -261,14 +261,17 @@ const strikingTraders: SamplePerson[] = [
       flags: ['id'],
       swing: 0.02,
     },
-    age: 0.4,
+    age: 0.9,
     keys: [
       {
         exchange: 'binance',
         balance: 12_480,
+        perDay: 1,
         known: { allTime: 21.4, lastDay: 0 },
         // All of the day's gain, while the price fell.
-        holdings: [{ coin: 'SOL', value: 9_016, moved: -2.44, leverage: 10, isShort: true }],
+        holdings: [
+          { coin: 'SOL', value: 9_016, bought: 0.85, moved: -2.44, leverage: 10, isShort: true },
+        ],
       },
     ],
   },

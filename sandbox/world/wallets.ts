@@ -48,7 +48,7 @@ const usualEntries = (world: World): WalletEntry[] => {
       coin: 'USDT',
       created_at: ago(0.33),
       extra: chain({
-        blockchain: 'solana',
+        blockchain: 'Solana',
         tx_id: '5Zq8sTmHkPvXw3LdYcRjN7bEaUo1GfKi',
         address: solana,
       }),

@@ -9,7 +9,16 @@ export type PostText = {
   threads?: Thread[]
 }
 
-export type ChartShape = 'range' | 'spike' | 'breakout' | 'flag'
+export type ChartShape = 'range' | 'spike' | 'breakout' | 'flag' | 'slide'
+
+/** Whose price did so lately: each coin has one chart, whoever shows it. */
+export const chartCoins: Record<ChartShape, [string, ...string[]]> = {
+  range: ['XRP', 'SOL', 'LINK'],
+  spike: ['DOGE'],
+  breakout: ['SUI', 'ADA', 'BTC'],
+  flag: ['AVAX', 'ETH'],
+  slide: ['BNB'],
+}
 
 /** A comment and its replies: the first is by the writer of the post, the second by whoever has commented. */
 export type Thread = [comment: string, ...replies: string[]]

@@ -1,7 +1,7 @@
 import type { CurrencyRecord } from '@/core/display/currency'
 import { numberOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayExactPrice, displayPrice } from '@/core/display/money'
-import { displayPercent, formatComma, formatExactly } from '@/core/display/numbers'
+import { displayAmount, displayPercent, formatComma, formatExactly } from '@/core/display/numbers'
 import { getExchange } from '@/core/exchanges/exchanges'
 import type { MessageParams } from '@/i18n/formatMessage'
 import { getMessageOr } from '@/i18n/getMessage'
@@ -30,7 +30,10 @@ export function notificationText(notification: Notification, currency: CurrencyR
     })
   }
   // An order reads as in the history, an alert as it was set.
-  const writePrice = type === 'orders' ? displayPrice : displayExactPrice
+  const isOrder = type === 'orders'
+  const writePrice = isOrder ? displayPrice : displayExactPrice
+  const writeAmount = (amount: Figure) =>
+    isOrder ? displayAmount(amount, data.price) : formatExactly(amount)
   const price = data.price && writePrice(currency, data.price)
   // The service names the direction of an alert by a word of its own.
   const action = textOf(`alert.price.${data.action}`, {}) || data.action
@@ -40,6 +43,6 @@ export function notificationText(notification: Notification, currency: CurrencyR
     action,
     exchange: getExchange(String(data.exchange))?.display_name ?? data.exchange,
     pnl_rate: Number(data.pnl_rate) ? formatComma(data.pnl_rate) : data.pnl_rate,
-    amount: Number(data.amount) ? formatExactly(data.amount) : data.amount,
+    amount: Number(data.amount) ? writeAmount(data.amount) : data.amount,
   })
 }
