@@ -18,11 +18,22 @@ const button = (text: string) =>
 function pointsPage(c: SandboxContext, user?: User) {
   const { world } = c.var
   const language = languageOfPage(c)
-  const { title, lead, balance, waiting, visit, collect, isCollected, signIn, ways, daily, use } =
-    accountTexts[language].point
+  const {
+    title,
+    lead,
+    balance,
+    waiting,
+    visit,
+    connected,
+    collect,
+    isCollected,
+    signIn,
+    ways,
+    daily,
+    use,
+  } = accountTexts[language].point
   const { today, forExchange } = user ? waitingPoints(world, user) : { today: 0, forExchange: 0 }
   const toCollect = today + forExchange
-  const exchange = missionTexts.find(([id]) => id === 5)![1][language]
   const points = user && pointRecord(world, user).current_point.toLocaleString('en')
   const amounts = new Map(missions)
   return sitePage(c, {
@@ -35,7 +46,7 @@ function pointsPage(c: SandboxContext, user?: User) {
         table(
           [
             [visit, today],
-            [exchange, forExchange],
+            [connected, forExchange],
           ].flatMap(([what, amount]) => (amount ? [[what, `${amount}\u00a0LP`]] : [])),
           waiting,
         ),

@@ -332,7 +332,11 @@ export function graphFrom(world: World, account: Key[] = [], period: number) {
   const [today] = days
   const gained = gainedOn(account)
   if (today && gained !== 0) {
-    today.rate = (1 + today.rate) * (1 + gained / today.balance) - 1
+    const told = gainedOn(
+      account,
+      periods.find(known => Number(known) === period),
+    )
+    today.rate = (1 + today.rate) * (1 + told / today.balance) - 1
     today.earning += gained
     today.balance += gained
   }
