@@ -32,6 +32,8 @@ export const koreanTexts: Record<string, string | undefined> = {
   Futures: '선물',
   Spot: '현물',
   'US Dollar': '미국 달러',
+  Bitcoin: '비트코인',
+  Ethereum: '이더리움',
   'South Korean Won': '대한민국 원',
   Euro: '유로',
   'Japanese Yen': '일본 엔',

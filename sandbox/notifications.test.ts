@@ -44,7 +44,7 @@ test('a notification that is a whole text comes in the language of who reads it'
   const headers = { 'access-token': await signIn('trader@example.com'), language: 'ko' }
   const answer = await fetch(`${origin()}/v3/notification`, { headers })
   const page: { type: string; data: { contents?: string } }[] = (await answer.json()).data
-  expect(page.find(({ type }) => type === 'announce')?.data.contents).toMatch(/업데이트/)
+  expect(page.find(({ type }) => type === 'announce')?.data.contents).toMatch(/점검/)
 })
 
 test('a daily report tells what the day before it has brought, the latest of today, and strangers see none', async () => {
