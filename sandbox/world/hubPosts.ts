@@ -43,7 +43,7 @@ const strikingOnes: Record<number, Partial<HubPost>> = {
     title: undefined,
     content: {
       en: 'Open interest in bitcoin futures is back where it was a month ago.',
-      ko: '비트코인 선물 미결제약정이 한 달 전 수준으로 돌아왔습니다.',
+      ko: '비트코인 선물 미결제약정이 한 달 전 수준으로 돌아왔다.',
     },
   },
   25: { owner: undefined, thumbnail: undefined },
@@ -52,7 +52,7 @@ const strikingOnes: Record<number, Partial<HubPost>> = {
     title: undefined,
     content: {
       en: 'Funding rates on all major coins are close to zero.',
-      ko: '주요 코인의 펀딩비가 모두 0에 가깝습니다.',
+      ko: '주요 코인의 펀딩비가 모두 0에 가깝다.',
     },
     owner: undefined,
     thumbnail: undefined,
