@@ -82,7 +82,7 @@ function Flag({ uri, style }: { uri: string; style: StyleProp<ImageStyle> }) {
   const address = getSymbolUrl(uri)
   return (
     <View
-      style={[styles.badge, { borderColor: colors.Background, backgroundColor: colors.Gray07 }]}
+      style={[styles.badge, { borderColor: colors.Gray05, backgroundColor: colors.Gray07 }]}
     >
       {address ? (
         <Picture source={address} contentFit="contain" style={[styles.flag, style]} />

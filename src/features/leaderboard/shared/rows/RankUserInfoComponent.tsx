@@ -39,7 +39,7 @@ export const RankUserInfoComponent = memo(function RankUserInfoComponent({
         {flags[0] && (
           <Picture
             source={getSymbolUrl(flags[0])}
-            style={[styles.mark, styles.round, styles.flag, { borderColor: colors.Gray07 }]}
+            style={[styles.mark, styles.round, styles.flag, { borderColor: colors.Gray05 }]}
           />
         )}
         {badges.includes('okex') && <OkxBadge />}
