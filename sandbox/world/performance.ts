@@ -149,16 +149,18 @@ const adjust = (world: World, [key]: Key[], profit: number) =>
 const baseOf = (own: Key[]) =>
   round(own.reduce((sum, { balance, gained }) => sum + balance - gained, 0))
 
+const polar = '1'
+
 /**
- * What has been gained since the world began. Results of leaders, and those of all time, tell what is counted: lists of
- * them are loaded at different moments, and yet stand side by side.
+ * What results tell of the gains since the world began: those that are counted, since lists are loaded at different
+ * moments, and yet stand side by side. PolarTrader compares the results of today with a copy, which tells all.
  */
-const gainedOn = (own: Key[], period?: Period) =>
+const toldOn = (own: Key[], period?: Period) =>
   round(
-    own.reduce(
-      (sum, { leads, counted, gained }) => sum + (leads || period === '1000' ? counted : gained),
-      0,
-    ),
+    own.reduce((sum, { userId, gained, counted }) => {
+      const tellsAll = userId === polar && period !== '1000'
+      return sum + (tellsAll ? gained : counted)
+    }, 0),
   )
 
 function resultsOf(world: World, own: Key[]): Record<Period, Result> {
@@ -205,7 +207,7 @@ function resultFrom(world: World, own: Key[], period: Period): Result {
     own.map(key => `${key.id} ${baseOf([key])} ${daysSince(world, key.createdAt)}`).join(),
     () => resultsOf(world, own),
   )[period]
-  const gained = gainedOn(own, period)
+  const gained = toldOn(own, period)
   if (gained === 0) return result
   const profit = percent((1 + result.profit / 100) * (1 + gained / result.balance))
   return {
@@ -262,7 +264,7 @@ function rank(world: World, options: RankingOptions) {
     [...accounts(world)].flatMap(([userId, account]) => {
       const user = all.get(userId)!
       const isRanked =
-        baseOf(account) + gainedOn(account) >= smallestBalance &&
+        baseOf(account) + toldOn(account) >= smallestBalance &&
         !user.isDeleted &&
         takesPlace(userId)
       if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
@@ -330,15 +332,14 @@ export const graphOn = (world: World, key: Key, period: number) =>
 export function graphFrom(world: World, account: Key[] = [], period: number) {
   const days = daysOf(world, account, period)
   const [today] = days
-  const gained = gainedOn(account)
-  if (today && gained !== 0) {
-    const told = gainedOn(
+  if (today && today.balance > 0) {
+    const told = toldOn(
       account,
       periods.find(known => Number(known) === period),
     )
     today.rate = (1 + today.rate) * (1 + told / today.balance) - 1
-    today.earning += gained
-    today.balance += gained
+    today.earning += toldOn(account)
+    today.balance = account.reduce((sum, { balance }) => sum + balance, 0)
   }
   const mean = days.reduce((sum, day) => sum + day.earning, 0) / days.length
   const spread = Math.sqrt(days.reduce((sum, day) => sum + (day.earning - mean) ** 2, 0))

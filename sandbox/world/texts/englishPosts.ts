@@ -30,7 +30,7 @@ export const englishPosts: PostText[] = [
   {
     title: 'Plan for the next few days',
     content:
-      'BTC: buy the retest, not the break.\nETH: nothing until the weekly close.\n{coin}: small size, wide stop.\n\nWhat are you watching?',
+      'BTC: buy the retest, not the break.\nETH: nothing until the weekly close.\n{coin}: small size, wide stop.\nWhat are you watching?',
     threads: [
       ["Only BTC. If the retest fails I don't want to own any of the others."],
       [

@@ -138,12 +138,12 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
       ),
       story(
         [
-          'Korean exchanges see their busiest week in months',
-          'Korean exchanges have had their busiest week in months. Trading in won reached the equivalent of $21 billion, about 40% more than the week before.\n\nAltcoins drew four fifths of it, and bitcoin only a tenth. The kimchi premium, by which coins cost more in Korea than abroad, stayed below 2%. During earlier waves of buying it had often passed 5%. Exchanges report that most orders came from existing customers, not from new ones.',
+          'Korean exchanges see their busiest week in five months',
+          'Korean exchanges have had their busiest week in five months. Trading in won reached the equivalent of $21 billion, about 40% more than the week before.\n\nAltcoins drew four fifths of it, and bitcoin only a tenth. The kimchi premium, by which coins cost more in Korea than abroad, stayed below 2%. During earlier waves of buying it had often passed 5%. Exchanges report that most orders came from existing customers, not from new ones.',
         ],
         [
-          '국내 거래소 거래량, 몇 달 만에 최대',
-          '국내 거래소의 주간 거래량이 몇 달 만에 최대를 기록했다. 원화 마켓 거래 대금은 약 30조 원으로 전주보다 40%가량 늘었다.\n\n거래의 80%가 알트코인에 집중됐고 비트코인은 10%에 그쳤다. 김치 프리미엄은 2%를 밑돌았다. 과거 매수세가 몰렸을 때는 5%를 넘는 일이 잦았다. 거래소들은 신규 고객보다 기존 고객의 주문이 대부분이었다고 전했다.',
+          '국내 거래소 거래량 5개월 만에 최대',
+          '국내 거래소의 주간 거래량이 5개월 만에 최대를 기록했다. 원화 마켓 거래 대금은 약 30조 원으로 전주보다 40%가량 늘었다.\n\n거래의 80%가 알트코인에 집중됐고 비트코인은 10%에 그쳤다. 김치 프리미엄은 2%를 밑돌았다. 과거 매수세가 몰렸을 때는 5%를 넘는 일이 잦았다. 거래소들은 신규 고객보다 기존 고객의 주문이 대부분이었다고 전했다.',
         ],
       ),
       story(
@@ -224,7 +224,7 @@ export const newsStories: Record<'trending' | 'live', { byDay: Story[]; atMidnig
           'The crypto market has ended the day without a common direction. Bitcoin gained more than most and closed around {BTC}, while ether hardly moved and Solana gave up some ground.\n\nVolume was slightly below the weekly average. No sector stood out: payment coins rose a little, and gaming tokens lost about as much. Funding rates on the big exchanges are close to zero, a sign that neither side is using much leverage.',
         ],
         [
-          '코인 시장 혼조 마감…비트코인만 강세',
+          '코인 시장 혼조세…비트코인만 강세',
           '코인 시장이 뚜렷한 방향 없이 하루를 마쳤다. 비트코인은 강세를 보이며 {BTC} 안팎에서 마감했지만 이더리움은 제자리걸음을 했고 솔라나는 하락했다.\n\n거래량은 주간 평균을 조금 밑돌았다. 결제 관련 코인이 소폭 오른 반면 게임 관련 코인은 비슷한 폭으로 내렸다. 주요 거래소의 펀딩비는 0에 가까웠다. 롱과 숏 어느 쪽도 레버리지를 크게 쓰지 않고 있다는 신호다.',
         ],
       ),

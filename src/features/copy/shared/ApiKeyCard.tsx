@@ -83,9 +83,11 @@ export function ApiKeyCard({
               }}
               textStyle={{ color: isValid ? colors.Primary_Shade : colors.Red_Shade }}
             />
-            <Text weight="bold" numberOfLines={1} style={styles.shrink}>
-              {apiKey.name || getMessage('LeaderCreate.ApiKeyCard.empty.name')}
-            </Text>
+            {apiKey.name ? (
+              <Text weight="bold" numberOfLines={1} style={styles.shrink}>
+                {apiKey.name}
+              </Text>
+            ) : null}
             <Text font="bodySmall" color="Gray03" numberOfLines={1} style={styles.right}>
               {shortAddress(apiKey.access_key, 4)}
             </Text>

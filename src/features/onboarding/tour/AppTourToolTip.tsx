@@ -18,7 +18,7 @@ import { useAppTheme } from '@/core/theme/useAppTheme'
 import { CloseButton } from '@/ui/platform/CloseButton'
 import { moveSpokenFocus } from '@/ui/platform/spokenFocus'
 import { breakTouches, SHORT_PAUSE } from '@/ui/platform/TouchBreak'
-import { timingConfig, useLayout } from '@/ui/shared/geometry'
+import { timingConfig, useLayout, type Layout } from '@/ui/shared/geometry'
 import { Text } from '@/ui/Text/Text'
 import { TRIANGLE, TriangleSVG } from '@/ui/ZelTooltip/TriangleSVG'
 import { AppTourMenuButtons } from './AppTourMenuButtons'
@@ -70,14 +70,14 @@ export function AppTourToolTip(props: Props) {
     return () => clearTimeout(timer)
   }, [isShown])
 
-  // Each style names the nodes by itself: it follows only what it reads directly.
-  const placeIn = (list: readonly AppTourNode[]) => {
+  // Each style names the nodes and the size by itself: it follows only what it reads directly.
+  const placeIn = (list: readonly AppTourNode[], box: Layout) => {
     'worklet'
     const isCircle = nodeOf(list, id)?.maskType === 'circle'
-    return placeToolTip(areaOf(list, id), size.get(), room, isAlwaysTooltipBelow, isCircle)
+    return placeToolTip(areaOf(list, id), box, room, isAlwaysTooltipBelow, isCircle)
   }
   const place = useAnimatedStyle(() => {
-    const { left, top } = placeIn(nodes.get())
+    const { left, top } = placeIn(nodes.get(), size.get())
     return {
       left,
       top,
@@ -85,13 +85,13 @@ export function AppTourToolTip(props: Props) {
       transform: [{ scale: isStill ? 1 : interpolate(progress.get(), [0, 1], [0.8, 1]) }],
     }
   })
-  const arrowAt = (list: readonly AppTourNode[], pointsDown: boolean) => {
+  const arrowAt = (list: readonly AppTourNode[], box: Layout, pointsDown: boolean) => {
     'worklet'
-    const { isAbove, arrowLeft, hasArrow } = placeIn(list)
+    const { isAbove, arrowLeft, hasArrow } = placeIn(list, box)
     return { left: arrowLeft, opacity: hasArrow && isAbove === pointsDown ? 1 : 0 }
   }
-  const up = useAnimatedStyle(() => arrowAt(nodes.get(), false))
-  const down = useAnimatedStyle(() => arrowAt(nodes.get(), true))
+  const up = useAnimatedStyle(() => arrowAt(nodes.get(), size.get(), false))
+  const down = useAnimatedStyle(() => arrowAt(nodes.get(), size.get(), true))
   const arrowColors = {
     fillColor: isDark ? colors.Gray09 : colors.Background,
     borderColor: colors.Gray06,

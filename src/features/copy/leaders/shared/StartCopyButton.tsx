@@ -5,6 +5,7 @@ import { useUserKey } from '@/core/session/currentUser'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { LeaderPortfolio } from '../api/leader'
+import { useIsCopying } from './useIsCopying'
 import { useMayCopy } from './useMayCopy'
 
 type Props = Pick<ComponentProps<typeof ZelButton>, 'heightSize'> & {
@@ -21,6 +22,7 @@ export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, o
   const { isLogin } = useUserKey()
   const { isAsking, ifMayCopy } = useMayCopy(openPayInvoice)
   const canBeCopied = Boolean(leader.latest_balance?.total_amount_in_base)
+  const isCopying = useIsCopying(leader)
   const openWizard = () => {
     navigate(SCREEN.StartCopy, { id: leader.id, leader })
     onStart?.()
@@ -30,7 +32,7 @@ export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, o
     if (!isLogin) navigate(SCREEN.Login)
     else if (canBeCopied) ifMayCopy(openWizard)
   }
-  const title = canBeCopied ? 'title' : 'disable.title'
+  const title = !canBeCopied ? 'disable.title' : isCopying ? 'again.title' : 'title'
   return (
     <ZelButton
       type="blue"
