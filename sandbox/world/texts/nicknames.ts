@@ -105,7 +105,7 @@ const usual = [
   rgb_ ooops nn_trade R2D3 kbj77 abcd1234 pjh_ zerozero ayo_ddd yolo_m ssss4 Mrrr wavy hmm_ok d4n1el
   b0b_ lhw0509 bluee oneoneone gogogo hahaha jjjay KSH_88 noname4 idk_man someone_else usernametaken
   thisonewasfree asdf_qwer xx_dan_xx _moon_ _jin_ noah__ __ava IIlIIl TTTrader user_not_found
-  nickname__ mynameis test_please_ignore 777jack Number9 seven11 eightball K_O_Y p_a_u_l mrnobody
+  nickname__ mynameis dont_ask_me 777jack Number9 seven11 eightball K_O_Y p_a_u_l mrnobody
   anonym anon_ymous Nemo JustJ theguy who_me gg_ez afk_brb lol_no n1ckname Skrrt dododo papapa
   lalaland bebop Tuktuk zigzag_z hocuspocus pingpong Kaboom tiktak humdrum wobble fizz_buzz Blorp
   kek_w ohnoo yesss_ hoho25 bang9 ddalgi wooooo haaaan Iceee OKOKOK nopenope yup_ Zzzzz eeeasy
