@@ -93,6 +93,9 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await expect(page.getByText('OrcaLeader').filter({ visible: true }).first()).toBeVisible()
   await page.getByRole('tab', { name: 'Leaderboard' }).click()
   await expect(heading(page, 'Terms and Conditions')).toBeHidden()
+
+  await openScreen(page, `CopyLeader&id=${orca}`)
+  await expect(button(page, 'Copy with Another Key').first()).toBeVisible()
 })
 
 test('nobody agrees to terms unseen; a refusal and a failed server are told, and the next press starts the copy', async ({

@@ -1,7 +1,8 @@
+import { Decimal } from 'decimal.js'
 import type { CurrencyRecord } from '@/core/display/currency'
-import { numberOf, type Figure } from '@/core/display/decimals'
+import { decimalOf, numberOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayExactPrice, displayPrice } from '@/core/display/money'
-import { displayAmount, displayPercent, formatComma, formatExactly } from '@/core/display/numbers'
+import { displayPercent, formatComma, formatExactly } from '@/core/display/numbers'
 import { getExchange } from '@/core/exchanges/exchanges'
 import type { MessageParams } from '@/i18n/formatMessage'
 import { getMessageOr } from '@/i18n/getMessage'
@@ -17,6 +18,10 @@ const textOf = (type: string, values: MessageParams) =>
 export const isUnchanged = ({ type, data }: Notification, currency: CurrencyRecord) =>
   isPortfolio(type) && !isAvailableChange(data?.earning as Figure, currency)
 
+/** The service may send more digits than an exchange trades. */
+const amountText = (amount: Figure) =>
+  formatExactly(decimalOf(amount).toDecimalPlaces(8, Decimal.ROUND_DOWN).toFixed())
+
 /** What has happened, with markup; empty for a kind that the app doesn't know yet. */
 export function notificationText(notification: Notification, currency: CurrencyRecord) {
   const { type } = notification
@@ -30,10 +35,7 @@ export function notificationText(notification: Notification, currency: CurrencyR
     })
   }
   // An order reads as in the history, an alert as it was set.
-  const isOrder = type === 'orders'
-  const writePrice = isOrder ? displayPrice : displayExactPrice
-  const writeAmount = (amount: Figure) =>
-    isOrder ? displayAmount(amount, data.price) : formatExactly(amount)
+  const writePrice = type === 'orders' ? displayPrice : displayExactPrice
   const price = data.price && writePrice(currency, data.price)
   // The service names the direction of an alert by a word of its own.
   const action = textOf(`alert.price.${data.action}`, {}) || data.action
@@ -43,6 +45,6 @@ export function notificationText(notification: Notification, currency: CurrencyR
     action,
     exchange: getExchange(String(data.exchange))?.display_name ?? data.exchange,
     pnl_rate: Number(data.pnl_rate) ? formatComma(data.pnl_rate) : data.pnl_rate,
-    amount: Number(data.amount) ? writeAmount(data.amount) : data.amount,
+    amount: Number(data.amount) ? amountText(data.amount) : data.amount,
   })
 }
