@@ -99,7 +99,7 @@ describe('rankings', () => {
       negative: row => row.score < 0 && row.earn < 0,
       unranked: row => row.rank === 0,
       faceless: row => row.thumbnail === '',
-      flags: row => row.flags.length > 1 && row.badges.length > 0,
+      flags: row => row.flags.length > 1 && row.badges.length > 1,
       exchange: row => row.active_exchanges.some(name => !known.includes(name)),
     }
     const missing = Object.keys(looks).filter(look => !rows.some(looks[look]!))

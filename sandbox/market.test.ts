@@ -62,11 +62,11 @@ test('a copy earns with the positions that it opened, whether or not they are cl
     body: { ...order, terms_version: version, settings },
   })
   const info = () => data(`GET /copier/info/${id}`, { token })
-  wait(600)
+  // Long enough for the gains of some positions to outgrow the losses of others, whenever this runs.
+  wait(1800)
   const { positions, summary } = await info()
-  const gains: number[] = positions.map((position: Position) => position.unrealised_pnl)
-  const gained = sumOf(gains)
-  expect(Math.max(...gains.map(Math.abs))).toBeGreaterThan(0.1)
+  const gained = sumOf(positions.map((position: Position) => position.unrealised_pnl))
+  expect(Math.abs(gained)).toBeGreaterThan(0.1)
   expect(summary.earning).toBeCloseTo(gained, 1)
   expect(summary.end_balance - summary.starting_balance).toBeCloseTo(gained, 1)
   await ask('POST /bot/status', { token, body: { id, status: 'pause', close_position: true } })

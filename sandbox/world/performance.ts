@@ -155,10 +155,10 @@ const polar = '1'
  * What results tell of the gains since the world began: those that are counted, since lists are loaded at different
  * moments, and yet stand side by side. PolarTrader compares the results of today with a copy, which tells all.
  */
-const toldOn = (own: Key[], period?: Period) =>
+const toldOn = (own: Key[], isOfAllTime = false) =>
   round(
     own.reduce((sum, { userId, gained, counted }) => {
-      const tellsAll = userId === polar && period !== '1000'
+      const tellsAll = userId === polar && !isOfAllTime
       return sum + (tellsAll ? gained : counted)
     }, 0),
   )
@@ -207,7 +207,7 @@ function resultFrom(world: World, own: Key[], period: Period): Result {
     own.map(key => `${key.id} ${baseOf([key])} ${daysSince(world, key.createdAt)}`).join(),
     () => resultsOf(world, own),
   )[period]
-  const gained = toldOn(own, period)
+  const gained = toldOn(own, period === '1000')
   if (gained === 0) return result
   const profit = percent((1 + result.profit / 100) * (1 + gained / result.balance))
   return {
@@ -333,10 +333,7 @@ export function graphFrom(world: World, account: Key[] = [], period: number) {
   const days = daysOf(world, account, period)
   const [today] = days
   if (today && today.balance > 0) {
-    const told = toldOn(
-      account,
-      periods.find(known => Number(known) === period),
-    )
+    const told = toldOn(account, period === 1000)
     today.rate = (1 + today.rate) * (1 + told / today.balance) - 1
     today.earning += toldOn(account)
     today.balance = account.reduce((sum, { balance }) => sum + balance, 0)

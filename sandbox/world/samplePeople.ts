@@ -279,10 +279,11 @@ const strikingTraders: SamplePerson[] = [
     user: {
       name: 'JonasKeller',
       flags: ['de', 'gb'],
+      badges: ['okex', 'blofin'],
       privacyLevel: 0,
       swing: 0.028,
     },
-    keys: ['binance', 'okex', 'bybit', 'upbit', 'kucoin'].map((exchange, index) => ({
+    keys: ['binance', 'okex', 'bybit', 'upbit', 'blofin'].map((exchange, index) => ({
       exchange,
       balance: 8_000 + index * 3_150.5,
       known: { allTime: 1_060 - index * 85.4 },
