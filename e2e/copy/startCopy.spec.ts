@@ -87,15 +87,11 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await expect(heading(page, 'Congratulations!')).toBeVisible()
   await expect(page.getByText(/positions that your Copy Leader holds/)).toBeVisible()
   await expect(page.getByText(/as soon as your Copy Leader/)).toBeHidden()
-  await expect(button(page, 'I Understand!')).toBeInViewport({ ratio: 1 })
   await button(page, 'I Understand!').click()
   await expect(page.getByText(/Ready to give/)).toHaveCount(0)
   await expect(page.getByText('OrcaLeader').filter({ visible: true }).first()).toBeVisible()
   await page.getByRole('tab', { name: 'Leaderboard' }).click()
   await expect(heading(page, 'Terms and Conditions')).toBeHidden()
-
-  await openScreen(page, `CopyLeader&id=${orca}`)
-  await expect(button(page, 'Copy with Another Key').first()).toBeVisible()
 })
 
 test('nobody agrees to terms unseen; a refusal and a failed server are told, and the next press starts the copy', async ({

@@ -13,10 +13,6 @@ export const CopyLeader = defineMessages({
     en: 'Start Copy Trading',
     ko: '카피 트레이딩 시작',
   },
-  'CopyLeader.CopyLeader.header.copyBtn.again.title': {
-    en: 'Copy with Another Key',
-    ko: '다른 API 키로 카피하기',
-  },
   'CopyLeader.CopyLeader.header.copyBtn.disable.title': {
     en: 'Copy Trading Unavailable',
     ko: '카피 트레이딩 불가',

@@ -5,7 +5,6 @@ import { useUserKey } from '@/core/session/currentUser'
 import { getMessage } from '@/i18n/getMessage'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { LeaderPortfolio } from '../api/leader'
-import { useIsCopying } from './useIsCopying'
 import { useMayCopy } from './useMayCopy'
 
 type Props = Pick<ComponentProps<typeof ZelButton>, 'heightSize'> & {
@@ -22,7 +21,6 @@ export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, o
   const { isLogin } = useUserKey()
   const { isAsking, ifMayCopy } = useMayCopy(openPayInvoice)
   const canBeCopied = Boolean(leader.latest_balance?.total_amount_in_base)
-  const isCopying = useIsCopying(leader)
   const openWizard = () => {
     navigate(SCREEN.StartCopy, { id: leader.id, leader })
     onStart?.()
@@ -32,7 +30,7 @@ export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, o
     if (!isLogin) navigate(SCREEN.Login)
     else if (canBeCopied) ifMayCopy(openWizard)
   }
-  const title = !canBeCopied ? 'disable.title' : isCopying ? 'again.title' : 'title'
+  const title = canBeCopied ? 'title' : 'disable.title'
   return (
     <ZelButton
       type="blue"
