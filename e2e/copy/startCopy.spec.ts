@@ -44,14 +44,9 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   // A new copy has a stop loss, which the user has to set.
   await button(page, 'Next').click()
   await expect(heading(page, 'Stop-Loss Set Up')).toBeVisible()
-  const range = page.getByText('Please choose between 3% and 100%.')
-  await expect(range).toBeVisible()
-  await expect(percentage(page)).toHaveValue('0')
   await percentage(page).fill('500')
-  await expect(range).toBeHidden()
   await button(page, 'Next').click()
   await expect(percentage(page)).toHaveValue('100')
-  await expect(range).toBeVisible()
   await percentage(page).fill('12.5')
   await button(page, 'Next').click()
 
@@ -59,7 +54,6 @@ test('a copy runs as it was reviewed, though the answer that it has started is l
   await percentage(page).fill('')
   await button(page, 'Next').click()
   await expect(percentage(page)).toHaveValue('3')
-  await expect(page.getByText('Please choose between 3% and 1000%.')).toBeVisible()
   await percentage(page).fill('40')
   await button(page, 'Next').click()
   await expect(page.getByText('(-$625.00) -12.5%')).toBeVisible()

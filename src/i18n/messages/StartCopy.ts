@@ -122,10 +122,6 @@ export const StartCopy = defineMessages({
     en: 'When your profits reach the set percentage, Copy Trading will stop and all open positions will be closed. (Min. 3%)',
     ko: '수익률이 설정한 비율에 도달하면 카피 트레이딩이 중단되고 모든 포지션이 종료됩니다. (최소 3%)',
   },
-  'StartCopy.StartCopyOptionStopLossTakeProfit.range': {
-    en: 'Please choose between {min}% and {max}%.',
-    ko: '{min}%에서 {max}% 사이로 설정해 주세요.',
-  },
   'StartCopy.StartCopyOptionStopLossTakeProfit.desc': {
     en: 'Stop-Loss and Take-Profit settings can be changed after Copy Trading has started.',
     ko: '손절·익절 설정은 카피 트레이딩을 시작한 후에도 변경할 수 있습니다.',

@@ -5,18 +5,11 @@ import { displayBalance } from '@/core/display/money'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
-import { LiveArea } from '@/ui/platform/LiveArea'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Text } from '@/ui/Text/Text'
 import { ZelCheckBox } from '@/ui/ZelCheckBox/ZelCheckBox'
 import { ZelNumberControl } from '@/ui/ZelNumberControl/ZelNumberControl'
-import {
-  getEstimatedValue,
-  limitRanges,
-  percentageWithin,
-  type Limit,
-  type LimitName,
-} from './limits'
+import { getEstimatedValue, limitRanges, type Limit, type LimitName } from './limits'
 
 type Props = {
   name: LimitName
@@ -24,8 +17,8 @@ type Props = {
   onChange: (limit: Limit) => void
   /** Of the copier, in US dollars. */
   balance?: number
-  /** Says what the percentage may be: a press has found it out of its range. */
-  isRefused?: boolean
+  /** Shows that the percentage was refused. */
+  isWrong?: boolean
   /** Keeps the limit as it is while it is sent. */
   disabled?: boolean
   /** Stands below the description. */
@@ -49,14 +42,14 @@ const descriptions = {
 
 /**
  * The switch and the percentage of a limit. A button may be pressed while the percentage is still being
- * typed: whoever uses it asks `useLimitCheck` first, and sends only what the user has seen.
+ * typed: whoever uses it asks `isSettled` first, and sends only what the user has seen.
  */
 export function LimitField({
   name,
   limit,
   onChange,
   balance,
-  isRefused = false,
+  isWrong = false,
   disabled = false,
   warning,
   children,
@@ -66,7 +59,6 @@ export function LimitField({
   const { isOn, percentage } = limit
   const { min, max } = limitRanges[name]
   const label = getMessage(limitLabels[name]).trim()
-  const isWrong = isRefused && percentageWithin(name, limit) !== percentage
   const estimate = getEstimatedValue(balance, percentage)
 
   const flip = () => onChange({ isOn: !isOn, percentage: isOn ? 0 : min })
@@ -95,26 +87,17 @@ export function LimitField({
         <Text font="bodyMedium2_Bold">
           {getMessage('StartCopy.StartCopyOption.percentage.title')}
         </Text>
-        <View>
-          <ZelNumberControl
-            isPercent
-            num={percentage}
-            onChange={setPercentage}
-            min={min}
-            max={max}
-            inputMaxLength={LONGEST}
-            disabled={disabled || !isOn}
-            aria-label={`${label} %`}
-            containerStyle={[styles.control, isWrong && { borderColor: colors.Red }]}
-          />
-          <LiveArea>
-            {isRefused && (
-              <Text color="Red_Shade" style={styles.refusal}>
-                {getMessage('StartCopy.StartCopyOptionStopLossTakeProfit.range', { min, max })}
-              </Text>
-            )}
-          </LiveArea>
-        </View>
+        <ZelNumberControl
+          isPercent
+          num={percentage}
+          onChange={setPercentage}
+          min={min}
+          max={max}
+          inputMaxLength={LONGEST}
+          disabled={disabled || !isOn}
+          aria-label={`${label} %`}
+          containerStyle={[styles.control, isWrong && { borderColor: colors.Red }]}
+        />
         <Text color="Gray02">
           {getMessage('StartCopy.StartCopyOption.estimate.title')}
           {balance === undefined
@@ -123,7 +106,7 @@ export function LimitField({
         </Text>
         {children}
       </View>
-      <Text font="bodySmall" color="Gray02" style={styles.centred}>
+      <Text font="bodySmall" color="Gray02" style={styles.note}>
         {getMessage('StartCopy.StartCopyOptionStopLossTakeProfit.desc')}
       </Text>
     </View>
@@ -142,7 +125,6 @@ const styles = StyleSheet.create({
   },
   texts: { gap: spacing.spacing_05 },
   amount: { alignItems: 'center', gap: spacing.spacing_10 },
-  control: { width: 220, alignSelf: 'center' },
-  refusal: { marginTop: spacing.spacing_05, textAlign: 'center' },
-  centred: { textAlign: 'center' },
+  control: { width: 220 },
+  note: { textAlign: 'center' },
 })

@@ -21,6 +21,17 @@ export function percentageWithin(name: LimitName, { isOn, percentage }: Limit) {
   return isOn ? keepWithin(percentage, min, max) : 0
 }
 
+/**
+ * Whether a limit can be sent as the user sees it. On a phone a button is pressed while the figure is still
+ * being typed: one out of its range is put right in the field, and only the next press sends it.
+ */
+export function isSettled(name: LimitName, limit: Limit, onChange: (limit: Limit) => void) {
+  const percentage = percentageWithin(name, limit)
+  if (percentage === limit.percentage) return true
+  onChange({ ...limit, percentage })
+  return false
+}
+
 /** What a bot will have lost or won when it stops, in the unit of the balance. */
 export const getEstimatedValue = (balance: Figure, percentage: Figure) =>
   decimalOf(balance).times(decimalOf(percentage)).div(100).toNumber()

@@ -1,12 +1,14 @@
+import { useState } from 'react'
+import { AccessibilityInfo } from 'react-native'
 import { SCREEN, type ScreenProps } from '@/app/routes'
+import { haptics } from '@/core/device/haptics'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { useCopyStateControl } from '@/features/copy/shared/useCopyStateControl'
 import { getMessage } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LimitField } from '../shared/LimitField'
-import type { Limit } from '../shared/limits'
-import { useLimitCheck } from '../shared/useLimitCheck'
+import { isSettled, limitRanges, type Limit } from '../shared/limits'
 import { OptionStep } from './OptionStep'
 
 const sellsForWon: readonly string[] = ['upbit', 'bithumb']
@@ -20,19 +22,28 @@ export function StartCopyOptionStopLoss({ route }: ScreenProps<'StartCopyOptionS
 
 function Step({ initial }: { initial: CopyWizardState }) {
   const { state, updateStopLoss, updateStopLossPercentage } = useCopyStateControl(initial)
+  const [isRefused, setIsRefused] = useState(false)
   const { copy, settings } = state
   const limit = { isOn: settings.isEnableStopLoss, percentage: settings.stopLossPercentage }
 
   const change = ({ isOn, percentage }: Limit) => {
     updateStopLossPercentage(percentage)
     updateStopLoss(isOn)
+    // A field that is left tells of its figure once more.
+    if (percentage !== limit.percentage) setIsRefused(false)
   }
-  const { isReady, field } = useLimitCheck({
-    name: 'stop_loss',
-    limit,
-    onChange: change,
-    isNew: state.type === 'create',
-  })
+  const isReady = () => {
+    const isTooLow = limit.isOn && limit.percentage < limitRanges.stop_loss.min
+    // A new copy has no figure yet, and the app doesn't choose one.
+    if (state.type !== 'create' || !isTooLow) return isSettled('stop_loss', limit, change)
+    haptics.error()
+    // A red frame is all that is to be seen.
+    AccessibilityInfo.announceForAccessibility(
+      `${getMessage('Spoken.invalid')}. ${getMessage('StartCopy.StartCopyOptionStopLoss.stoploss.desc')}`,
+    )
+    setIsRefused(true)
+    return false
+  }
 
   return (
     <OptionStep
@@ -43,8 +54,11 @@ function Step({ initial }: { initial: CopyWizardState }) {
       isReady={isReady}
     >
       <LimitField
-        {...field}
+        name="stop_loss"
+        limit={limit}
+        onChange={change}
         balance={copy.copierBalance}
+        isWrong={limit.isOn && isRefused}
         warning={
           !limit.isOn && (
             <Text color="Red_Shade">

@@ -3,8 +3,7 @@ import { useLogEnterPage } from '@/core/telemetry/events'
 import { useCopyStateControl } from '@/features/copy/shared/useCopyStateControl'
 import type { CopyWizardState } from '../shared/copyWizardState'
 import { LimitField } from '../shared/LimitField'
-import type { Limit } from '../shared/limits'
-import { useLimitCheck } from '../shared/useLimitCheck'
+import { isSettled, type Limit } from '../shared/limits'
 import { OptionStep } from './OptionStep'
 
 /** Sets the profit at which a copy stops by itself. */
@@ -23,16 +22,15 @@ function Step({ initial }: { initial: CopyWizardState }) {
     updateTakeProfitPercentage(percentage)
     updateTakeProfit(isOn)
   }
-  const { isReady, field } = useLimitCheck({ name: 'take_profit', limit, onChange: change })
   return (
     <OptionStep
       state={state}
       item="option_take_profit"
       isOn={limit.isOn}
       next={SCREEN.StartCopyReview}
-      isReady={isReady}
+      isReady={() => isSettled('take_profit', limit, change)}
     >
-      <LimitField {...field} balance={copy.copierBalance} />
+      <LimitField name="take_profit" limit={limit} onChange={change} balance={copy.copierBalance} />
     </OptionStep>
   )
 }

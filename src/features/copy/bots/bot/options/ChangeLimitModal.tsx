@@ -13,8 +13,7 @@ import { changeLimit, useIsLimitUnderWay } from '../../queries/changeLimit'
 import { useQueryGetCopier } from '../../queries/copyBot'
 import { useSentLimit } from '../../queries/limitOrders'
 import { LimitField, limitLabels } from '../../shared/LimitField'
-import { limitOf, type Limit, type LimitName } from '../../shared/limits'
-import { useLimitCheck } from '../../shared/useLimitCheck'
+import { isSettled, limitOf, type Limit, type LimitName } from '../../shared/limits'
 
 type Props = { sheet: Sheet; copyBotId: string; name: LimitName }
 
@@ -43,10 +42,9 @@ function Form({ copyBotId, name, onClose }: FormProps) {
   const sent = useSentLimit(bot, name)
   const isOpen = useIsMounted()
   const limit = entry ?? limitOf(isSaving ? sent : settings?.[name])
-  const { isReady, field } = useLimitCheck({ name, limit, onChange: setEntry })
 
   const save = async () => {
-    if (!isReady()) return
+    if (!isSettled(name, limit, setEntry)) return
     const { percentage } = limit
     sendEvent(`change_${name}__confirm`, { [name]: percentage })
     if (!(await changeLimit({ ...bot, id }, name, percentage))) return
@@ -57,7 +55,13 @@ function Form({ copyBotId, name, onClose }: FormProps) {
   return (
     <>
       <Text color="Gray02">{text('title.desc')}</Text>
-      <LimitField {...field} balance={balance} disabled={isSaving} />
+      <LimitField
+        name={name}
+        limit={limit}
+        onChange={setEntry}
+        balance={balance}
+        disabled={isSaving}
+      />
       <ZelButton
         type="primary"
         text={text('save.button')}
