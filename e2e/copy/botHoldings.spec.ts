@@ -6,6 +6,7 @@ import { button } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { openScreen } from '../steps/followLink'
 import { holdAnswer } from '../steps/holdAnswer'
+import { tapTwice } from '../steps/tapTwice'
 
 async function openBot(app: App, id: string) {
   const page = await app.open({ signedInAs: 'bots@example.com' })
@@ -201,7 +202,7 @@ test('only a percentage that the user has seen is sent', async ({ app }) => {
     ['500', '100'],
   ] as const) {
     await percentage(page).fill(typed)
-    await button(page, 'Save').click()
+    await tapTwice(button(page, 'Save'))
     await expect(percentage(page)).toHaveValue(allowed)
   }
   expect(await sent(app)).toEqual([])

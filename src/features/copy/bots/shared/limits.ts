@@ -1,5 +1,7 @@
+import { AccessibilityInfo } from 'react-native'
 import { decimalOf, type Figure } from '@/core/display/decimals'
-import { keepWithin } from '@/ui/ZelNumberControl/numberText'
+import { breakTouches } from '@/ui/platform/TouchBreak'
+import { keepWithin, plainText } from '@/ui/ZelNumberControl/numberText'
 
 /** At what a bot stops by itself, as the service calls it. */
 export const limitNames = ['stop_loss', 'take_profit'] as const
@@ -29,6 +31,9 @@ export function isSettled(name: LimitName, limit: Limit, onChange: (limit: Limit
   const percentage = percentageWithin(name, limit)
   if (percentage === limit.percentage) return true
   onChange({ ...limit, percentage })
+  // The second tap of two would send it unread.
+  breakTouches()
+  AccessibilityInfo.announceForAccessibility(plainText(percentage))
   return false
 }
 
