@@ -49,9 +49,9 @@ test('of a long run the page shows the newest, and leads to all of it', async ({
   await expect(page.getByRole('combobox', { name: 'Balance' })).toBeVisible()
 
   const note = page.getByText('Only USD(S)-M Futures is supported.')
-  await button(page, 'Current Position').click()
+  await button(page, 'Current Assets').click()
   await expect(note).toHaveCount(0)
-  await button(page, 'Current Position').click()
+  await button(page, 'Current Assets').click()
   await expect(note).toBeVisible()
 
   await page.getByRole('link', { name: 'See All Earnings' }).click()

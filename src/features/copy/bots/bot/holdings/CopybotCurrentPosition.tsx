@@ -1,5 +1,4 @@
 import { sendEvent } from '@/core/telemetry/events'
-import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
 import { PositionList } from '@/features/copy/shared/sections/PositionList'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
@@ -7,7 +6,7 @@ import { useQueryGetCopier } from '../../queries/copyBot'
 
 /** The positions that a bot has open. */
 export function CopybotCurrentPosition({ copyBotId }: { copyBotId: string }) {
-  const { positions, exchange } = useQueryGetCopier(copyBotId).data ?? {}
+  const { positions } = useQueryGetCopier(copyBotId).data ?? {}
   return (
     <OpeningSection
       title={getMessage('CopyLeader.CopyLeader.positions.title')}
@@ -15,7 +14,6 @@ export function CopybotCurrentPosition({ copyBotId }: { copyBotId: string }) {
         // The reports know the second one by this name.
         sendEvent(`copyTrading_detail__current_${isOpen ? 'position_open' : 'asset_close'}`)
       }
-      note={marketNoteOf(exchange)}
     >
       <PositionList isCopyBot positions={positions} />
     </OpeningSection>

@@ -1,5 +1,6 @@
 import { sendEvent } from '@/core/telemetry/events'
 import { AssetList } from '@/features/copy/shared/sections/AssetList'
+import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
@@ -12,6 +13,7 @@ export function CurrentAsset({ copyLeaderId }: { copyLeaderId: string }) {
     <OpeningSection
       title={getMessage('CopyLeader.CopyLeader.assets.title')}
       onToggle={isOpen => sendEvent(`current_asset__${isOpen ? 'open' : 'close'}`)}
+      note={marketNoteOf(leader?.exchanges?.[0])}
     >
       <AssetList
         assets={assets?.map(({ current_price, ...asset }) => ({ ...asset, price: current_price }))}

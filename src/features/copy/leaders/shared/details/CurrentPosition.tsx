@@ -1,5 +1,4 @@
 import { sendEvent } from '@/core/telemetry/events'
-import { marketNoteOf } from '@/features/copy/shared/sections/marketNote'
 import { PositionList } from '@/features/copy/shared/sections/PositionList'
 import { getMessage } from '@/i18n/getMessage'
 import { OpeningSection } from '@/ui/OpeningSection/OpeningSection'
@@ -15,7 +14,6 @@ export function CurrentPosition({ copyLeaderId }: { copyLeaderId: string }) {
     <OpeningSection
       title={getMessage('CopyLeader.CopyLeader.positions.title')}
       onToggle={isOpen => sendEvent(`current_position__${isOpen ? 'open' : 'close'}`)}
-      note={marketNoteOf(leader?.exchanges?.[0])}
     >
       <PositionList positions={positions} />
     </OpeningSection>
