@@ -40,7 +40,6 @@ export const CopyLeader = defineMessages({
   },
   'CopyLeader.CopyLeader.progressChart.winsLoss.title': { en: 'Win/Loss Ratio', ko: '승률' },
   'CopyLeader.CopyLeader.leader.balance': { en: 'Current Balance', ko: '현재 자산' },
-  'CopyLeader.CopyLeader.aum.whose': { en: 'of all Copiers', ko: '카피어 자금 합계' },
   'CopyLeader.CopyLeader.assets.title': { en: 'Current Assets', ko: '보유 자산' },
   'CopyLeader.CopyLeader.assets.totalBalance.title': { en: 'Total Balance', ko: '총 자산' },
   'CopyLeader.CopyLeader.positions.title': { en: 'Current Position', ko: '보유 포지션' },

@@ -179,7 +179,7 @@ export const CopyTrading = defineMessages({
   },
   'CopyTrading.CopyTradingPromotion.support': { en: 'FAQ', ko: '자주 묻는 질문' },
   'CopyTrading.CopyTradingPromotion.item.exchange': { en: 'Exchange', ko: '거래소' },
-  'CopyTrading.CopyTradingPromotion.item.aum': { en: 'AUM', ko: '운용 자산' },
+  'CopyTrading.CopyTradingPromotion.item.aum': { en: 'AUM', ko: 'AUM' },
   'CopyTrading.CopyLeadingPromotion.banner.no.api': {
     en: "Looks like you're interested in becoming a Copy Leader. <tag bold=true>Connect an exchange</tag> to begin your Copy Leading journey.",
     ko: '카피 리더가 되고 싶으신가요? <tag bold=true>거래소를 연결</tag>하면 카피 리더 등록을 준비할 수 있습니다.',
@@ -310,7 +310,7 @@ export const CopyTrading = defineMessages({
   'CopyTrading.Leading.List.faq.text2': { en: 'Frequently Asked Questions', ko: '자주 묻는 질문' },
   'CopyTrading.Leading.ListItem.income': { en: 'Income', ko: '수익금' },
   'CopyTrading.Leading.ListItem.expected.income': { en: 'Expected Income ', ko: '예상 수익금' },
-  'CopyTrading.Leading.ListItem.aum': { en: 'AUM', ko: '운용 자산' },
+  'CopyTrading.Leading.ListItem.aum': { en: 'AUM', ko: 'AUM' },
   'CopyTrading.Leading.ListItem.copier': { en: 'Copiers', ko: '카피어' },
   'CopyTrading.Leading.ListItem.empty': {
     en: 'You are currently not Copy Leading.',

@@ -43,7 +43,7 @@ export const LeaderControl = defineMessages({
     en: 'Total Expected Income',
     ko: '총 예상 수익금',
   },
-  'LeaderControl.LeaderControl.status.aum': { en: 'AUM', ko: '운용 자산' },
+  'LeaderControl.LeaderControl.status.aum': { en: 'AUM', ko: 'AUM' },
   'LeaderControl.LeaderControl.copiers.title': { en: 'Copiers', ko: '카피어' },
   'LeaderControl.LeaderControl.copiers.empty': {
     en: 'No Copiers right now.',

@@ -38,7 +38,6 @@ export const Rank = defineMessages({
   'Rank.RankFilterModal.period': { en: 'Period', ko: '기간' },
   'Rank.RankFilterModal.confirm': { en: 'Confirm', ko: '확인' },
   'Rank.UserRankItem.copyAvailable': { en: 'Copy', ko: '카피' },
-  'Rank.UserRankItem.leader': { en: 'Leader', ko: '리더' },
   'Rank.EventModal.neverAgain.button.title': {
     en: 'Do not repeat this message',
     ko: '다시 보지 않기',

@@ -12,8 +12,6 @@ export const components = defineMessages({
   'components.Graph.UserGraph.type.balance': { en: 'Balance', ko: '자산' },
   'components.Graph.UserGraph.type.pnl': { en: 'Earnings', ko: '손익' },
   'components.Graph.UserGraph.type.adjustedPnL': { en: 'aPnL', ko: '보정 손익' },
-  'components.ZelLineChart.lowest': { en: 'Min {value}', ko: '최저 {value}' },
-  'components.ZelLineChart.highest': { en: 'Max {value}', ko: '최고 {value}' },
   'components.ExchangePicker.selectExchange.title': { en: 'Select Exchange', ko: '거래소 선택' },
   'components.ExchangePicker.allExchange': { en: 'All Exchanges', ko: '전체 거래소' },
   'components.RegionPicker.title': { en: 'Select Flag', ko: '국기 선택' },

@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { Circle, Line as GridLine } from 'react-native-svg'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
-import { textsOf } from '@/i18n/getMessage'
 import { useLanguage } from '@/i18n/language'
 import { LinePlot } from '../LinePlot/LinePlot'
 import { plotValues, yOf } from '../LinePlot/plotValues'
@@ -14,8 +13,6 @@ import { gridValues } from './lib/grid'
 import { chartSummary, valueText } from './lib/texts'
 import type { Chart } from './types'
 import { chartPart } from './ZelLineChartContext'
-
-const text = textsOf('components.ZelLineChart')
 
 const DOT_RADIUS = 3
 
@@ -60,19 +57,10 @@ function Line({ chart, isAvailableCursor = false }: Props) {
               <Circle key={index} cx={x} cy={y} r={DOT_RADIUS} fill={colors.Gray01} />
             ))}
         </LinePlot>
-        <ExtremeLabel
-          {...lowest}
-          width={width}
-          text={text('lowest', { value: valueText(chart, low) })}
-        />
+        <ExtremeLabel {...lowest} width={width} text={`Min ${valueText(chart, low)}`} />
         {/* The cursor's box would lie over it. */}
         {!isCursorShown && (
-          <ExtremeLabel
-            {...highest}
-            width={width}
-            isAbove
-            text={text('highest', { value: valueText(chart, high) })}
-          />
+          <ExtremeLabel {...highest} width={width} isAbove text={`Max ${valueText(chart, high)}`} />
         )}
       </View>
       {isAvailableCursor && <Cursor plot={plot} onActiveChange={setIsCursorActive} />}

@@ -7,7 +7,6 @@ import { getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { CopyLeaderRankRecord } from '@/features/rankings/api/rank'
-import { getMessage } from '@/i18n/getMessage'
 import { ExchangeTag } from '@/ui/ExchangeTag/ExchangeTag'
 import { Pressable } from '@/ui/platform/Pressable'
 import { Shimmer } from '@/ui/Shimmer/Shimmer'
@@ -55,8 +54,7 @@ export function LeaderRankCard({ leader, isFavorite, onPress, onPressStar }: Pro
               adjustsFontSizeToFit
               style={styles.aum}
             >
-              {getMessage('CopyTrading.CopyTradingPromotion.item.aum')}{' '}
-              {displayBalance(currency, aum)}
+              AUM {displayBalance(currency, aum)}
             </Text>
           </View>
         </View>

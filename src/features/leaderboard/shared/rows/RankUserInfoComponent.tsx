@@ -81,7 +81,7 @@ function BlofinLeader() {
     <View style={[styles.leader, { backgroundColor: look.backgroundColor }]}>
       <ExchangeLogo exchange="blofin" iconStyle={[styles.mark, styles.round]} />
       <Text font="badge" style={[styles.strong, { color: look.color }]}>
-        {getMessage('Rank.UserRankItem.leader')}
+        Leader
       </Text>
     </View>
   )

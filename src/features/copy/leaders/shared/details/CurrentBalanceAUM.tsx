@@ -4,7 +4,6 @@ import { displayBalance } from '@/core/display/money'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
-import { Text } from '@/ui/Text/Text'
 import { useCacheGetLeaderPortfolio } from '../../queries/leaderPortfolio'
 
 /** How much a leader trades with, and how much follows them. */
@@ -19,16 +18,7 @@ export function CurrentBalanceAUM({ copyLeaderId }: { copyLeaderId: string }) {
         label={getMessage('CopyLeader.CopyLeader.leader.balance')}
         value={balance === undefined ? '-' : displayBalance(currency, balance)}
       />
-      <LabelValueRow
-        isBold
-        label={getMessage('CopyTrading.CopyTradingPromotion.item.aum')}
-        badge={
-          <Text font="bodySmall" color="Gray02">
-            {getMessage('CopyLeader.CopyLeader.aum.whose')}
-          </Text>
-        }
-        value={displayBalance(currency, leader?.aum)}
-      />
+      <LabelValueRow isBold label="AUM" value={displayBalance(currency, leader?.aum)} />
     </View>
   )
 }
