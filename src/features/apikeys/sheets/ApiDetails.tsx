@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { shortAddress } from '@/core/display/utilities'
 import type { ApiKeyRecord } from '@/core/exchanges/apiKeys'
-import { useExchange } from '@/core/exchanges/exchanges'
 import { sendEvent, useLogEnterPageInModal } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -26,7 +25,6 @@ type Props = {
 
 export function ApiDetails({ api, close, open }: Props) {
   const { colors } = useAppTheme()
-  const exchange = useExchange(api.exchange)
   useLogEnterPageInModal('API detail', 'API detail')
 
   const refresh = () => {
@@ -39,7 +37,7 @@ export function ApiDetails({ api, close, open }: Props) {
       <View style={[styles.head, { borderColor: colors.Gray07 }]}>
         <KeyStateBadge apiKey={api} />
         <Text role="heading" aria-level={2} font="bodyTitle">
-          {api.name || exchange?.display_name || getMessage('ApiList.ApiBottomViewer.name.noname')}
+          {api.name || getMessage('ApiList.ApiBottomViewer.name.noname')}
         </Text>
         <View style={styles.row}>
           <Text color="Gray03">{shortAddress(api.api_key, 4)}</Text>

@@ -83,11 +83,9 @@ export function ApiKeyCard({
               }}
               textStyle={{ color: isValid ? colors.Primary_Shade : colors.Red_Shade }}
             />
-            {apiKey.name ? (
-              <Text weight="bold" numberOfLines={1} style={styles.shrink}>
-                {apiKey.name}
-              </Text>
-            ) : null}
+            <Text weight="bold" numberOfLines={1} style={styles.shrink}>
+              {apiKey.name || getMessage('LeaderCreate.ApiKeyCard.empty.name')}
+            </Text>
             <Text font="bodySmall" color="Gray03" numberOfLines={1} style={styles.right}>
               {shortAddress(apiKey.access_key, 4)}
             </Text>

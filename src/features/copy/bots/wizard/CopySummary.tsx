@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { useCurrency } from '@/core/display/currencies'
 import { displayBalance } from '@/core/display/money'
 import { shortAddress } from '@/core/display/utilities'
-import { useExchange } from '@/core/exchanges/exchanges'
 import { useMe } from '@/core/session/useMe'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
@@ -26,7 +25,6 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
   const { currency } = useCurrency()
   const { me } = useMe()
   const apiKey = useMyKey(copy.keyId)
-  const exchange = useExchange(copy.exchange)
   return (
     <View style={[styles.box, { borderColor: colors.Gray06 }]}>
       <View style={styles.sides}>
@@ -35,7 +33,7 @@ export function CopySummary({ state: { copy, settings } }: { state: CopyWizardSt
           picture={me?.thumbnail}
           role={text('me')}
           color={colors.Blue}
-          name={copy.keyName || (exchange?.display_name ?? '')}
+          name={copy.keyName || getMessage('LeaderCreate.ApiKeyCard.empty.name')}
           detail={shortAddress(apiKey?.api_key, 4)}
         />
         <View style={styles.arrow}>

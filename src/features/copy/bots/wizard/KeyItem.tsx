@@ -17,7 +17,7 @@ import { useOneAtATime } from '@/ui/shared/useOneAtATime'
 import { Text } from '@/ui/Text/Text'
 import type { CopierKey } from '../api/copierKeys'
 import { LossPolicyTooltip } from '../shared/LossPolicy'
-import { canPass, isFixedIpNext, reasonsNotToCopy } from './keyVerdict'
+import { isFixedIpNext, reasonsNotToCopy } from './keyVerdict'
 
 type Props = {
   apiKey: KeyToChoose<CopierKey>
@@ -58,7 +58,9 @@ export function KeyItem({
       reasons={first ? [getMessage(`components.ApiKeySelector.error.${first}`)] : []}
       isSelected={isSelected}
       onSelect={onSelect && select}
-      remedy={first && canPass(first) && <Refresh apiKey={apiKey} onRefreshed={onRefreshed} />}
+      remedy={
+        first && first !== 'connecting' && <Refresh apiKey={apiKey} onRefreshed={onRefreshed} />
+      }
     >
       {apiKey.owed_earning && apiKey.owed_earning > 0 ? (
         <LossMadeGood loss={apiKey.owed_earning} />

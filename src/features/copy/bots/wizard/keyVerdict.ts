@@ -38,9 +38,6 @@ export function reasonsNotToCopy(
   return holds.flatMap(([reason, isGood]) => (isGood ? [] : [reason]))
 }
 
-/** Whether reading the key anew may end this. A key stays at its exchange, and is being read while it connects. */
-export const canPass = (reason: Reason) => reason !== 'exchange' && reason !== 'connecting'
-
 const beyondFixedIp: readonly Reason[] = [
   'exchange',
   'alreadyCopier',
