@@ -70,7 +70,13 @@ test('the bot stands beside its leader, each by the size of the own account', as
   await expect(sheet.getByText('0.05183838')).toBeVisible()
   await expect(sheet.getByText('0.55x')).toBeVisible()
   await expect(sheet.getByText('-1.3413')).toBeVisible()
-  await expect(sheet.getByText(/^Updates could take/)).toBeInViewport({ ratio: 1 })
+  // The note comes last, and the sheet has to rise for it.
+  await sheet.getByText('0.55x').hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 1000)
+    const note = sheet.getByText(/^Updates could take/)
+    await expect(note).toBeInViewport({ ratio: 1, timeout: 300 })
+  }).toPass()
 })
 
 const percentage = (page: Page) => page.getByRole('textbox', { name: 'Stop-Loss %' })

@@ -227,8 +227,7 @@ export const Copybot = defineMessages({
   'Copybot.LeaderCompareModal.assets.title': { en: 'Assets', ko: '자산' },
   'Copybot.LeaderCompareModal.assets.you.title': { en: 'Me', ko: '나' },
   'Copybot.LeaderCompareModal.assets.leader.title': { en: 'Leader', ko: '리더' },
-  'Copybot.LeaderCompareModal.points.title': { en: 'Compare', ko: '리더와 비교' },
-  'Copybot.LeaderCompareModal.positions.title': { en: 'Positions', ko: '포지션' },
+  'Copybot.LeaderCompareModal.points.title': { en: 'Compare', ko: '포지션 비교' },
   'Copybot.LeaderCompareModal.points.you.title': { en: 'Me', ko: '나' },
   'Copybot.LeaderCompareModal.points.leader.title': { en: 'Leader', ko: '리더' },
   'Copybot.LeaderCompareModal.info.title': {

@@ -195,7 +195,7 @@ export const StartCopy = defineMessages({
   'StartCopy.StartCopyReviewIPStatusModal.cancel.button.text': { en: 'Cancel', ko: '취소' },
   'StartCopy.StartCopyOptionDone.subTitle': { en: 'Congratulations!', ko: '축하합니다!' },
   'StartCopy.StartCopyOptionDone.desc': {
-    en: 'You have successfully set up Copy Trading.',
+    en: 'Congratulations, you have successfully set up Copy Trading!',
     ko: '카피 트레이딩 설정이 완료되었습니다.',
   },
   'StartCopy.StartCopyOptionDone.remind.title': {

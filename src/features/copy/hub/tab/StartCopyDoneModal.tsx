@@ -14,7 +14,7 @@ import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 
-const SNAP_POINTS = ['100%']
+const SNAP_POINTS = ['90%']
 
 /** Greets whoever has just started a copy bot, and says what to expect of it and what it costs. */
 export function StartCopyDoneModal({ sheet }: { sheet: Sheet }) {
@@ -25,7 +25,7 @@ export function StartCopyDoneModal({ sheet }: { sheet: Sheet }) {
   const copier_commission = specs?.copier_commission_percent
   return (
     <ZelBottomSheetModal sheet={sheet} name="Copyer Set Up Done" snapPoints={SNAP_POINTS}>
-      <SheetScrollView contentContainerStyle={styles.content}>
+      <SheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Text role="heading" aria-level={2} font="display2" style={styles.centred}>
             {getMessage('StartCopy.StartCopyOptionDone.subTitle')}
@@ -60,21 +60,18 @@ export function StartCopyDoneModal({ sheet }: { sheet: Sheet }) {
           )}
           <Reminder text={getMessage('StartCopy.StartCopyOptionDone.remind.option5')} />
         </View>
-      </SheetScrollView>
-      <View style={styles.foot}>
         <ZelButton
           type="primary"
           text={getMessage('StartCopy.StartCopyOptionDone.understand')}
           onPress={sheet.close}
         />
-      </View>
+      </SheetScrollView>
     </ZelBottomSheetModal>
   )
 }
 
 const styles = StyleSheet.create({
   content: { ...phoneWide, gap: spacing.spacing_20, padding: spacing.spacing_20 },
-  foot: { paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_20 },
   head: { gap: spacing.spacing_05 },
   centred: { textAlign: 'center' },
   box: {

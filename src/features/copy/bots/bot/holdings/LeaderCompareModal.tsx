@@ -9,6 +9,7 @@ import { getMessage } from '@/i18n/getMessage'
 import type { Sheet } from '@/ui/shared/bottomSheets'
 import { Text } from '@/ui/Text/Text'
 import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
+import { SheetScrollView } from '@/ui/ZelBottomSheetModal/SheetParts'
 import { ZelBottomSheetModal } from '@/ui/ZelBottomSheetModal/ZelBottomSheetModal'
 import type { BotAsset, CopyBotDetail } from '../../api/copyBots'
 import { useQueryGetCopier } from '../../queries/copyBot'
@@ -22,7 +23,7 @@ export const LeaderCompareModal = ({ sheet, copyBotId }: Props) => (
     sheet={sheet}
     name="Leader compare"
     title={getMessage('Copybot.LeaderCompareModal.points.title')}
-    contentStyle={styles.content}
+    snapPoints={['50%', '90%']}
   >
     <Comparison copyBotId={copyBotId} />
   </ZelBottomSheetModal>
@@ -39,7 +40,7 @@ const worthOfAll = (assets: readonly BotAsset[] = []) =>
 function Comparison({ copyBotId }: { copyBotId: string }) {
   const { assets, positions, summary, leader } = useQueryGetCopier(copyBotId).data ?? {}
   return (
-    <>
+    <SheetScrollView contentContainerStyle={styles.content}>
       <SideBySide
         title={getMessage('Copybot.LeaderCompareModal.assets.title')}
         mine={<Assets assets={assets} />}
@@ -47,7 +48,7 @@ function Comparison({ copyBotId }: { copyBotId: string }) {
       />
       {(positions ?? leader?.current_position) && (
         <SideBySide
-          title={getMessage('Copybot.LeaderCompareModal.positions.title')}
+          title={getMessage('Copybot.LeaderCompareModal.points.title')}
           mine={<Positions positions={positions} balance={summary?.end_balance} />}
           theirs={
             <Positions positions={leader?.current_position} balance={worthOfAll(leader?.assets)} />
@@ -57,7 +58,7 @@ function Comparison({ copyBotId }: { copyBotId: string }) {
       <Text color="Gray02" style={styles.note}>
         {getMessage('Copybot.LeaderCompareModal.info.title')}
       </Text>
-    </>
+    </SheetScrollView>
   )
 }
 
