@@ -76,14 +76,14 @@ function KeyList({ keys, wanted }: ListProps) {
     addresses.open(key.exchange)
   }
 
-  // Counts anew with each change of the list, until the service has read every key.
+  // Counts anew with each change of the list, until the service has read every key. It goes on behind other
+  // screens, which show the keys too.
   const isAnyUnread = useIsAnyUnread()
-  const isAwaited = useIsFocused() && (isAnyUnread || keys.some(key => key.is_first_time))
   useEffect(() => {
-    if (!isAwaited) return
+    if (!isAnyUnread && !keys.some(key => key.is_first_time)) return
     const timer = setInterval(() => void reloadKeys(), 10 * SECOND)
     return () => clearInterval(timer)
-  }, [keys, isAwaited])
+  }, [keys, isAnyUnread])
 
   const add = () => {
     sendEvent('api_list__add_api_bottom')

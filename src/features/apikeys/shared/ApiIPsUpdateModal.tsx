@@ -49,10 +49,7 @@ function Addresses({ exchangeName }: { exchangeName: string }) {
   }
   return (
     <>
-      <Text color="Gray02">
-        {getMessage('ProService.ProServiceHowToUseModal.desc1')}{' '}
-        {getMessage('ApiList.ApiIPsUpdateModal.pro.desc')}
-      </Text>
+      <Text color="Gray02">{getMessage('ApiList.ApiIPsUpdateModal.pro.desc')}</Text>
       {exchangeName === ONE_BY_ONE ? (
         ip
           .split(',')
