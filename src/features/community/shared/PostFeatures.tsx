@@ -32,10 +32,8 @@ type Props = {
 
 /** What a reader can do with a post. Guests are asked to sign in first, but may share. */
 export function PostFeatures({ post, onComment, isTourTarget = false }: Props) {
-  const { id, likes_count, comments_count, is_liked = false } = post
+  const { id, likes_count, is_liked = false } = post
 
-  const withCount = (text: string, count?: number) =>
-    count === undefined ? text : `${text} ${formatComma(count)}`
   const press = (event: string, run: () => void) => () => {
     sendEvent(event, { id })
     if (signedInId()) run()
@@ -50,7 +48,7 @@ export function PostFeatures({ post, onComment, isTourTarget = false }: Props) {
     <Feature
       icon="heart"
       isOn={is_liked}
-      text={withCount(getMessage('Timeline.ListPost.control.like'), likes_count)}
+      text={`${getMessage('Timeline.ListPost.control.like')} ${formatComma(likes_count)}`}
       onPress={press('timeline__post_like', () => void mutateLikePost(post))}
     />
   )
@@ -66,7 +64,7 @@ export function PostFeatures({ post, onComment, isTourTarget = false }: Props) {
       <View style={styles.place}>
         <Feature
           icon="chat-circle"
-          text={withCount(getMessage('Timeline.ListPost.control.comment'), comments_count)}
+          text={getMessage('Timeline.ListPost.control.comment')}
           onPress={press('timeline__post_comment', onComment)}
         />
       </View>
