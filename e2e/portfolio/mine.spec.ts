@@ -85,7 +85,7 @@ test('the offer of a widget waits for what the user has opened, and makes way fo
   app,
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
-  await page.evaluate('quillornDevice.set({ pinsWidget: true })')
+  await page.evaluate('quillornDevice.set({ widgetCount: 0 })')
   await openPortfolio(page)
   const offer = button(page, 'Add widget')
   await button(page, 'Share').first().click()

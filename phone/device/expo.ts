@@ -28,7 +28,7 @@ const answers: Record<string, Native> = {
   ExpoPushTokenManager: { getDevicePushTokenAsync: () => 'token' },
   ExpoSecureStore: { getValueWithKeySync: () => null },
   ExponentImagePicker: photoPicker,
-  QorWidget: { getCountWidgets: () => 0, canPinWidget: () => true },
+  QorWidget: { getCountWidgets: () => 0 },
 }
 
 /** What an Expo module can send, as Expo's C++ has it. */

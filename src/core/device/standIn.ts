@@ -13,7 +13,8 @@ type Values = {
 const values: Values = {
   rotationSetting: 0,
   unreadCount: 0,
-  widgetCount: 0,
+  // With one there, nobody is offered another.
+  widgetCount: 1,
   pinsWidget: false,
   hasStore: false,
   notificationPermission: 'denied',

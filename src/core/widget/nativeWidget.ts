@@ -2,8 +2,6 @@ import { requireOptionalNativeModule } from 'expo'
 
 /** The home-screen widget's native side. */
 export type QorWidgetModule = {
-  /** Whether the app can offer to place a widget. */
-  canPinWidget: () => boolean
   requestPinWidget: () => Promise<boolean>
   getCountWidgets: () => number
   setUserIdForWidget: (widgetId: string, userId: string) => unknown
@@ -20,7 +18,6 @@ const nothing = () => {}
 
 /** What an installation without the native widget answers. */
 const noWidget: QorWidgetModule = {
-  canPinWidget: () => false,
   requestPinWidget: async () => false,
   getCountWidgets: () => 0,
   setUserIdForWidget: nothing,

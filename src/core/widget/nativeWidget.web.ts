@@ -9,7 +9,6 @@ const told =
 
 /** A browser has no home screen: what the widget would be told can be read in the trace. */
 export const widget: QorWidgetModule = {
-  canPinWidget: () => standIn.get('pinsWidget'),
   requestPinWidget: async () => standIn.get('pinsWidget'),
   getCountWidgets: () => standIn.get('widgetCount'),
   setUserIdForWidget: told('setUserIdForWidget'),

@@ -13,7 +13,6 @@ export async function addWidgetToHomeScreen() {
   }
 }
 
-export const canPinWidget = () => widget.canPinWidget()
 export const getCountWidgetsAndroid = () => widget.getCountWidgets()
 
 // The three after the first are kept for the widget that the first has named.

@@ -7,7 +7,7 @@ import { isNoted, note } from '@/core/storage/notes'
 import { StorageKeys } from '@/core/storage/storageKeys'
 import { sendEvent, sendEventProcess } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
-import { addWidgetToHomeScreen, canPinWidget, getCountWidgetsAndroid } from '@/core/widget/widget'
+import { addWidgetToHomeScreen, getCountWidgetsAndroid } from '@/core/widget/widget'
 import { getMessage } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { DialogCard } from '@/ui/platform/DialogCard'
@@ -20,8 +20,7 @@ import { WidgetPicture } from './WidgetPicture'
 /** What the user has come for is seen first, and whatever else has to be said. */
 const AFTER_OPENING = 1500
 
-const isDue = () =>
-  !isNoted(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0 && canPinWidget()
+const isDue = () => !isNoted(StorageKeys.ShowAddWidget) && getCountWidgetsAndroid() === 0
 
 /** Suggests the home-screen widget, once on a device, to somebody who has something to see on it. */
 export function AddWidgetModal({ balanceExists }: { balanceExists: boolean }) {

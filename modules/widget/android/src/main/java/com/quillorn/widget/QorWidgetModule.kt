@@ -22,12 +22,6 @@ class QorWidgetModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("QorWidget")
 
-    // Some launchers take no widget from an app.
-    Function<Boolean>("canPinWidget") {
-      Build.VERSION.SDK_INT >= Build.VERSION_CODES.O &&
-        AppWidgetManager.getInstance(context).isRequestPinAppWidgetSupported
-    }
-
     AsyncFunction<Boolean>("requestPinWidget") {
       // Nobody tells of a user who declines, so the launcher's word is the answer.
       Build.VERSION.SDK_INT >= Build.VERSION_CODES.O &&
