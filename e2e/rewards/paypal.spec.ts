@@ -12,7 +12,7 @@ import { tryAgain } from '../steps/tryAgain'
 const authorize = '/v3/payment/authorize/paypal'
 const check = '/v3/payment/check/paypal'
 const amount = (page: Page) => textbox(page, /Specify the amount/)
-const deposits = (page: Page) => page.getByText('+250.00 USD')
+const deposits = (page: Page) => page.getByText('+$250.00 USD')
 const hasArrived = (page: Page, sums = '$250') =>
   expect(page.getByText(`${sums} is in the wallet.`)).toBeVisible()
 const hasNotArrived = (page: Page, sums = '$250') =>
@@ -287,7 +287,7 @@ test('after a cancelled payment another one begins', async ({ app }) => {
   await choose(await begin(page), 'Cancel')
   await choose(await begin(page, '40.5'), 'Pay')
   await leaveAndReturn(page)
-  await expect(page.getByText('+40.50 USD')).toHaveCount(1)
+  await expect(page.getByText('+$40.50 USD')).toHaveCount(1)
   expect((await app.requests(authorize)).map(({ body }) => body)).toEqual([
     { amount: '250' },
     { amount: '40.5' },
@@ -303,7 +303,7 @@ test('who paid while the app was ended hears of it at the next start, and nobody
   await choose(site, 'Pay')
   await page.reload()
   await openScreen(page, 'Wallet')
-  await expect(page.getByText('+1,374.20 USDT')).toBeVisible()
+  await expect(page.getByText('+$1,374.20 USDT')).toBeVisible()
   expect(await app.requests(check)).toEqual([])
 
   await app.follow(page, 'qor://open?link=profileMine&id=2')

@@ -50,7 +50,7 @@ test('an entry of an earlier year shows its year, and one that says little takes
 }) => {
   const page = await app.open({ signedInAs: 'small@example.com', height: 1200 })
   await openScreen(page, 'Wallet')
-  await expect(page.getByText('+3.00 USDC')).toBeVisible()
+  await expect(page.getByText('+$3.00 USDC')).toBeVisible()
   await expect(page.getByText(/^20\d\d-\d\d-\d\d \d\d:\d\d$/).last()).toBeVisible()
 })
 
@@ -194,7 +194,7 @@ test('coins that are new in the wallet push its buttons from under no finger', a
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await openScreen(page, 'Wallet')
   const balance = page.getByText('Balance', { exact: true })
-  await expect(page.getByText('+1,374.20 USDT')).toBeVisible()
+  await expect(page.getByText('+$1,374.20 USDT')).toBeVisible()
   await changeData(page, '/user/wallets', ({ wallets, ...record }) => ({
     ...record,
     wallets: Array.from({ length: 6 }, (_, at) => ({ ...wallets[0], coin: `COIN${at}` })),

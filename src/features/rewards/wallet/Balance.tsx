@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { displayUSDBalance } from '@/core/display/money'
-import { formatExactly } from '@/core/display/numbers'
+import { formatComma, formatExactly } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -27,7 +26,7 @@ export const Balance = () => (
       <View style={styles.row}>
         <Total>
           <Text font="display1" numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
-            {displayUSDBalance(total_value)}
+            {formatComma(total_value)}
           </Text>
         </Total>
         <View style={styles.coins}>

@@ -1,4 +1,5 @@
-import { decimalOf, signOf, writeDecimal, type Figure } from '@/core/display/decimals'
+import { signOf, type Figure } from '@/core/display/decimals'
+import { displayUSDBalance } from '@/core/display/money'
 import { formatExactly } from '@/core/display/numbers'
 
 /** Coins that are worth a dollar each. */
@@ -7,6 +8,6 @@ const DOLLARS = ['USD', 'USDC', 'USDT']
 /** By how much the wallet changed, in the coin of the change; a dash if either isn't known. */
 export function walletAmount(amount: Figure, coin?: string) {
   if (amount === undefined || amount === null || !coin) return '-'
-  const size = DOLLARS.includes(coin) ? writeDecimal(decimalOf(amount), 2) : formatExactly(amount)
+  const size = DOLLARS.includes(coin) ? displayUSDBalance(amount) : formatExactly(amount)
   return `${signOf(size) > 0 ? '+' : ''}${size} ${coin}`
 }
