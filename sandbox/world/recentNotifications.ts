@@ -12,7 +12,7 @@ import { followedPosts, postsOf } from './posts'
 import { reportsOf } from './reports'
 import { users } from './users'
 import { secondsOf, walletOf } from './wallets'
-import { daysAgo, type World } from './world'
+import { daysAgo, round, type World } from './world'
 
 const polar = '1'
 
@@ -73,7 +73,7 @@ const orders = (world: World): Dated[] =>
       type: 'orders',
       data: {
         action: actions[type]!,
-        amount,
+        amount: round(amount, 8),
         symbol: normalized_symbol,
         price,
         exchange,

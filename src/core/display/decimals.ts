@@ -9,7 +9,11 @@ export function numberOf(figure: Figure) {
   return Number.isFinite(number) ? number : 0
 }
 
-export const decimalOf = (figure: Figure) => new Decimal(numberOf(figure))
+/** A figure with all its digits: a text may have more than a number can hold. */
+export function decimalOf(figure: Figure) {
+  const number = numberOf(figure)
+  return new Decimal(number && typeof figure === 'string' ? figure.trim() : number)
+}
 
 /** Whether a figure reads as more than nothing, as "0.00" doesn't. */
 export function isSomething(written: string) {

@@ -29,6 +29,7 @@ test.each([
   ['displayLeverage', 12_345.6, '12,346'],
   ['formatExactly', 1000.5, '1,000.5'],
   ['formatExactly', 1.2e-7, '0.00000012'],
+  ['formatExactly', '1234567.123456789012345678', '1,234,567.123456789012345678'],
   ['formatComma', undefined, '0'],
   ['formatComma', 1234.567, '1,234.57'],
   ['formatComma', 5, '5'],

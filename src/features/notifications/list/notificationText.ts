@@ -1,6 +1,5 @@
-import { Decimal } from 'decimal.js'
 import type { CurrencyRecord } from '@/core/display/currency'
-import { decimalOf, numberOf, type Figure } from '@/core/display/decimals'
+import { numberOf, type Figure } from '@/core/display/decimals'
 import { displayBalance, displayExactPrice, displayPrice } from '@/core/display/money'
 import { displayPercent, formatComma, formatExactly } from '@/core/display/numbers'
 import { getExchange } from '@/core/exchanges/exchanges'
@@ -17,10 +16,6 @@ const textOf = (type: string, values: MessageParams) =>
 /** A day's report whose change is too small to be written. */
 export const isUnchanged = ({ type, data }: Notification, currency: CurrencyRecord) =>
   isPortfolio(type) && !isAvailableChange(data?.earning as Figure, currency)
-
-/** The service may send more digits than an exchange trades. */
-const amountText = (amount: Figure) =>
-  formatExactly(decimalOf(amount).toDecimalPlaces(8, Decimal.ROUND_DOWN).toFixed())
 
 /** What has happened, with markup; empty for a kind that the app doesn't know yet. */
 export function notificationText(notification: Notification, currency: CurrencyRecord) {
@@ -45,6 +40,6 @@ export function notificationText(notification: Notification, currency: CurrencyR
     action,
     exchange: getExchange(String(data.exchange))?.display_name ?? data.exchange,
     pnl_rate: Number(data.pnl_rate) ? formatComma(data.pnl_rate) : data.pnl_rate,
-    amount: Number(data.amount) ? amountText(data.amount) : data.amount,
+    amount: Number(data.amount) ? formatExactly(data.amount) : data.amount,
   })
 }

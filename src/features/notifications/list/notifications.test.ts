@@ -45,7 +45,6 @@ test.each([
   ['portfolio.gain', { balance: 100, earning: 5, score: 5.26 }, '(+5.26%)'],
   ['alert.price', { symbol: 'BTC', price: '67000', exchange: 'okx' }, '$67,000.00'],
   ['deposit', { amount: 1.2e-7, symbol: 'BTC' }, '0.00000012 BTC'],
-  ['orders', { amount: 0.04757110974790936, price: 88_288, symbol: 'BTC' }, '>0.0475711 BTC<'],
   ['copy.loss', { pnl_rate: -1.3666666665150002, leader_name: 'Ann' }, '>-1.37%<'],
   ['stop.loss', { pnl_rate: '-10', leader_name: 'Ann' }, ' -10%<'],
   ['invoice.reminder.new', { count: '3' }, '3 unpaid invoices'],
