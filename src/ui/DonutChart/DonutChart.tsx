@@ -14,6 +14,9 @@ type Props = {
   textStyle?: Pick<TextStyle, 'fontSize' | 'fontWeight' | 'color'>
 }
 
+// The drawing is cut off at its edges, and a screen may round its size down.
+const OVERHANG = 1
+
 /** How a whole is divided. What the parts are has to stand beside it. */
 export function DonutChart({ data, size, innerRadius, outerRadius, centerText, textStyle }: Props) {
   const { colors } = useAppTheme()
@@ -21,21 +24,26 @@ export function DonutChart({ data, size, innerRadius, outerRadius, centerText, t
   const radius = (innerRadius + outerRadius) / 2
   const length = 2 * Math.PI * radius
   const starts = data.map((_, at) => data.slice(0, at).reduce((sum, { value }) => sum + value, 0))
+  const side = size + 2 * OVERHANG
   return (
     <View style={[styles.place, { width: size, height: size, backgroundColor: colors.Background }]}>
-      <Svg width={size} height={size} aria-hidden style={StyleSheet.absoluteFill}>
+      <Svg
+        width={side}
+        height={side}
+        viewBox={`${-side / 2} ${-side / 2} ${side} ${side}`}
+        aria-hidden
+        style={styles.ring}
+      >
         {data.map(({ value, color }, at) =>
           value > 0 ? (
             <Circle
               key={at}
-              cx={size / 2}
-              cy={size / 2}
               r={radius}
               fill="none"
               stroke={color}
               strokeWidth={outerRadius - innerRadius}
               strokeDasharray={[(value / total) * length, length]}
-              transform={`rotate(${(starts[at]! / total) * 360 - 90} ${size / 2} ${size / 2})`}
+              transform={`rotate(${(starts[at]! / total) * 360 - 90})`}
             />
           ) : null,
         )}
@@ -57,5 +65,6 @@ const ROOM_FOR_TEXT = 0.88
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', justifyContent: 'center' },
+  ring: { position: 'absolute', top: -OVERHANG, left: -OVERHANG },
   text: { fontSize: 13, textAlign: 'center' },
 })
