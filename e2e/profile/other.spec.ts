@@ -89,7 +89,7 @@ test('figures that the service leaves out of a profile are unknown, and not zero
   await app.follow(page, 'qor://?link=profile&id=5')
   await expect(page.getByRole('img', { name: /lowest \$100\.00/ })).toBeVisible()
   await expect(page.getByText('Hold Average')).toBeVisible()
-  await expect(page.getByText(/^(0\.00%|0x)$/)).toHaveCount(0)
+  await expect(page.getByText(/^(0\.00%|0\.00 days|0x)$/)).toHaveCount(0)
 })
 
 test('a profile that fails to load says so, and a reload that fails keeps what was there', async ({

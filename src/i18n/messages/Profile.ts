@@ -232,10 +232,6 @@ export const Profile = defineMessages({
   'Profile.ProfileRiskContainer.mdd': { en: 'MDD', ko: 'MDD' },
   'Profile.ProfileTradingStyleContainer.title': { en: 'Trading Style', ko: '트레이딩 스타일' },
   'Profile.ProfileTradingStyleContainer.days': { en: ' days', ko: '일' },
-  'Profile.ProfileTradingStyleContainer.hours': {
-    en: '{hours, plural, =1 {# hour} other {# hours}}',
-    ko: '{hours}시간',
-  },
   'Profile.ProfileTradingStyleContainer.holdAverage': { en: 'Hold Average', ko: '평균 보유 기간' },
   'Profile.ProfileTradingStyleContainer.holdAverage.unit': { en: 'x', ko: '회' },
   'Profile.ProfileTradingStyleContainer.tradeFrequency': {
@@ -270,7 +266,6 @@ export const Profile = defineMessages({
     ko: '소액 자산이 숨겨져 있습니다.',
   },
   'Profile.KeysList.small.show': { en: 'Show them', ko: '표시하기' },
-  'Profile.KeysList.KeyItem.unrealized': { en: 'Unrealized {earnings}', ko: '미실현 {earnings}' },
   'Profile.KeysList.KeyItem.assets.new.key.tooltip.title': {
     en: 'A new API key has been added!',
     ko: '새 API 키가 추가되었습니다!',

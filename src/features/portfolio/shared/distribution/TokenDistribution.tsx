@@ -30,8 +30,7 @@ type Props = Pick<
   isManager: boolean
 }
 
-// A little larger than the ring: a screen that rounds the size down would cut its edge.
-const RING = { size: 110, innerRadius: 34.5, outerRadius: 53.86 }
+const RING = { size: 107.72, innerRadius: 34.5, outerRadius: 53.86 }
 
 /** How a portfolio is spread over tokens, and what it is worth. */
 export function TokenDistribution({
@@ -69,9 +68,8 @@ export function TokenDistribution({
               {getMessage('Profile.TokenDistribution.empty.text')}
             </Text>
           ) : (
-            shares.map(({ symbol, logo, value, color }, at) => (
+            shares.map(({ symbol, logo, value }, at) => (
               <View key={at} screenReaderFocusable style={styles.row}>
-                <View style={[styles.swatch, { backgroundColor: color }]} />
                 <TokenLogo portfolioToken logo={logo} width={14} height={14} />
                 <Text numberOfLines={1} font="bodySmall" style={styles.symbol}>
                   {symbol}
@@ -129,7 +127,6 @@ const styles = StyleSheet.create({
   legend: { flex: 1, maxWidth: 300, gap: spacing.spacing_05 },
   empty: { textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
-  swatch: { width: 4, height: 14, borderRadius: 2 },
   symbol: { flex: 1 },
   percent: { fontVariant: ['tabular-nums'] },
   total: {

@@ -105,7 +105,7 @@ function Total({ summary, isExact }: Pick<Props, 'summary' | 'isExact'>) {
     <>
       <FigureText text={displayBalance(currency, total_value)} font="bodyMedium2_Bold" />
       <FigureText
-        text={getMessage('Profile.KeysList.KeyItem.unrealized', { earnings: written })}
+        text={written}
         font="caption1"
         style={{ color: getPriceUpDownColorMode(theme, written) }}
       />

@@ -1,5 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ONE_DAY_SECONDS } from '@/core/config/constants'
+import { decimalOf } from '@/core/display/decimals'
 import { formatComma } from '@/core/display/numbers'
 import type { ProfileAnalytics } from '@/core/profiles/profile'
 import { spacing } from '@/core/theme/theme'
@@ -9,7 +11,6 @@ import { ArcChart } from '@/ui/ArcChart/ArcChart'
 import { LabelValueRow } from '@/ui/LabelValueRow/LabelValueRow'
 import { Text } from '@/ui/Text/Text'
 import { guideOf, StatisticsCard } from './StatisticsCard'
-import { timeHeld } from './timeHeld'
 import { winShare } from './winShare'
 
 const text = textsOf('Profile.ProfileTradingStyleContainer')
@@ -24,12 +25,13 @@ type Props = {
 /** How long a trader holds a coin, how often they trade, and how often they win. */
 export const TradingStyle = memo(function TradingStyle({ analytics }: Props) {
   const { average_hold_seconds_per_month: held, average_trade_count_per_month: trades } = analytics
+  const days = decimalOf(held).div(ONE_DAY_SECONDS).toFixed(2)
   const share = winShare(analytics.win_trade, analytics.lose_trade)
   return (
     <StatisticsCard title={text('title')}>
       <LabelValueRow
         label={text('holdAverage')}
-        value={held === undefined ? '-' : timeHeld(held)}
+        value={held === undefined ? '-' : days + text('days')}
         tooltip={guideOf('tradingStyle_holdAverage', 'TradingStyleContainer')}
       />
       <LabelValueRow
