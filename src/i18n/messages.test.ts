@@ -67,6 +67,7 @@ test('both languages ask for the same parameters', () => {
     // The words that English chooses here are always the same in Korean.
     'ApiList.ApiEditor.register.benefit.text.suffix',
     'ApiList.ApiListItem.see.guide',
+    'Profile.ProfileHeaderContainer.subscriber',
   ])
 })
 

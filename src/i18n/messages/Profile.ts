@@ -39,13 +39,10 @@ export const Profile = defineMessages({
   'Profile.ProfileHeaderContainer.score.24hour.title': { en: '24 Hours', ko: '24시간' },
   'Profile.ProfileHeaderContainer.score.30days.title': { en: '30 Days', ko: '30일' },
   'Profile.ProfileHeaderContainer.score.allTime.title': { en: 'All', ko: '전체' },
-  'Profile.ProfileHeaderContainer.subscribing': {
-    en: '<tag bold=true>{subscribing}</tag> <tag color=gray>Following</tag>',
-    ko: '<tag color=gray>구독 중</tag> <tag bold=true>{subscribing}</tag><tag color=gray>명</tag>',
-  },
+  'Profile.ProfileHeaderContainer.subscribing': { en: 'Following', ko: '구독 중' },
   'Profile.ProfileHeaderContainer.subscriber': {
-    en: '<tag bold=true>{subscriber}</tag> <tag color=gray>{subscriber, plural, =1 {Follower} other {Followers}}</tag>',
-    ko: '<tag color=gray>구독자</tag> <tag bold=true>{subscriber}</tag><tag color=gray>명</tag>',
+    en: '{subscriber, plural, =1 {Follower} other {Followers}}',
+    ko: '구독자',
   },
   'Profile.ProfileHeaderContainer.add.exchange': { en: '+ Add exchanges', ko: '+ 거래소 추가' },
   'Profile.ProfileHeaderContainer.memo': { en: 'Memo', ko: '메모' },

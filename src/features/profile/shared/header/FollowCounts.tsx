@@ -6,7 +6,7 @@ import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
-import { TagStyleText } from '@/ui/TagStyleText/TagStyleText'
+import { Text } from '@/ui/Text/Text'
 
 type Props = { following?: number; followers?: number; isMe: boolean }
 
@@ -23,31 +23,32 @@ export function FollowCounts({ following, followers, isMe }: Props) {
   return (
     <View style={styles.counts}>
       <Count
-        text={getMessage('Profile.ProfileHeaderContainer.subscribing', {
-          subscribing: formatComma(following),
-        })}
+        count={following}
+        label={getMessage('Profile.ProfileHeaderContainer.subscribing')}
         onPress={isMe ? openFollowing : undefined}
       />
       <Count
-        text={getMessage('Profile.ProfileHeaderContainer.subscriber', {
-          subscriber: formatComma(followers),
-        })}
+        count={followers}
+        label={getMessage('Profile.ProfileHeaderContainer.subscriber', { subscriber: followers })}
         onPress={isMe ? openFollowers : undefined}
       />
     </View>
   )
 }
 
-function Count({ text, onPress }: { text: string; onPress?: () => void }) {
-  const count = (
-    <TagStyleText font="bodySmall" color="Gray01" numberOfLines={1}>
-      {text}
-    </TagStyleText>
+function Count({ count, label, onPress }: { count?: number; label: string; onPress?: () => void }) {
+  const text = (
+    <Text font="bodySmall" color="Gray02" numberOfLines={1}>
+      <Text font="bodySmall" weight="bold">
+        {formatComma(count)}
+      </Text>{' '}
+      {label}
+    </Text>
   )
-  if (!onPress) return count
+  if (!onPress) return text
   return (
     <Pressable role="link" hitSlop={REACH} activeOpacity={0.6} onPress={onPress}>
-      {count}
+      {text}
     </Pressable>
   )
 }
