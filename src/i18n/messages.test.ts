@@ -80,7 +80,7 @@ test('the date formatter knows every token, and Korean dates hold no English mon
   const wrong = patterns.filter(
     key =>
       !/^(yyyy|yy|MMM|MM|dd|HH:mm|[^A-Za-z])+$/.test(messages[key].en) ||
-      !/^(yyyy|yy|MM?|dd?|HH:mm|[^A-Za-z])+$/.test(messages[key].ko),
+      !/^(yyyy|yy|MM|dd|HH:mm|[^A-Za-z])+$/.test(messages[key].ko),
   )
   expect(patterns).not.toEqual([])
   expect(wrong).toEqual([])

@@ -29,7 +29,7 @@ export const SnsCard = defineMessages({
   'SnsCard.SnsCardBack.body.text': { en: 'Join Quillorn now!', ko: '퀼론과 함께하세요!' },
   'SnsCard.SnsCardBack.code.text': { en: 'Code: {code}', ko: '초대 코드: {code}' },
   'SnsCard.SnsCardBack.joined.text': { en: 'Joined ', ko: '가입일: ' },
-  'SnsCard.SnsCardBack.joined.format': { en: 'MMM dd, yyyy', ko: 'yyyy년 M월 d일' },
+  'SnsCard.SnsCardBack.joined.format': { en: 'MMM dd, yyyy', ko: 'yyyy년 MM월 dd일' },
   'SnsCard.SnsCardBack.slogan0': {
     en: 'Trading is just the start!',
     ko: 'Trading is just the start!',

@@ -31,7 +31,7 @@ export const Timeline = defineMessages({
   'Timeline.ListPost.menu.block.alert.confirm': { en: 'Block', ko: '차단' },
   'Timeline.ListPost.menu.block.done': { en: 'This account is blocked.', ko: '차단했습니다.' },
   'Timeline.ListPost.show.more': { en: 'See more', ko: '더 보기' },
-  'Timeline.ListPostFeatured.date.format': { en: 'MMM dd', ko: 'M월 d일' },
+  'Timeline.ListPostFeatured.date.format': { en: 'MMM dd', ko: 'MM월 dd일' },
   'Timeline.UserTimeline.post.empty.title': { en: 'No posts yet.', ko: '아직 게시글이 없습니다.' },
   'Timeline.UserTimeline.post.empty.title.me': {
     en: 'No posts have been created.',

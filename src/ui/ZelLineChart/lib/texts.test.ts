@@ -42,10 +42,10 @@ test.each([
 )
 
 test.each([
-  ['en', 'en-US', '2-digit'],
-  ['ko', 'ko-KR', 'numeric'],
-] as const)('The cursor writes a date in %p as the platform does', (language, locale, day) => {
-  const written = { year: 'numeric', month: 'short', day } as const
+  ['en', 'en-US'],
+  ['ko', 'ko-KR'],
+])('The cursor writes a date in %p as the platform does', (language, locale) => {
+  const written = { year: 'numeric', month: 'short', day: '2-digit' } as const
   for (let month = 0; month < 12; month += 1) {
     const date = new Date(2026, month, 5)
     expect(cursorDate(date.getTime(), language)).toBe(

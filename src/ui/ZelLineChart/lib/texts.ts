@@ -45,12 +45,12 @@ export function cursorDate(timestamp: number, language: string) {
   'worklet'
   askForTimeZone()
   const date = new Date(timestamp)
-  const day = date.getDate()
+  const day = String(date.getDate()).padStart(2, '0')
   const month = date.getMonth()
   const text =
     language === 'ko'
       ? `${date.getFullYear()}년 ${month + 1}월 ${day}일`
-      : `${MONTHS[month]} ${String(day).padStart(2, '0')}, ${date.getFullYear()}`
+      : `${MONTHS[month]} ${day}, ${date.getFullYear()}`
   return `${text} UTC`
 }
 
