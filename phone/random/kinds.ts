@@ -163,7 +163,7 @@ const signIn: Kind = async walk => {
     if (field) typeInto(walk.phone, field, text)
   }
   walk.phone.follow(linkTo(SCREEN.LoginNew))
-  await pressCalled(walk, /^(Continue with Email|이메일로)/)
+  await pressCalled(walk, /^(Continue with Email|Email 계정)/)
   await fill(email)
   await pressCalled(walk, /^(Continue|계속하기)$/)
   await fill(samplePassword)

@@ -14,7 +14,6 @@ export const Auth = defineMessages({
     en: 'Continue with {social}',
     ko: '{social} 계정으로 계속하기',
   },
-  'Auth.Login.email.button.title': { en: 'Continue with Email', ko: '이메일로 계속하기' },
   'Auth.Login.social.unavailable': {
     en: "Signing in with {social} isn't possible in this version of the app. Please choose another way.",
     ko: '이 버전의 앱에서는 {social} 계정으로 로그인할 수 없습니다. 다른 방법을 선택해 주세요.',
@@ -55,7 +54,7 @@ export const Auth = defineMessages({
   'Auth.PasswordConfirm.signIn.title': { en: 'Sign in to your account', ko: '로그인' },
   'Auth.PasswordConfirm.login.email.title': {
     en: 'Signing in to <tag color=primary>{email}</tag>',
-    ko: '<tag color=primary>{email}</tag> 계정으로 로그인',
+    ko: '<tag color=primary>{email}</tag>에 로그인',
   },
   'Auth.PasswordConfirm.title': { en: 'Password', ko: '비밀번호' },
   'Auth.PasswordConfirm.textinput.placeholder': { en: 'Enter your password', ko: '비밀번호 입력' },

@@ -19,7 +19,7 @@ export const CopierControl = defineMessages({
     ko: '손절·익절 설정은 카피 트레이딩을 시작한 후에도 변경할 수 있습니다.',
   },
   'CopierControl.ChangeCopyTradingModal.save.button': { en: 'Save', ko: '저장' },
-  'CopierControl.ChangeCopyTradingModal.estimate': { en: 'Est. ', ko: '예상 금액 ' },
+  'CopierControl.ChangeCopyTradingModal.estimate': { en: 'Est. ', ko: 'Est. ' },
   'CopierControl.ChangeCopyTradingStopLossModal.stoploss.check.button': {
     en: 'Stop-Loss',
     ko: '손절',

@@ -201,8 +201,8 @@ export const CopyTrading = defineMessages({
     ko: '거래소가 연결되었습니다. <tag bold=true>연결하고 7일이 지나면 카피 리더를 등록할 수 있습니다.</tag>',
   },
   'CopyTrading.CopyLeadingPromotion.banner.profit.positive': {
-    en: 'You made a <tag bold=true>{value}%</tag> profit on your best exchange so far. Enroll as a Leader for even more profits!',
-    ko: '수익률이 가장 높은 거래소에서 지금까지 <tag bold=true>{value}%</tag>의 수익을 냈습니다. 카피 리더로 등록하고 추가 수익을 얻어 보세요.',
+    en: 'You made a <tag bold=true>{value}%</tag> profit so far. Enroll as a Leader for even more profits!',
+    ko: '지금까지 <tag bold=true>{value}%</tag>의 수익을 냈습니다. 카피 리더로 등록하고 추가 수익을 얻어 보세요.',
   },
   'CopyTrading.CopyLeadingPromotion.banner.profit.negative': {
     en: 'You’re all set! Enroll as a <tag bold=true>Copy Leader</tag> and you could earn even more profits!',

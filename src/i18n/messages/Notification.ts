@@ -136,8 +136,8 @@ export const Notification = defineMessages({
     ko: '<tag bold=true>{leader_name}</tag> 카피 트레이딩의 익절 기준을 <tag bold=true color=primary>+{pnl_rate}%</tag>로 설정했습니다.',
   },
   'Notification.NotificationItem.deposit': {
-    en: '<tag bold=true>{amount} {symbol}</tag> has been deposited to your Quillorn wallet.',
-    ko: '퀼론 지갑에 <tag bold=true>{amount} {symbol}</tag> 입금이 완료되었습니다.',
+    en: '<tag bold=true>{amount} {symbol}</tag> has been deposited to your account.',
+    ko: '<tag bold=true>{amount} {symbol}</tag> 입금이 완료되었습니다.',
   },
   'Notification.NotificationItem.withdraw.processing': {
     en: '<tag bold=true>{amount} {symbol}</tag> is now processing to be withdrawn from your account.',

@@ -59,7 +59,7 @@ export const StartCopy = defineMessages({
     ko: '원하는 설정을 선택해 주세요.',
   },
   'StartCopy.StartCopyOption.percentage.title': { en: 'Percentage %', ko: '비율 (%)' },
-  'StartCopy.StartCopyOption.estimate.title': { en: 'Est. ', ko: '예상 금액 ' },
+  'StartCopy.StartCopyOption.estimate.title': { en: 'Est. ', ko: 'Est. ' },
   'StartCopy.StartCopyOption.estimate.desc': {
     en: 'When triggered, all of your assets will be converted to KRW.',
     ko: '손절 기준에 도달하면 모든 자산이 원화(KRW)로 전환됩니다.',
@@ -224,7 +224,7 @@ export const StartCopy = defineMessages({
   },
   'StartCopy.StartCopyOptionDone.remind.option4': {
     en: 'Up to {copier_commission}% of your profits will be subject to a Copy Trading fee.',
-    ko: '<tag bold=true color=gray>수익의 최대 {copier_commission}%</tag>가 카피 트레이딩 수수료로 부과됩니다.',
+    ko: '<tag bold=true color=gray>수익의 최대 {copier_commission}%</tag>는 카피 트레이딩 수수료가 부과됩니다.',
   },
   'StartCopy.StartCopyOptionDone.remind.option5': {
     en: 'Payments should be made as soon as you are invoiced.',

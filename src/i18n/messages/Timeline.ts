@@ -45,7 +45,7 @@ export const Timeline = defineMessages({
   'Timeline.PostDetail.writeComment.sendBtn.title': { en: 'Send', ko: '작성' },
   'Timeline.PostDetail.writeComment.replyingTo': {
     en: 'Replying to <tag bold=true color=primary>{name}</tag>',
-    ko: '<tag bold=true color=primary>{name}</tag>님에게 답글 달기',
+    ko: '<tag bold=true color=primary>{name}</tag>님에게 댓글 달기',
   },
   'Timeline.Comment.menu.delete': { en: 'Delete', ko: '삭제' },
   'Timeline.Comment.menu.report': { en: 'Report', ko: '신고' },
@@ -63,7 +63,7 @@ export const Timeline = defineMessages({
     en: '{like, plural, =1 {# Like} other {# Likes}}',
     ko: '좋아요 {like, plural, =0 {} other {#}}',
   },
-  'Timeline.Comment.comment': { en: 'Reply', ko: '답글' },
+  'Timeline.Comment.comment': { en: 'Reply', ko: '댓글' },
   'Timeline.Comment.replies': {
     en: '{reply, plural, =1 {See reply (#)} other {See replies (#)}}',
     ko: '답글 보기 {reply, plural, other {(#)}}',

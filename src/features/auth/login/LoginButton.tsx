@@ -37,15 +37,10 @@ export function LoginButton({ type, iconStyle }: Props) {
   const styles = useThemeStyleSheetProvided(theme, createStyles)
   const { icon, social } = methods[type]
   const onPress = useSignInStart(type, social)
-  // An email is a word and no account of a service, which Korean says differently.
-  const title =
-    type === 'email'
-      ? getMessage('Auth.Login.email.button.title')
-      : getMessage('Auth.Login.social.button.title', { social })
   return (
     <Pressable onPress={onPress} underlayColor={theme.colors.Gray07} style={styles.button}>
       <View style={[styles.icon, iconStyle]}>{icon}</View>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.title}>{getMessage('Auth.Login.social.button.title', { social })}</Text>
     </Pressable>
   )
 }
