@@ -81,7 +81,9 @@ function Flag({ uri, style }: { uri: string; style: StyleProp<ImageStyle> }) {
   const { colors } = useAppTheme()
   const address = getSymbolUrl(uri)
   return (
-    <View style={[styles.badge, { borderColor: colors.Gray05, backgroundColor: colors.Gray07 }]}>
+    <View
+      style={[styles.badge, { borderColor: colors.Background, backgroundColor: colors.Gray07 }]}
+    >
       {address ? (
         <Picture source={address} contentFit="contain" style={[styles.flag, style]} />
       ) : (

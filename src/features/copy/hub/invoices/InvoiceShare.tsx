@@ -43,7 +43,8 @@ export function InvoiceShare({ invoice }: { invoice: PaymentInvoice }) {
             adjustsFontSizeToFit
             style={styles.wide}
           >
-            {`${dateOf(from_time)} ~ ${dateOf(to_time)}`}
+            {/* A browser would draw two plain blanks as one. */}
+            {`${dateOf(from_time)} ~ \u00A0${dateOf(to_time)}`}
           </Text>
           <Text font="caption1" color="Gray03" style={styles.whole}>
             {getMessage('Invoice.Invoice.id')}
