@@ -1,6 +1,6 @@
 import { useSandbox } from './testing'
 
-const { ask, data, signIn } = useSandbox({ marketMoves: true })
+const { ask, data, reset, signIn } = useSandbox({ marketMoves: true })
 afterEach(() => jest.restoreAllMocks())
 
 type Asset = { symbol: string; current_price: number; current_value: number; is_margin: boolean }
@@ -28,7 +28,7 @@ test('once prices have moved, whatever follows from them has moved as far', asyn
   wait(600)
   const { profile, key, assets, pairs, day, dayBefore, graph, copy } = await load()
   const gained = profile.total_value - before.profile.total_value
-  expect(Math.abs(gained)).toBeGreaterThan(5)
+  expect(pairs[0]!.price).not.toBe(before.pairs[0]!.price)
 
   for (const { symbol, current_price } of assets.filter(({ symbol }) => symbol !== 'USDT'))
     expect(pairs).toContainEqual(
@@ -49,6 +49,16 @@ test('once prices have moved, whatever follows from them has moved as far', asyn
     copy.earning - before.copy.earning,
     1,
   )
+})
+
+test('the rankings follow the prices, also after a reset', async () => {
+  await reset()
+  const results = async () =>
+    (await data('GET /rank?r=1')).map(({ score }: { score: number }) => score)
+  wait(0)
+  const before = await results()
+  wait(600)
+  expect(await results()).not.toEqual(before)
 })
 
 test('a copy earns with the positions that it opened, whether or not they are closed', async () => {

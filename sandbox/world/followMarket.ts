@@ -3,7 +3,7 @@ import { earn } from './copyBots'
 import { keys } from './keys'
 import { priceOf } from './markets'
 import { coinsNow } from './movement'
-import { openedPortfolios, reprice, totalOf } from './portfolios'
+import { assetsOn, reprice, totalOf } from './portfolios'
 import { daysAgo, now, round, type World } from './world'
 
 const countingSeconds = 600
@@ -14,12 +14,12 @@ export function followMarket(world: World) {
   if (world.marketSeconds === undefined || world.marketSeconds === seconds) return
   const isCounting =
     Math.floor(seconds / countingSeconds) > Math.floor(world.marketSeconds / countingSeconds)
+  // All of them, before prices move: the rankings also tell what those have gained that nobody has looked at.
+  const portfolios = [...keys(world).values()].map(key => ({ key, assets: assetsOn(world, key) }))
   world.marketSeconds = seconds
   world.changes += 1
   const prices = new Map(coinsNow(world).map(({ symbol, price }) => [symbol, price]))
-  for (const [keyId, assets] of openedPortfolios(world)) {
-    const key = keys(world).get(keyId)
-    if (!key) continue
+  for (const { key, assets } of portfolios) {
     const before = round(totalOf(assets))
     reprice(assets, symbol => prices.get(symbol))
     earn(world, key, round(totalOf(assets)) - before)

@@ -132,13 +132,12 @@ function assetsOf(world: World, key: Key): Asset[] {
   return [...assets, assetOf(key, currency, left / price, price, { is_base: true })]
 }
 
-/** What lies on each key that somebody has looked at. */
-export const openedPortfolios = part('portfolios', () => new Map<string, Asset[]>())
+const portfolios = part('portfolios', () => new Map<string, Asset[]>())
 
 /** What lies on a key now; it may be changed in place. */
 export function assetsOn(world: World, key: Key): Asset[] {
   if (isConnecting(key) || !key.isActive) return []
-  return entryOf(openedPortfolios(world), key.id, () => assetsOf(world, key))
+  return entryOf(portfolios(world), key.id, () => assetsOf(world, key))
 }
 
 /** Puts a value on an asset that was bought at some price, and says what it earned. */
