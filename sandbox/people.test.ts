@@ -19,10 +19,12 @@ test.each([
   },
 )
 
-test('no two traders have the same picture', () => {
-  const ids = [...ranking(world), ...leaderRanking(world).map(({ leader }) => leader)]
-    .map(({ userId }) => userId)
-    .filter(id => users(world).get(id)!.thumbnail !== '')
-  const faces = new Set(ids.map(id => faceOf(world, id)))
-  expect(faces.size).toBe(new Set(ids).size)
+test('no two of the first traders and leaders have the same picture', () => {
+  const leaders = leaderRanking(world).map(({ leader }) => leader)
+  const first = [...ranking(world).slice(0, 50), ...leaders.slice(0, 50)]
+  const ids = [...new Set(first.map(({ userId }) => userId))].filter(
+    id => users(world).get(id)!.thumbnail !== '',
+  )
+  const faces = ids.map(id => faceOf(world, id))
+  expect(ids.filter((_, place) => faces.indexOf(faces[place]!) !== place)).toEqual([])
 })

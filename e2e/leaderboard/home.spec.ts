@@ -88,7 +88,7 @@ test('a trader is followed from a row, wherever they stand, and no longer', asyn
 
 test('whoever joins a league stands in its ranking at once', async ({ app }) => {
   const page = await app.open({ signedInAs: 'trader960@example.com' })
-  const place = page.getByRole('link', { name: /^6 .*42km/ })
+  const place = page.getByRole('link', { name: /^5 .*42km/ })
   await page.getByRole('button', { name: 'Next' }).first().click()
   await page.getByRole('button', { name: 'Join now' }).first().click()
   await expect(place).toBeVisible()

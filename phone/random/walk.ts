@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { heardPrompts } from '../../e2e/steps/heardPrompts'
 import { createSandbox } from '../../sandbox/createSandbox'
-import { cast, samplePeople } from '../../sandbox/world/samplePeople'
+import { samplePeople } from '../../sandbox/world/samplePeople'
 import { randomFrom, type Random } from '../../sandbox/world/world'
 import { signInAt, storedOf } from '../accounts'
 import { createStores } from '../device/store'
@@ -14,7 +14,7 @@ export type News =
   | { kind: 'note'; text: string }
   | { kind: 'fault' | 'hint'; text: string; detail?: string }
 
-export const emails = [...samplePeople, ...cast.values()].flatMap(({ user }) => user.email ?? [])
+export const emails = samplePeople.flatMap(({ user }) => user.email ?? [])
 
 const screens = [
   { width: 320, height: 568 },

@@ -165,10 +165,10 @@ function madeOn(world: World, keyId: string, started: number, ended = 0) {
   }
 }
 
-/** Somebody to copy with a key: different people for the bots of one user. */
+/** Somebody to copy with a key, of those who aren't sample people: different ones for the bots of one user. */
 function leaderAt(world: World, keyId: string, since: number, place: number) {
   const key = keys(world).get(keyId)!
-  const all = [...leaders(world).values()].filter(leader => leader.userId !== key.userId)
+  const all = [...leaders(world).values()].filter(({ userId }) => !samplePersonOf(userId))
   const there = all.filter(leader => leader.exchange === key.exchange)
   const earlier = there.filter(leader => leader.startedAt < since)
   const candidates = [earlier, there, all].find(list => list.length > 0)!

@@ -1,6 +1,6 @@
 import { keys } from './keys'
 import { ranking } from './performance'
-import { samplePersonOf, strikingIds } from './samplePeople'
+import { isDrawn, samplePersonOf } from './samplePeople'
 import { newUser, users } from './users'
 import { daysAgo, entryOf, part, type World } from './world'
 
@@ -13,20 +13,28 @@ const caioMartins = '20'
 
 const harbourLeader = '5'
 
+const strikingTraders = '17 18 19 20 21 22 23 24 25'.split(' ')
+
 /**
  * The first of the sample people follows whoever strikes the eye, and one without a rank. They follow others too, as
  * every trader does, and the rest of the samples nobody.
  */
 export const follows = part('follows', (world, random) => {
   const ids = [...users(world).keys()]
-  const best = ranking(world).map(({ userId }) => userId)
-  const social = new Set([harbourLeader, ...strikingIds])
+  // Sample people are known for their first key: another one changes nobody's followers.
+  const renownOf = ({ userId, value }: { userId: string; value: number }) =>
+    samplePersonOf(userId)?.keys?.[0]?.known?.allTime ?? value
+  const best = ranking(world)
+    .filter(({ userId }) => isDrawn(userId))
+    .toSorted((a, b) => renownOf(b) - renownOf(a))
+    .map(({ userId }) => userId)
+  const social = new Set([harbourLeader, ...strikingTraders])
   return new Map(
     ids.map(id => {
       const followed: Followed = new Map()
       const followsNobody = samplePersonOf(id) !== undefined && !social.has(id)
       if (id === '1')
-        for (const other of [minaLund, ...strikingIds])
+        for (const other of [minaLund, ...strikingTraders])
           followed.set(other, { wantsNews: other === caioMartins })
       for (let count = followsNobody ? 0 : random.whole(0, 24); count > 0; count -= 1) {
         // The best are far better known than others.

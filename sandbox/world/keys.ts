@@ -113,7 +113,8 @@ export const newKey = (
 /** Exchanges with a set number of traders, so that a ranking can end just where a page does. */
 const crowds: Record<string, number> = { korbit: 20, coinone: 21, gateio: 0 }
 
-export const keys = part('keys', (world, random) => {
+/** The number draws the traders whom the tests know. */
+export const keys = part('keys 3185507854', (world, random) => {
   const names = exchanges(world).flatMap(({ name }) => (name in crowds ? [] : [name]))
   const crowded = Object.entries(crowds).flatMap(([name, count]) => Array<string>(count).fill(name))
   // The big exchanges come first in the list and have most of the people.
@@ -128,12 +129,14 @@ export const keys = part('keys', (world, random) => {
   const all = [...users(world).values()].flatMap(user => {
     const sample = samplePersonOf(user.id)
     const own = sample ? (sample.keys ?? []) : someKeys()
+    // A sample person may come, or get another key, without changing anybody else's.
+    const draw = sample ? randomFrom(`keys ${user.id}`) : random
     return own.map(({ age, expiresIn, ...key }, index) => {
-      const wait = index === 0 ? 0 : random.between(0, 0.2)
+      const wait = index === 0 ? 0 : draw.between(0, 0.2)
       return newKey(world, {
         id: `k${user.id}-${index + 1}`,
         userId: user.id,
-        apiKey: accessKey(random),
+        apiKey: accessKey(draw),
         createdAt:
           age === undefined
             ? Math.floor(user.createdAt + (daysAgo(world, 0) - user.createdAt) * wait)

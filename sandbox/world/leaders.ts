@@ -4,7 +4,7 @@ import { graphOn, placed, resultOn, type Period } from './performance'
 import { samplePersonOf, takesPlace } from './samplePeople'
 import { habitsOf, riskOf } from './statistics'
 import { nameIn, users } from './users'
-import { daysAgo, daySeconds, entryOf, part, round, type Random, type World } from './world'
+import { daysAgo, daySeconds, entryOf, part, randomFrom, round, type World } from './world'
 
 /** A key that others may copy; it leads under its own id. */
 export type Leader = {
@@ -73,18 +73,19 @@ const memos = [
   '짧게 매매합니다. 손절은 반드시 지킵니다.',
 ]
 
-const allLeaders = part('leaders', (world, random) => {
+const allLeaders = part('leaders', world => {
   const leading = [...keys(world).values()].filter(key => key.leads !== undefined)
   const isLeading = (key: Key) => key.leads?.stopped === undefined
   return {
-    now: new Map(leading.filter(isLeading).map(key => [key.id, leaderWith(world, key, random)])),
+    now: new Map(leading.filter(isLeading).map(key => [key.id, leaderWith(world, key)])),
     former: new Map(
-      leading.filter(key => !isLeading(key)).map(key => [key.id, leaderWith(world, key, random)]),
+      leading.filter(key => !isLeading(key)).map(key => [key.id, leaderWith(world, key)]),
     ),
   }
 })
 
-function leaderWith(world: World, key: Key, random: Random): Leader {
+function leaderWith(world: World, key: Key): Leader {
+  const random = randomFrom(`leader ${key.id}`)
   const user = users(world).get(key.userId)!
   const { since = random.between(8, 300), ...special } = key.leads ?? {}
   const maxCopiers = special.maxCopiers ?? random.whole(1, 5) * 10

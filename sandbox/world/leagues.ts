@@ -3,8 +3,9 @@ import { exchanges } from './exchanges'
 import { keysOf, type Key } from './keys'
 import { joiningSamples, leaguePlans } from './leaguePlans'
 import { placed, ranking, resultBetween } from './performance'
+import { isDrawn } from './samplePeople'
 import { users, type User } from './users'
-import { daysAgo, daySeconds, derived, entryOf, now, part, type World } from './world'
+import { daysAgo, daySeconds, derived, entryOf, now, part, randomFrom, type World } from './world'
 
 /** What a league says to whoever wants to join, whatever they bring. */
 type FixedAnswer = { status: number; text?: string } | { http: number }
@@ -33,7 +34,7 @@ export type League = {
 }
 
 /** Those take part who have a place in the ranking and a key of the league's exchange. */
-export const leagues = part('leagues', (world, random) => {
+export const leagues = part('leagues', world => {
   const at = (days?: number) => (days ? daysAgo(world, -days) : 0)
   const all = leaguePlans.map((plan): League => {
     const { en, ko, start, end, register, share = 0, joined = [], ...league } = plan
@@ -42,9 +43,9 @@ export const leagues = part('leagues', (world, random) => {
       registerBy === 0 || users(world).get(userId)!.createdAt < registerBy
     const members = ranking(world, { exchange: plan.exchange })
       .map(({ userId }) => userId)
-      .filter(
-        userId => !joiningSamples.includes(userId) && random.chance(share) && wasThere(userId),
-      )
+      .filter(userId => isDrawn(userId) && !joiningSamples.includes(userId))
+      // Drawn for each of them: whoever has a place more or less changes nobody else's.
+      .filter(userId => randomFrom(`${userId} ${plan.id}`).chance(share) && wasThere(userId))
     return {
       minBalance: 0,
       prize: '$1,000',

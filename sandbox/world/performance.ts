@@ -1,7 +1,7 @@
 import { coins } from './coins'
 import { isConnecting, keys, type Key } from './keys'
 import { assetsOn } from './portfolios'
-import { cast, takesPlace } from './samplePeople'
+import { samplePersonOf, takesPlace } from './samplePeople'
 import { users } from './users'
 import {
   dayNumber,
@@ -308,7 +308,7 @@ export function drawDownOf(profits: number[]) {
 
 /** One row a day, oldest first, each reckoned from the start of the period. */
 export function graphOf(world: World, userId: string, period: number) {
-  const scores = cast.get(userId)?.scores
+  const scores = samplePersonOf(userId)?.scores
   return scores
     ? graphOfScores(world, scores, period)
     : graphFrom(world, accounts(world).get(userId), period)

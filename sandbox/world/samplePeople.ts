@@ -10,7 +10,7 @@ import { otherNotifications } from './sampleNotifications'
 import type { User } from './users'
 
 export type SamplePerson = {
-  user: Partial<User> & Pick<User, 'name'>
+  user: Partial<User> & Pick<User, 'id' | 'name'>
   /** Days since they signed up. */
   age?: number
   keys?: SampleKey[]
@@ -47,6 +47,7 @@ export const samplePassword = 'Passw0rd!'
 const accounts: SamplePerson[] = [
   {
     user: {
+      id: '1',
       name: 'PolarTrader',
       koreanName: '북극곰트레이더',
       email: 'trader@example.com',
@@ -72,6 +73,7 @@ const accounts: SamplePerson[] = [
       {
         exchange: 'upbit',
         name: 'Long term',
+        age: 393,
         perDay: 0.03,
         mayTrade: false,
         hasFixedIp: false,
@@ -86,6 +88,7 @@ const accounts: SamplePerson[] = [
       },
       {
         exchange: 'bybit',
+        age: 344,
         balance: 3_120.08,
         known: { allTime: 210.6, lastDay: -0.43, daysBefore: [0.52, -0.7] },
         // Only money: a copy on it earns nothing with coins of its own.
@@ -106,10 +109,11 @@ const accounts: SamplePerson[] = [
       { exchange: 'binance', symbol: 'PEPEUSDT', action: 'below', price: 0.0000045, rang: 30.64 },
     ],
   },
-  { user: { name: 'SecondAccount', email: 'second@example.com', thumbnail: '' } },
+  { user: { id: '2', name: 'SecondAccount', email: 'second@example.com', thumbnail: '' } },
   // The referral code of a deleted account is still known, but nobody can join through it.
   {
     user: {
+      id: '3',
       name: 'GoneForever',
       email: 'gone@example.com',
       isDeleted: true,
@@ -118,6 +122,7 @@ const accounts: SamplePerson[] = [
   },
   {
     user: {
+      id: '4',
       name: 'QuillornManager',
       koreanName: '퀼론매니저',
       email: 'manager@example.com',
@@ -127,6 +132,7 @@ const accounts: SamplePerson[] = [
   },
   {
     user: {
+      id: '5',
       name: 'HarbourLeader',
       email: 'leader@example.com',
       status: 'Futures on BTC and ETH. Copy me with patience.',
@@ -158,35 +164,39 @@ const accounts: SamplePerson[] = [
       },
     ],
   },
-  { user: { name: 'CodeOnly', email: 'code@example.com', password: undefined } },
-  { user: { name: 'OpenAddress', email: 'open@example.com', emailConfirmed: false } },
-  { user: { name: 'LateCodes', email: 'late@example.com' } },
+  { user: { id: '6', name: 'CodeOnly', email: 'code@example.com', password: undefined } },
+  { user: { id: '7', name: 'OpenAddress', email: 'open@example.com', emailConfirmed: false } },
+  { user: { id: '8', name: 'LateCodes', email: 'late@example.com' } },
   {
-    user: { name: 'Mina_Lund', email: 'small@example.com', swing: 0.01, skill: 0.001 },
+    user: { id: '9', name: 'Mina_Lund', email: 'small@example.com', swing: 0.01, skill: 0.001 },
     age: 60,
     keys: [{ exchange: 'binance', balance: 640.25 }],
   },
 ]
 
-const guest = (name: string, network: string, email = ''): SamplePerson => ({
-  user: { name, network, email, password: undefined },
+const guest = (id: string, name: string, network: string, email = ''): SamplePerson => ({
+  user: { id, name, network, email, password: undefined },
 })
 
 /** Whom the other services know: they sign in there, each at their own. */
 const guests = [
-  guest('GoogleGuest', 'gmail', 'google@example.com'),
-  guest('AppleGuest', 'apple', 'apple@example.com'),
-  guest('KakaoGuest', 'kakaotalk'),
-  guest('FacebookGuest', 'facebook', 'facebook@example.com'),
-  guest('BinanceGuest', 'binance'),
-  guest('OkxGuest', 'okx'),
-  guest('CoinbaseGuest', 'coinbase'),
+  guest('10', 'GoogleGuest', 'gmail', 'google@example.com'),
+  guest('11', 'AppleGuest', 'apple', 'apple@example.com'),
+  guest('12', 'KakaoGuest', 'kakaotalk'),
+  guest('13', 'FacebookGuest', 'facebook', 'facebook@example.com'),
+  guest('14', 'BinanceGuest', 'binance'),
+  guest('15', 'OkxGuest', 'okx'),
+  guest('16', 'CoinbaseGuest', 'coinbase'),
 ]
 
-/** Traders who look different from the rest in a ranking; most of them stand at its top. */
-const strikingTraders: SamplePerson[] = [
+/**
+ * Traders who look different from the rest in a ranking; most of them stand at its top. A new one goes here, with a free
+ * id above 3700, and changes nobody else.
+ */
+const traders: SamplePerson[] = [
   {
     user: {
+      id: '17',
       name: 'Captain_Marlo',
       koreanName: '새벽선장',
       flags: ['kr', 'us', 'jp'],
@@ -199,6 +209,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
+      id: '18',
       name: 'SteadyFalcon',
       flags: [],
       swing: 0.028,
@@ -224,6 +235,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
+      id: '19',
       name: 'RisingTide',
       flags: ['vn'],
       swing: 0.024,
@@ -248,6 +260,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
+      id: '20',
       name: 'CaioMartins',
       flags: ['br'],
       privacyLevel: 2,
@@ -257,6 +270,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
+      id: '21',
       name: 'raka_putra',
       flags: ['id'],
       swing: 0.02,
@@ -277,6 +291,7 @@ const strikingTraders: SamplePerson[] = [
   },
   {
     user: {
+      id: '22',
       name: 'JonasKeller',
       flags: ['de', 'gb'],
       badges: ['okex', 'blofin'],
@@ -285,6 +300,7 @@ const strikingTraders: SamplePerson[] = [
     },
     keys: ['binance', 'okex', 'bybit', 'upbit', 'blofin'].map((exchange, index) => ({
       exchange,
+      age: [420, 380, 365, 416, 395][index],
       balance: 8_000 + index * 3_150.5,
       known: { allTime: 1_060 - index * 85.4 },
     })),
@@ -292,6 +308,7 @@ const strikingTraders: SamplePerson[] = [
   // The catalogue doesn't have every exchange that was ever connected.
   {
     user: {
+      id: '23',
       name: 'EmreYildiz',
       flags: ['tr'],
       swing: 0.0025,
@@ -299,42 +316,38 @@ const strikingTraders: SamplePerson[] = [
     keys: [{ exchange: 'oldmarket', balance: 23_400, known: { allTime: 64.2, lastDay: 0 } }],
   },
   {
-    user: { name: 'haneul_k' },
+    user: { id: '24', name: 'haneul_k' },
     keys: [{ exchange: 'upbit', balance: 5_000, known: { allTime: 0, lastDay: 0 } }],
   },
   {
     // Nobody's result lies between the two, so the place is the same by either.
-    user: { name: 'wookjin_h', thumbnail: '', swing: 0.03, adjustment: 0.96 },
+    user: { id: '25', name: 'wookjin_h', thumbnail: '', swing: 0.03, adjustment: 0.96 },
     keys: [{ exchange: 'bitmex', balance: 1_840.6, known: { allTime: -87.42, lastDay: -6.3 } }],
   },
 ]
 
-/** Each one's id is their place in this list, counted from 1. */
-export const samplePeople = [...accounts, ...guests, ...strikingTraders]
-
-const idOf = (person: SamplePerson) => String(samplePeople.indexOf(person) + 1)
-
-export const strikingIds = strikingTraders.map(idOf)
-
 /** Who is there for one area only: each file of the folder "cast" exports its people. */
 export type CastMember = SamplePerson & {
-  user: { id: string }
   /** Stands in the rankings all the same. */
   isRanked?: boolean
 }
 
 const castFolder = path.join(__dirname, 'cast')
 
-/** Each has an id of their own from 2001 on and mostly no place in the rankings, so that one more moves nobody else. */
-export const cast = new Map(
-  readdirSync(castFolder)
-    .filter(name => name.endsWith('.ts'))
-    .flatMap(name => (require(path.join(castFolder, name)) as { people: CastMember[] }).people)
-    .map(person => [person.user.id, person]),
-)
+const cast = readdirSync(castFolder)
+  .filter(name => name.endsWith('.ts'))
+  .flatMap(name => (require(path.join(castFolder, name)) as { people: CastMember[] }).people)
+
+export const samplePeople = [...accounts, ...guests, ...traders, ...cast]
+
+const peopleById = new Map(samplePeople.map(person => [person.user.id, person]))
+
+export const samplePersonOf = (id: string): SamplePerson | undefined => peopleById.get(id)
+
+const unranked = new Set(cast.flatMap(({ user, isRanked }) => (isRanked ? [] : [user.id])))
+
+/** Whether somebody is among those from whom followers and leagues are drawn: others can come without changing them. */
+export const isDrawn = (id: string) => Number(id) <= 3700
 
 /** Whether somebody has a place in the rankings, if their results give them one. */
-export const takesPlace = (id: string) => cast.get(id)?.isRanked ?? !cast.has(id)
-
-export const samplePersonOf = (id: string): SamplePerson | undefined =>
-  samplePeople[Number(id) - 1] ?? cast.get(id)
+export const takesPlace = (id: string) => !unranked.has(id)

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { flagAddress } from './countries'
-import { cast, samplePassword, samplePeople, type SamplePerson } from './samplePeople'
+import { samplePassword, samplePeople, type SamplePerson } from './samplePeople'
 import { nicknames, tellingNames } from './texts/nicknames'
 import { daysAgo, part, randomFrom, type Random, type World } from './world'
 
@@ -38,7 +38,7 @@ export type User = {
   adjustment?: number
 }
 
-// Together with the sample people who have a place, the ranking has 1,000 traders.
+/** Who has an id from 26 to 1013, beside the sample people. */
 const others = 988
 
 const defaultPreferences = () => ({
@@ -149,12 +149,11 @@ function somebody(world: World, random: Random, id: string, free: typeof nicknam
 
 const avatarAddress = ({ origin }: World, id: string) => `${origin}/images/avatars/${id}.svg`
 
-const samplePerson = (world: World, id: string, { user, age = 420 }: SamplePerson): User => {
+const samplePerson = (world: World, { user, age = 420 }: SamplePerson): User => {
   // A copy: what the person changes here is forgotten with this world.
   const { flags = ['kr'], ...person } = structuredClone(user)
   return newUser({
-    id,
-    thumbnail: avatarAddress(world, id),
+    thumbnail: avatarAddress(world, user.id),
     flags: flags.map(code => flagAddress(world.origin, code)),
     password: samplePassword,
     createdAt: daysAgo(world, age),
@@ -162,17 +161,19 @@ const samplePerson = (world: World, id: string, { user, age = 420 }: SamplePerso
   })
 }
 
-/** The sample people, after them traders with addresses like trader42@example.com, and last the cast. */
+/** The sample people, and others with addresses like trader42@example.com, in the order of their ids. */
 export const users = part('users', (world, random) => {
-  const samples = samplePeople.map((person, index) =>
-    samplePerson(world, String(index + 1), person),
-  )
   const free = structuredClone(nicknames)
-  const traders = Array.from({ length: others }, (_, index) =>
-    somebody(world, random, String(samples.length + index + 1), free),
-  )
-  const last = [...cast].map(([id, person]) => samplePerson(world, id, person))
-  return new Map([...samples, ...traders, ...last].map(user => [user.id, user]))
+  const all = [
+    ...samplePeople.map(person => samplePerson(world, person)),
+    ...Array.from({ length: others }, (_, index) =>
+      somebody(world, random, String(index + 26), free),
+    ),
+  ].toSorted((a, b) => Number(a.id) - Number(b.id))
+  for (const [place, { id, name }] of all.entries())
+    if (all[place + 1]?.id === id)
+      throw new Error(`${name} and ${all[place + 1]!.name} have the same id: ${id}`)
+  return new Map(all.map(user => [user.id, user]))
 })
 
 export const findByEmail = (world: World, email = '') =>

@@ -201,7 +201,11 @@ export const people: CastMember[] = [
     ...leader('2351', 'OrcaLeader', {
       exchange: 'binance',
       balance: 84_000,
-      leads: { ...seats(12, 50), aum: 214_318.42 },
+      leads: {
+        ...seats(12, 50),
+        memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
+        aum: 214_318.42,
+      },
       known: { allTime: 189.6, copiedBy: 'k1-1' },
       holdings: [
         { coin: 'BTC', value: 31_300, bought: 21.3 },
