@@ -69,7 +69,7 @@ export type Key = {
     lastDay?: number
     /** The days before it, the latest first. */
     daysBefore?: number[]
-    /** Of a leader the key that copies it: both have made the same lately. */
+    /** Of a leader the key that copies it: both hold the same, and have made the same lately. */
     copiedBy?: string
   }
 }

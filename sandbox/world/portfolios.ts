@@ -2,7 +2,7 @@ import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { coins, isStable, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
-import { isConnecting, keysOf, type Holding, type Key } from './keys'
+import { isConnecting, keys, keysOf, type Holding, type Key } from './keys'
 import { coinsNow, priceAt } from './movement'
 import { samplePersonOf } from './samplePeople'
 import { daysAgo, entryOf, now, part, randomFrom, round, type World } from './world'
@@ -113,9 +113,17 @@ function someHoldings(world: World, key: Key, base: string): Holding[] {
   return [...assets, ...positions]
 }
 
+/** What is set for a key; for a leader it is what the copy holds, in proportion to the money of both. */
+function knownHoldings(world: World, key: Key) {
+  const copier = keys(world).get(key.known?.copiedBy ?? '')
+  if (!copier) return key.holdings
+  const times = key.balance / copier.balance
+  return copier.holdings?.map(holding => ({ ...holding, value: holding.value * times }))
+}
+
 function assetsOf(world: World, key: Key): Asset[] {
   const { base = 'USDT' } = exchanges(world).find(({ name }) => name === key.exchange) ?? {}
-  const holdings = key.holdings ?? someHoldings(world, key, base)
+  const holdings = knownHoldings(world, key) ?? someHoldings(world, key, base)
   const assets = holdings.map(holding => heldAsset(world, key, holding))
   const left = round(key.balance - totalOf(assets))
   if (left === 0) return assets

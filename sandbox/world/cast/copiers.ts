@@ -207,12 +207,6 @@ export const people: CastMember[] = [
         aum: 214_318.42,
       },
       known: { allTime: 189.6, copiedBy: 'k1-1' },
-      holdings: [
-        { coin: 'BTC', value: 31_300, bought: 21.3 },
-        { coin: 'ETH', value: 16_800, bought: 23.6 },
-        { coin: 'SOL', value: 7_500, bought: 34.6 },
-        { coin: 'BTC', value: 2_440, bought: 0.7, leverage: 3 },
-      ],
     }),
     // PolarTrader copies him, and would look for him there.
     isRanked: true,
