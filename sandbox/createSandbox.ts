@@ -9,7 +9,9 @@ import { Refusal, languageOf, type SandboxEnv } from './answers'
 import { createControls } from './controls'
 import { koreanSamples } from './koreanTexts'
 import { nullLists } from './nullLists'
+import { viewerOf } from './sessions'
 import { followMarket } from './world/followMarket'
+import { viewers } from './world/performance'
 import { newWorld, type World } from './world/world'
 
 /** The service's areas: each file of the folder exports its routes under "/v3" as `api`, others as `site`. */
@@ -55,6 +57,8 @@ export async function createSandbox({ port = 0, marketMoves = false } = {}) {
   app.use(controls.record, controls.date, controls.goWrong, async (c, next) => {
     c.set('world', c.req.path.startsWith(`${testServer}/`) ? testWorld : world)
     followMarket(c.var.world)
+    const viewer = viewerOf(c)
+    if (viewer) viewers(c.var.world).add(viewer.id)
     await next()
     if (c.req.method !== 'GET') c.var.world.changes += 1
   })

@@ -9,6 +9,7 @@ import {
   daySeconds,
   derived,
   entryOf,
+  part,
   randomFrom,
   round,
   type World,
@@ -149,16 +150,17 @@ const adjust = (world: World, [key]: Key[], profit: number) =>
 const baseOf = (own: Key[]) =>
   round(own.reduce((sum, { balance, gained }) => sum + balance - gained, 0))
 
-const polar = '1'
+/** Who has been signed in since the world began. */
+export const viewers = part('viewers', () => new Set<string>())
 
 /**
  * What results tell of the gains since the world began: those that are counted, since lists are loaded at different
- * moments, and yet stand side by side. PolarTrader compares the results of today with a copy, which tells all.
+ * moments, and yet stand side by side. Viewers compare their results of today with their balance, which tells all.
  */
-const toldOn = (own: Key[], isOfAllTime = false) =>
+const toldOn = (world: World, own: Key[], isOfAllTime = false) =>
   round(
     own.reduce((sum, { userId, gained, counted }) => {
-      const tellsAll = userId === polar && !isOfAllTime
+      const tellsAll = viewers(world).has(userId) && !isOfAllTime
       return sum + (tellsAll ? gained : counted)
     }, 0),
   )
@@ -207,7 +209,7 @@ function resultFrom(world: World, own: Key[], period: Period): Result {
     own.map(key => `${key.id} ${baseOf([key])} ${daysSince(world, key.createdAt)}`).join(),
     () => resultsOf(world, own),
   )[period]
-  const gained = toldOn(own, period === '1000')
+  const gained = toldOn(world, own, period === '1000')
   if (gained === 0) return result
   const profit = percent((1 + result.profit / 100) * (1 + gained / result.balance))
   return {
@@ -264,7 +266,7 @@ function rank(world: World, options: RankingOptions) {
     [...accounts(world)].flatMap(([userId, account]) => {
       const user = all.get(userId)!
       const isRanked =
-        baseOf(account) + toldOn(account) >= smallestBalance &&
+        baseOf(account) + toldOn(world, account) >= smallestBalance &&
         !user.isDeleted &&
         takesPlace(userId)
       if (!isRanked || (isOpenOnly && user.privacyLevel !== 1)) return []
@@ -333,9 +335,9 @@ export function graphFrom(world: World, account: Key[] = [], period: number) {
   const days = daysOf(world, account, period)
   const [today] = days
   if (today && today.balance > 0) {
-    const told = toldOn(account, period === 1000)
+    const told = toldOn(world, account, period === 1000)
     today.rate = (1 + today.rate) * (1 + told / today.balance) - 1
-    today.earning += toldOn(account)
+    today.earning += toldOn(world, account)
     today.balance = account.reduce((sum, { balance }) => sum + balance, 0)
   }
   const mean = days.reduce((sum, day) => sum + day.earning, 0) / days.length
