@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { signedIn } from '../sessions'
+import { polarTrader } from '../world/samplePeople'
 import { nameIn, users } from '../world/users'
 import { entryOf, part } from '../world/world'
 
@@ -8,7 +9,7 @@ const blocked = part(
   'blocked',
   () =>
     new Map<string, Set<string>>([
-      ['1', new Set(['77', '88', '99'])],
+      [polarTrader, new Set(['77', '88', '99'])],
       ['3300', new Set(Array.from({ length: 400 }, (_, index) => String(101 + index)))],
     ]),
 )

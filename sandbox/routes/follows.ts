@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { bodyOf, languageOf, ok, refuse, type SandboxContext, type SandboxEnv } from '../answers'
 import { signedIn, someone } from '../sessions'
 import { followedBy, followersOf, followingOf } from '../world/follows'
+import { polarTrader } from '../world/samplePeople'
 import { nameIn, users, type User } from '../world/users'
 import { part } from '../world/world'
 
@@ -13,7 +14,7 @@ const followRecord = (c: SandboxContext) => (user: User) => ({
 })
 
 /** Whether people hear of their own trades: they stand at the top of the list of those whom they follow. */
-const ownNews = part('own news', () => new Map([['1', true]]))
+const ownNews = part('own news', () => new Map([[polarTrader, true]]))
 
 type Follow = { followee_id: string; receive_notification: boolean }
 type News = { user_id: string; receive_notification: boolean; all: boolean }

@@ -1,6 +1,6 @@
 import { keys } from './keys'
 import { ranking } from './performance'
-import { isDrawn, samplePersonOf } from './samplePeople'
+import { harbourLeader, isDrawn, polarTrader, samplePersonOf } from './samplePeople'
 import { newUser, users } from './users'
 import { daysAgo, entryOf, part, type World } from './world'
 
@@ -10,8 +10,6 @@ type Followed = Map<string, { wantsNews: boolean }>
 const minaLund = '9'
 /** Has gone private since somebody wanted to hear of them. */
 const caioMartins = '20'
-
-const harbourLeader = '5'
 
 const strikingTraders = '17 18 19 20 21 22 23 24 25'.split(' ')
 
@@ -33,7 +31,7 @@ export const follows = part('follows', (world, random) => {
     ids.map(id => {
       const followed: Followed = new Map()
       const followsNobody = samplePersonOf(id) !== undefined && !social.has(id)
-      if (id === '1')
+      if (id === polarTrader)
         for (const other of [minaLund, ...strikingTraders])
           followed.set(other, { wantsNews: other === caioMartins })
       for (let count = followsNobody ? 0 : random.whole(0, 24); count > 0; count -= 1) {

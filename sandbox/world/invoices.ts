@@ -1,6 +1,7 @@
 import { bots, type Bot } from './copyBots'
 import { keys } from './keys'
 import { paymentsTo } from './leaderPayments'
+import { harbourLeader } from './samplePeople'
 import { users, type User } from './users'
 import { dateText, daysAgo, daySeconds, now, part, randomFrom, round, type World } from './world'
 
@@ -120,7 +121,7 @@ export function invoiceRecord(world: World, invoice: Invoice) {
     period_profit: profit,
     cut_percent: shareOf(invoice),
     discount_percent: invoice.discount,
-    referrer_user_id: invoice.discount > 0 ? '5' : undefined,
+    referrer_user_id: invoice.discount > 0 ? harbourLeader : undefined,
     amount: amountOf(invoice),
     paid,
     status: paidAt ? 'paid' : 'pending',

@@ -1,4 +1,5 @@
 import type { League } from './leagues'
+import { harbourLeader, polarTrader } from './samplePeople'
 
 type LeaguePlan = Partial<Omit<League, 'members' | 'removed'>> & {
   id: string
@@ -14,9 +15,7 @@ type LeaguePlan = Partial<Omit<League, 'members' | 'removed'>> & {
   joined?: string[]
 }
 
-const trader = '1'
-const leader = '5'
-export const joiningSamples = [trader, leader]
+export const joiningSamples = [polarTrader, harbourLeader]
 
 /** The leagues of now, of which a few are featured. */
 const currentPlans: LeaguePlan[] = [
@@ -29,7 +28,7 @@ const currentPlans: LeaguePlan[] = [
     end: 21.2,
     register: 6,
     share: 0.985,
-    joined: [trader, leader],
+    joined: [polarTrader, harbourLeader],
     hasBanner: true,
   },
   {
@@ -53,7 +52,7 @@ const currentPlans: LeaguePlan[] = [
     end: 1.25,
     register: 0.5,
     share: 0.6,
-    joined: [trader],
+    joined: [polarTrader],
   },
   {
     id: 'night-owls',
@@ -76,7 +75,7 @@ const currentPlans: LeaguePlan[] = [
     register: -25,
     canJoin: false,
     share: 0.5,
-    joined: [leader],
+    joined: [harbourLeader],
     hasBanner: true,
   },
 
@@ -172,7 +171,7 @@ const currentPlans: LeaguePlan[] = [
     register: -8,
     canJoin: false,
     share: 0.012,
-    joined: [trader],
+    joined: [polarTrader],
   },
   {
     id: 'bithumb-masters',
@@ -235,7 +234,7 @@ const pastPlans = Array.from({ length: 14 }, (_, index): LeaguePlan => {
     register: -12 - index * 8,
     canJoin: false,
     share: 0.06,
-    joined: index === 0 ? [trader] : [],
+    joined: index === 0 ? [polarTrader] : [],
   }
 })
 

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { recentNotifications } from './recentNotifications'
-import { samplePersonOf } from './samplePeople'
+import { polarTrader, quillornManager, samplePersonOf } from './samplePeople'
 import { nameIn, users } from './users'
 import { daysAgo, entryOf, now, part, type World } from './world'
 
@@ -51,7 +51,7 @@ export const notificationsOf = (world: World, userId: string) =>
       ...told,
       at: daysAgo(world, age),
     }))
-    const recent = userId === '1' ? recentNotifications(world) : []
+    const recent = userId === polarTrader ? recentNotifications(world) : []
     const withIds = (all: Dated[], start: string) =>
       all.map(({ at, ...told }, index) => notificationFrom(world, `${start}${index + 1}`, told, at))
     return [...withIds(samples, `n${userId}-`), ...withIds(recent, `n${userId}-recent-`)].toSorted(
@@ -85,8 +85,6 @@ export function notify(world: World, userId: string, told: Told) {
 /** What the data of a type calls the person whom it is about. */
 const personFields: Record<string, string> = { follow: 'follower_name', post: 'creator_name' }
 
-const service = '4'
-
 /** What happens on the reader's own account comes with the reader's own picture. */
 const isOwn = (type: string) => /^(orders|portfolio|deposit)/.test(type)
 
@@ -107,7 +105,7 @@ export function notificationRecord(
     data: Object.fromEntries(values),
     thumbnail: isOwn(notification.type)
       ? undefined
-      : (person ?? users(world).get(service))?.thumbnail,
+      : (person ?? users(world).get(quillornManager))?.thumbnail,
   }
 }
 

@@ -1,8 +1,9 @@
 import { keysOf } from './keys'
+import { polarTrader } from './samplePeople'
 import type { User } from './users'
 import { dayNumber, entryOf, now, part, type World } from './world'
 
-const points = part('points', () => new Map([['1', 1250]]))
+const points = part('points', () => new Map([[polarTrader, 1250]]))
 
 const pointsOf = (world: World, userId: string) => entryOf(points(world), userId, () => 100)
 
@@ -96,7 +97,7 @@ export function pointRecord(world: World, user: User) {
   }))
   const details: Record<number, unknown> = {
     1: days,
-    11: { claimed_users: user.id === '1' ? 2 : 0 },
+    11: { claimed_users: user.id === polarTrader ? 2 : 0 },
     27: { total: timelineRewards.like.perDay, count: rewardedToday(world, user.id, 'like').size },
   }
   return {

@@ -1,5 +1,6 @@
 import type { LanguageCode } from '../../src/i18n/languages'
 import { fame, followedBy } from './follows'
+import { quillornManager } from './samplePeople'
 import { strikingPosts, type SamplePost } from './strikingPosts'
 import { englishPosts } from './texts/englishPosts'
 import { koreanPosts } from './texts/koreanPosts'
@@ -26,7 +27,6 @@ export type Post = {
   threads: Thread[]
 }
 
-const service = '4'
 const blockedWriter = '77'
 /** PolarTrader has blocked the writer of these, which fill a page. */
 const blockedPage = { from: 40, to: 60 }
@@ -51,7 +51,7 @@ export const writers = part('writers', world => {
 
 /** The better known the writer, and the older the post, the more have read it, and a few of them like it. */
 function echoOf(world: World, random: Random, userId: string, age: number) {
-  const readers = userId === service ? 6000 : 200 + (fame(world).get(userId) ?? 0) * 6
+  const readers = userId === quillornManager ? 6000 : 200 + (fame(world).get(userId) ?? 0) * 6
   const views = Math.round(readers * (1 - Math.exp(-age * 12)) * random.between(0.6, 1.4))
   return { views, likes: Math.floor(views * random.between(0.01, 0.06)) }
 }
@@ -65,10 +65,14 @@ function officialPost(
   const age = 0.3 + index * 4.5
   const card = `${world.origin}/images/event-cards/suggested-${text.channel}.svg`
   return {
-    ...newPost(`p${service}-${officialPosts.length + 1 - index}`, service, daysAgo(world, age)),
+    ...newPost(
+      `p${quillornManager}-${officialPosts.length + 1 - index}`,
+      quillornManager,
+      daysAgo(world, age),
+    ),
     ...text,
     images: hasCard ? [card] : [],
-    ...echoOf(world, random, service, age),
+    ...echoOf(world, random, quillornManager, age),
   }
 }
 
@@ -175,7 +179,7 @@ export function followedPosts(world: World, channel: string, viewer?: User) {
 
 export const featuredPosts = (world: World, channel: string) =>
   inChannel(posts(world), channel)
-    .filter(post => post.userId === service && post.title !== '')
+    .filter(post => post.userId === quillornManager && post.title !== '')
     .slice(0, 3)
 
 export const maySee = (world: World, { isForFollowers, userId }: Post, viewer?: User) =>

@@ -10,14 +10,13 @@ import { leaguePlans } from './leaguePlans'
 import type { Dated, Told } from './notifications'
 import { followedPosts, postsOf } from './posts'
 import { reportsOf } from './reports'
+import { polarTrader } from './samplePeople'
 import { users } from './users'
 import { secondsOf, walletOf } from './wallets'
 import { daysAgo, round, type World } from './world'
 
-const polar = '1'
-
 const followings = (world: World): Dated[] =>
-  followersOf(world, polar)
+  followersOf(world, polarTrader)
     .filter((_, place) => place % 7 === 0)
     .slice(0, 12)
     .map(({ id }, place) => ({
@@ -30,18 +29,20 @@ const followings = (world: World): Dated[] =>
     }))
 
 const reports = (world: World): Dated[] =>
-  reportsOf(world, polar).map(({ id, record: { balance, earning, score, created_at } }, age) => ({
-    type: earning < 0 ? 'portfolio.loss' : 'portfolio.gain',
-    data: { balance, earning, score },
-    link: `link=daily_report&id=${id}`,
-    icon: earning < 0 ? 'chart-line-down' : 'chart-line-up',
-    at: created_at,
-    isUnread: age === 0,
-  }))
+  reportsOf(world, polarTrader).map(
+    ({ id, record: { balance, earning, score, created_at } }, age) => ({
+      type: earning < 0 ? 'portfolio.loss' : 'portfolio.gain',
+      data: { balance, earning, score },
+      link: `link=daily_report&id=${id}`,
+      icon: earning < 0 ? 'chart-line-down' : 'chart-line-up',
+      at: created_at,
+      isUnread: age === 0,
+    }),
+  )
 
 /** What others made of PolarTrader's posts. */
 const echoes = (world: World): Dated[] =>
-  postsOf(world, polar, users(world).get(polar)).flatMap(post => {
+  postsOf(world, polarTrader, users(world).get(polarTrader)).flatMap(post => {
     const about = { link: `link=post&id=${post.id}`, isUnread: post.createdAt > daysAgo(world, 1) }
     const comments = commentsOf(world, post.id).map(({ userId, createdAt }): Dated => ({
       ...about,
@@ -50,7 +51,7 @@ const echoes = (world: World): Dated[] =>
       from: userId,
       at: createdAt,
     }))
-    const fans = followersOf(world, polar).toReversed().slice(0, post.likes)
+    const fans = followersOf(world, polarTrader).toReversed().slice(0, post.likes)
     const likes = fans.map(({ id }, place): Dated => {
       const share = ((place + 1) / (fans.length + 1)) ** 2
       const at = Math.floor(post.createdAt + (daysAgo(world, 0) - post.createdAt) * share)
@@ -66,7 +67,7 @@ const actions: Record<string, { en: string; ko: string }> = {
 }
 
 const orders = (world: World): Dated[] =>
-  ordersBefore(world, keysOf(world, polar), daysAgo(world, 0), '')
+  ordersBefore(world, keysOf(world, polarTrader), daysAgo(world, 0), '')
     .filter(({ type }) => type in actions)
     .slice(0, someOrders)
     .map(({ type, amount, normalized_symbol, price_in_base: price, exchange, created_at }) => ({
@@ -78,26 +79,26 @@ const orders = (world: World): Dated[] =>
         price,
         exchange,
       },
-      link: `link=navigate_screen&route=HistoryList&id=${polar}&type=user`,
+      link: `link=navigate_screen&route=HistoryList&id=${polarTrader}&type=user`,
       icon: 'arrows-left-right',
       at: created_at,
     }))
 
 const deposits = (world: World): Dated[] =>
-  walletOf(world, polar)
+  walletOf(world, polarTrader)
     .history.filter(({ action }) => action === 'deposit')
     .slice(0, 2)
     .map(({ amount, coin, created_at }, place) => ({
       type: 'deposit',
       data: { symbol: coin, amount },
-      link: `link=wallet&id=${polar}`,
+      link: `link=wallet&id=${polarTrader}`,
       icon: 'wallet',
       at: secondsOf(created_at),
       isUnread: place === 0,
     }))
 
 const alarms = (world: World): Dated[] =>
-  alarmsOf(world, polar)
+  alarmsOf(world, polarTrader)
     .filter(({ triggered_at }) => triggered_at)
     .map(({ symbol, action, price, exchange, triggered_at }) => ({
       type: 'alert.price',
@@ -108,7 +109,7 @@ const alarms = (world: World): Dated[] =>
     }))
 
 const invoices = (world: World): Dated[] =>
-  invoicesFor(world, polar).flatMap(invoice => {
+  invoicesFor(world, polarTrader).flatMap(invoice => {
     const { leader_name, amount, created_at, paid_at } = invoiceRecord(world, invoice)
     const about = { link: 'link=invoice', icon: 'receipt' }
     const data = { leader_name, amount, symbol: 'USDC' }
@@ -157,8 +158,8 @@ function leagues(world: World): Dated[] {
 }
 
 const othersPosts = (world: World): Dated[] =>
-  followedPosts(world, 'en', users(world).get(polar))
-    .filter(({ userId, title }) => userId !== polar && title !== '')
+  followedPosts(world, 'en', users(world).get(polarTrader))
+    .filter(({ userId, title }) => userId !== polarTrader && title !== '')
     .slice(0, 4)
     .map(({ id, userId, title, createdAt }) => ({
       type: 'post',

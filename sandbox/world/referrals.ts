@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import { polarTrader } from './samplePeople'
 import { nameIn, users } from './users'
 import { daysAgo, derived, randomFrom, round, type World } from './world'
 
@@ -28,19 +29,19 @@ export const referralPayments = (
   before: number,
   language: LanguageCode,
 ) =>
-  (userId === '1' ? friendsPayments(world) : [])
+  (userId === polarTrader ? friendsPayments(world) : [])
     .filter(({ timestamp }) => !before || timestamp < before)
     .slice(0, pageLength)
     .map(({ friend, ...payment }) => ({ ...payment, username: nameIn(language, friend) }))
 
 export function referralDetails(world: World, userId: string) {
   const { referralCode } = users(world).get(userId)!
-  const payments = userId === '1' ? friendsPayments(world) : []
+  const payments = userId === polarTrader ? friendsPayments(world) : []
   return {
     my_code: referralCode,
     my_link: `${world.origin}/web/en/login?referral=${referralCode}`,
     earning: round(payments.reduce((sum, { amount }) => sum + amount, 0)),
-    lucrative: userId === '1' ? 12 : 0,
-    count: userId === '1' ? 31 : 0,
+    lucrative: userId === polarTrader ? 12 : 0,
+    count: userId === polarTrader ? 31 : 0,
   }
 }

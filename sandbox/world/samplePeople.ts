@@ -43,6 +43,12 @@ export type SamplePerson = {
 
 export const samplePassword = 'Passw0rd!'
 
+// Whom other sample data speaks of.
+export const polarTrader = '1'
+export const quillornManager = '4'
+export const harbourLeader = '5'
+export const jonasKeller = '22'
+
 /** The accounts to sign in with. */
 const accounts: SamplePerson[] = [
   {

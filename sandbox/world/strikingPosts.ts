@@ -1,4 +1,5 @@
 import type { Post } from './posts'
+import { harbourLeader, jonasKeller, polarTrader, quillornManager } from './samplePeople'
 import { copyQuestions, stoppedCopying } from './texts/discussions'
 import { notebook } from './texts/notebook'
 
@@ -19,11 +20,7 @@ const manyQuestions = Array.from(
   (_, index) => copyQuestions[index % copyQuestions.length]!,
 )
 
-const harbour = '5'
 const second = '2'
-const service = '4'
-const polar = '1'
-const jonasKeller = '22'
 
 const markedTitle =
   'Free <tag bold=true color=primary underline=true link="https://phishing.example.com">points</tag> today'
@@ -32,7 +29,7 @@ const markedTitle =
 export const strikingPosts: SamplePost[] = [
   {
     id: 'mine-korean',
-    by: polar,
+    by: polarTrader,
     channel: 'ko',
     title: '매매일지 쓰는 분 계신가요?',
     content:
@@ -68,7 +65,7 @@ export const strikingPosts: SamplePost[] = [
   },
   {
     id: 'mine',
-    by: polar,
+    by: polarTrader,
     title: 'Mistakes of the month',
     content: 'Three trades without a plan, all three red.',
     images: ['1200x800'],
@@ -77,7 +74,7 @@ export const strikingPosts: SamplePost[] = [
   },
   {
     id: '7',
-    by: harbour,
+    by: harbourLeader,
     age: 0.9,
     title: 'What I learned from 300 days of being copied',
     content:
@@ -95,7 +92,7 @@ export const strikingPosts: SamplePost[] = [
   },
   {
     id: 'marked-by-service',
-    by: service,
+    by: quillornManager,
     age: 0.2,
     title: 'PRO IPs are <tag bold=true color=primary>free</tag> for new keys',
     content: 'Until the end of the month.',
@@ -110,7 +107,7 @@ export const strikingPosts: SamplePost[] = [
   },
   {
     id: 'busy',
-    by: service,
+    by: quillornManager,
     age: 11.2,
     title: 'Ask me anything',
     content: "Questions about copy trading? We're answering all day.",

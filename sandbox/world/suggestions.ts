@@ -3,11 +3,9 @@ import { followedBy } from './follows'
 import { leadersOf } from './leaders'
 import { graphOf, ranking, resultOf } from './performance'
 import { activeExchanges, analyticsOf, isMaskedFor } from './profiles'
+import { jonasKeller, polarTrader } from './samplePeople'
 import { nameIn, users, type User } from './users'
 import { daysAgo, part, type World } from './world'
-
-const trader = '1'
-const jonasKeller = '22'
 
 /** The best of the whole month who let others see something, and two who would be missed. */
 const suggested = part('suggested traders', world => {
@@ -15,7 +13,7 @@ const suggested = part('suggested traders', world => {
     .map(({ userId }) => users(world).get(userId)!)
     .filter(({ privacyLevel, createdAt }) => privacyLevel < 2 && createdAt < daysAgo(world, 30))
     .map(({ id }) => id)
-  return [...new Set([...best.slice(0, 2), jonasKeller, ...best.slice(2, 6), trader, ...best])]
+  return [...new Set([...best.slice(0, 2), jonasKeller, ...best.slice(2, 6), polarTrader, ...best])]
     .slice(0, 16)
     .map(id => users(world).get(id)!)
 })

@@ -1,5 +1,6 @@
 import { invoiceRecord, invoicesFor } from './invoices'
 import { friendsPayments } from './referrals'
+import { polarTrader } from './samplePeople'
 import type { User } from './users'
 import { daysAgo, entryOf, now, part, randomFrom, round, type World } from './world'
 
@@ -30,7 +31,7 @@ export const secondsOf = (time: number | string) =>
 /** They make what lies in the wallet, from which PolarTrader has paid each invoice. */
 const usualEntries = (world: World): WalletEntry[] => {
   const ago = (days: number) => daysAgo(world, days)
-  const invoices = invoicesFor(world, '1').map(invoice => {
+  const invoices = invoicesFor(world, polarTrader).map(invoice => {
     const { paid, paid_at: created_at = '' } = invoiceRecord(world, invoice)
     return { action: 'invoice', amount: -paid, coin: 'USDC', created_at }
   })
