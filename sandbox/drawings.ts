@@ -162,15 +162,51 @@ async function drawCoin(name: string, world: World) {
   return drawMark(letter, `hsl(${hueOf(name)} 55% 45%)`, 16)
 }
 
-const drawGuide = (title: string) =>
-  frame(
-    800,
-    500,
-    `<rect width="800" height="500" fill="#eef1f4"/>` +
-      `<rect x="60" y="60" width="680" height="380" rx="16" fill="#fff"/><rect x="100" y="180" width="600" height="56" rx="10" fill="#e3e8ee"/>` +
-      `<rect x="100" y="260" width="600" height="56" rx="10" fill="#e3e8ee"/><rect x="500" y="350" width="200" height="56" rx="10" fill="#0aaf82"/>` +
-      `<text x="100" y="130" font-family="sans-serif" font-size="30" font-weight="700" fill="#333">${title}</text>`,
+const guideWords = {
+  en: 'API Management|Create API key|Copy|API key|Secret key|Passphrase|Read|Trade|Withdraw',
+  ko: 'API 관리|API 키 생성|복사|API 키|Secret 키|패스프레이즈|읽기|거래|출금',
+}
+
+/** An exchange's page where a key is made: first the button for it, then its permissions, then the key itself. */
+function drawGuide(name: string, world: World) {
+  const { id, language } = inLanguage(name)
+  const [exchangeName, step] = id.split('-')
+  const exchange = exchanges(world).find(listed => listed.name === exchangeName)
+  const [title, create, copy, key, secret, passPhrase, ...permissions] =
+    guideWords[language].split('|')
+  const text = (x: number, words = '', look = '') => `<text x="${x}" y="31" ${look}>${words}</text>`
+  const box = (fill: string) =>
+    `<rect x="392" y="12" width="24" height="24" rx="5" fill="${fill}" stroke="#8a94a0"/><path d="M398 24l5 5 9-10" fill="none" stroke="#fff" stroke-width="3"/>`
+  const rows = [
+    [
+      '<rect width="432" height="48" rx="8"/>' +
+        text(216, create, 'fill="#fff" font-weight="700" text-anchor="middle"'),
+    ],
+    permissions.map((words, place) => text(16, words) + box(place < 2 ? '#0a8f6a' : '#fff')),
+    [key, secret, ...(exchange?.passPhrase ? [passPhrase] : [])].map(
+      (words, place) =>
+        text(16, words) +
+        text(146, `${['w8Rk2TqL', 'Hn5vYc3e', ''][place]}••••••••`, 'fill="#5c6670"') +
+        text(416, copy, 'fill="#0a8f6a" font-weight="700" text-anchor="end"'),
+    ),
+  ][Number(step) - 1]
+  if (!exchange || !rows) return undefined
+  const { displayName, mark } = exchange
+  return frame(
+    480,
+    300,
+    `<rect width="480" height="300" fill="#fff"/><rect width="480" height="14" fill="${mark.colour}"/>` +
+      `<g font-family="sans-serif" font-size="19" fill="#1f2630"><text x="24" y="52" font-size="26" font-weight="700">${displayName}</text>` +
+      `<text x="24" y="92">${title}</text>` +
+      rows
+        .map(
+          (row, place) =>
+            `<g transform="translate(24 ${116 + place * 58})"><rect width="432" height="48" rx="8" fill="#eceff3"/>${row}</g>`,
+        )
+        .join('') +
+      '</g>',
   )
+}
 
 type Shape = {
   /** How long a candle lasts. */
@@ -330,7 +366,7 @@ export const drawings: Record<
   events: name => drawEvent(name),
   exchanges: (name, world) => drawExchange(world, name),
   flags: name => packageFile(`flag-icons/flags/1x1/${name}.svg`),
-  guides: name => drawGuide(name.replace('-', ': step ')),
+  guides: drawGuide,
   leagues: drawLeagueIcon,
   news: drawNews,
   signs: name => packageFile(`@phosphor-icons/core/assets/regular/${name}.svg`),

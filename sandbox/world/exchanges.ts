@@ -99,7 +99,9 @@ export const exchangeRecord = (exchange: Exchange, origin: string, language: Lan
     },
     guide_screenshot: lacks.pictures
       ? undefined
-      : [1, 2, 3].map(step => ({ image: `${origin}/images/guides/${name}-${step}.svg` })),
+      : [1, 2, 3].map(step => ({
+          image: `${origin}/images/guides/${name}-${step}-${language}.svg`,
+        })),
     ref_url: exchange.copying ? page('invited') : undefined,
     oauth_link: exchange.oauth ? `${origin}/authorize/${name}/register` : undefined,
     oauth_login_link: exchange.oauth ? `${origin}/authorize/${name}/login` : undefined,

@@ -8,7 +8,7 @@ import { ZelImageViewer } from './ZelImageViewer'
 const picture = (name: string) => ({ uri: `${IMAGE_URI_END_POINT}${name}.svg` })
 const LOOKS = {
   'one picture': [picture('guides/binance-1')],
-  'four pictures': [1, 2, 3, 4].map(step => picture(`guides/okex-${step}`)),
+  'four pictures': ['okex-1', 'okex-2', 'okex-3', 'upbit-1'].map(name => picture(`guides/${name}`)),
   'one that fails, and a square one': [picture('guides/no/such'), picture('avatars/mina')],
 }
 
