@@ -34,8 +34,8 @@ test('Koreans read sample texts in Korean, and what somebody has written as it w
     return keys.map(({ name }: { name: string }) => name)
   }
   expect(await namesOfKeys()).toEqual(['메인', '장기 투자', ''])
-  await ask('POST /key/edit', { token, body: { id: 'k1-3', name: 'Futures' } })
-  expect(await namesOfKeys()).toEqual(['메인', '장기 투자', 'Futures'])
+  await ask('POST /key/edit', { token, body: { id: 'k1-3', name: 'Main' } })
+  expect(await namesOfKeys()).toEqual(['메인', '장기 투자', 'Main'])
 })
 
 test.each([

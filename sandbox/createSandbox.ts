@@ -6,8 +6,8 @@ import { createAdaptorServer } from '@hono/node-server'
 import { Hono } from 'hono'
 import { WebSocketServer } from 'ws'
 import { Refusal, languageOf, type SandboxEnv } from './answers'
+import { readersLanguage } from './bothLanguages'
 import { createControls } from './controls'
-import { koreanSamples } from './koreanTexts'
 import { nullLists } from './nullLists'
 import { viewerOf } from './sessions'
 import { followMarket } from './world/followMarket'
@@ -62,7 +62,8 @@ export async function createSandbox({ port = 0, marketMoves = false } = {}) {
     await next()
     if (c.req.method !== 'GET') c.var.world.changes += 1
   })
-  app.use('/v3/*', nullLists, koreanSamples)
+  app.use('/v3/*', nullLists)
+  app.use(readersLanguage)
   for (const { api, site } of areas()) {
     if (api) app.route('/v3', api).route(`${testServer}/v3`, api)
     if (site) app.route('/', site)

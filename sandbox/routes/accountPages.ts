@@ -2,7 +2,6 @@ import { Hono } from 'hono'
 import { getCookie, setCookie } from 'hono/cookie'
 import { html } from 'hono/html'
 import type { SandboxContext, SandboxEnv } from '../answers'
-import { koreanTexts } from '../koreanTexts'
 import { userOfPage } from '../sessions'
 import { accountTexts, missionTexts } from '../site/accountTexts'
 import { languageOfPage, rows, sitePage, table, textIn } from '../site/sitePage'
@@ -70,7 +69,6 @@ function walletPage(c: SandboxContext, user: User) {
   const texts = accountTexts[language].wallet
   const { holdings, hasBank, addresses } = walletOf(world, user.id)
   const code = payCodeOf(user)
-  const inLanguage = (text: string) => (language === 'ko' ? koreanTexts[text] : undefined) ?? text
   const amounts = Object.entries(holdings).map(([coin, amount]) => [
     coin,
     amount.toLocaleString('en', { maximumFractionDigits: 8 }),
@@ -89,9 +87,9 @@ function walletPage(c: SandboxContext, user: User) {
         code && [
           table(
             [
-              [texts.bankRows.bank, inLanguage(bank.bank_name)],
+              [texts.bankRows.bank, bank.bank_name[language]],
               [texts.bankRows.account, bank.account_number],
-              [texts.bankRows.name, inLanguage(bank.account_name)],
+              [texts.bankRows.name, bank.account_name[language]],
               [texts.bankRows.code, html`<strong>${code}</strong>`],
             ],
             texts.bank,

@@ -80,8 +80,8 @@ function write(
 ) {
   if (!title && !content) refuse(5004)
   if (images.length > mostPictures) refuse(5000, 'A post takes 5 pictures.')
-  if (content.length > Math.max(mostLetters, post.content.length))
-    refuse(5000, 'A post takes 2,000 characters.')
+  const before = typeof post.content === 'string' ? post.content.length : 0
+  if (content.length > Math.max(mostLetters, before)) refuse(5000, 'A post takes 2,000 characters.')
   const channel = written.channel === 'ko' ? 'ko' : 'en'
   Object.assign(post, { title, content, images, channel, isForFollowers: written.visibility === 0 })
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { bodyOf, type SandboxEnv } from '../answers'
-import { koreanTexts } from '../koreanTexts'
+import * as memos from '../world/texts/memos'
 
 const signs: [language: string, sign: RegExp][] = [
   ['ko', /[가-힣]/],
@@ -10,11 +10,15 @@ const signs: [language: string, sign: RegExp][] = [
 
 const languageOfText = (text: string) => signs.find(([, sign]) => sign.test(text))?.[0] ?? 'en'
 
-/** What a sample person's text says in English or in Korean. */
-const knownTranslation = (text: string, language: string) =>
-  Object.entries(koreanTexts).find(pair => pair.includes(text))?.[['en', 'ko'].indexOf(language)]
+/** What a sample person's memo says in English or in Korean. */
+const knownTranslation = (text: string, language: string) => {
+  const memo = Object.values(memos)
+    .flat()
+    .find(({ en, ko }) => text === en || text === ko)
+  return language === 'en' || language === 'ko' ? memo?.[language] : undefined
+}
 
-/** A machine that translates: it knows the sample people's texts, and marks any other as translated. */
+/** A machine that translates: it knows the sample people's memos, and marks any other as translated. */
 export const site = new Hono<SandboxEnv>().post('/translate', async c => {
   const { text = '', target = '' } = await bodyOf<{ text: string; target: string }>(c)
   if (!text || !/^[a-z]{2}/.test(target)) return c.json({ error: 'Give a text and a target.' }, 400)

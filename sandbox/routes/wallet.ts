@@ -9,9 +9,12 @@ import { authorizePayment, bookPayment, paymentOf, walletOf, walletsRecord } fro
 const mostAtOnce = 10_000
 
 export const bank = {
-  bank_name: 'Hanbat Bank',
+  bank_name: { en: 'Hanbat Bank', ko: '한밭은행' },
   account_number: '110-482-731950',
-  account_name: 'Quillorn Social Trading Services Korea Limited (Client Funds)',
+  account_name: {
+    en: 'Quillorn Social Trading Services Korea Limited (Client Funds)',
+    ko: '퀼론소셜트레이딩서비스코리아 주식회사 (고객 예치금)',
+  },
 }
 
 /** The wallet from which invoices are paid, and what invited friends bring into it. */

@@ -1,6 +1,7 @@
+import type { Text } from '../bothLanguages'
 import { part, round } from './world'
 
-export type Coin = { symbol: string; name: string; price: number; change: number; logo: string }
+export type Coin = { symbol: string; name: Text; price: number; change: number; logo: string }
 
 // Symbol, name and price in US dollars, the largest first.
 const listed =
@@ -19,6 +20,9 @@ STRK Starknet 0.0874|GRT The Graph 0.0392|SAND The Sandbox 0.1183|GALA Gala 0.00
       return { symbol: words[0]!, name: words.slice(1, -1).join(' '), price: Number(words.at(-1)) }
     })
 
+/** Those that are money to Koreans too; the others have one name everywhere. */
+const koreanNames: Record<string, string> = { BTC: '비트코인', ETH: '이더리움' }
+
 /** As an exchange quotes it: in steps that fit a coin at about the `usual` price. */
 export function quoted(price: number, usual = price) {
   const fitting = 3 - Math.floor(Math.log10(usual))
@@ -35,10 +39,12 @@ const knownChanges: Record<string, number> = { BTC: 2.5 }
 
 export const coins = part('coins', ({ origin }, random) =>
   listed.map((coin): Coin => {
-    const { symbol } = coin
+    const { symbol, name } = coin
+    const ko = koreanNames[symbol]
     const change = isStable(symbol) ? 0 : round(random.normal() * 2)
     return {
       ...coin,
+      name: ko ? { en: name, ko } : name,
       change: knownChanges[symbol] ?? change,
       logo: `${origin}/images/coins/${symbol.toLowerCase()}.svg`,
     }

@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import type { Text } from '../bothLanguages'
 import { countOf, posts, writers, type Post } from './posts'
 import type { Thread } from './texts/postText'
 import { nameIn, users, type User } from './users'
@@ -9,7 +10,7 @@ export type Comment = {
   /** The post, or the comment that a reply belongs to. */
   parentId: string
   userId: string
-  content: string
+  content: Text
   createdAt: number
   likes?: number
   likedBy: Set<string>

@@ -1,9 +1,10 @@
+import type { Text } from '../bothLanguages'
 import { coinsNow } from './movement'
 import { derived } from './world'
 
 const decimals = (small: number, usual = small) => ({ small, default: usual })
 
-const fiat = (symbol: string, name: string, unicode: string, value: number, hasCents = true) => ({
+const fiat = (symbol: string, name: Text, unicode: string, value: number, hasCents = true) => ({
   symbol,
   name,
   unicode,
@@ -34,12 +35,12 @@ export const currencies = derived((world): Currency[] => {
     }
   }
   return [
-    fiat('USD', 'US Dollar', '$', 1),
-    fiat('KRW', 'South Korean Won', '₩', 0.00072, false),
+    fiat('USD', { en: 'US Dollar', ko: '미국 달러' }, '$', 1),
+    fiat('KRW', { en: 'South Korean Won', ko: '대한민국 원' }, '₩', 0.00072, false),
     coin('BTC', '₿'),
     coin('ETH', 'Ξ'),
-    fiat('EUR', 'Euro', '€', 1.17),
-    fiat('JPY', 'Japanese Yen', '¥', 0.0064, false),
-    fiat('CNY', 'Chinese Yuan', '¥', 0.142),
+    fiat('EUR', { en: 'Euro', ko: '유로' }, '€', 1.17),
+    fiat('JPY', { en: 'Japanese Yen', ko: '일본 엔' }, '¥', 0.0064, false),
+    fiat('CNY', { en: 'Chinese Yuan', ko: '중국 위안' }, '¥', 0.142),
   ]
 })

@@ -1,8 +1,8 @@
-import type { ProfileAsset } from '../../src/core/profiles/profile'
 import { coins } from './coins'
 import { bots, type Bot } from './copyBots'
 import { keys, type Key } from './keys'
 import { openingsOn, orderOf, tradesBetween, transferOrders } from './orders'
+import type { Asset } from './portfolios'
 import { habitsOf } from './statistics'
 import { daysAgo, daySeconds, entryOf, now, part, round, type World } from './world'
 
@@ -87,7 +87,7 @@ export const historyOfCopy = (world: World, { keyId, startedAt, pausedAt = Infin
   )
 
 /** Writes down that so much of something was bought at the market price, or sold. */
-export function noteOrder(world: World, key: Key, asset: ProfileAsset, amount: number) {
+export function noteOrder(world: World, key: Key, asset: Asset, amount: number) {
   const orders = historyOn(world, key)
   const { symbol, current_price: price } = asset
   const id = `${key.id}-now-${orders.length}`

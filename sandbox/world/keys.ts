@@ -1,15 +1,16 @@
-import type { ProfileAsset } from '../../src/core/profiles/profile'
+import type { Text } from '../bothLanguages'
 import { flagAddress } from './countries'
 import { exchanges } from './exchanges'
 import type { SampleHistory } from './history'
 import type { SampleLeading } from './leaders'
 import type { Verdict } from './leading'
-import { samplePersonOf } from './samplePeople'
+import type { Asset } from './portfolios'
+import { mainKey, samplePersonOf } from './samplePeople'
 import { users } from './users'
 import { daysAgo, now, part, randomFrom, round, type Random, type World } from './world'
 
 /** Something that lies on a sample key; with a leverage it is a position. */
-export type Holding = Partial<ProfileAsset> & {
+export type Holding = Partial<Asset> & {
   coin: string
   /** In US dollars; of a position what it is backed with. */
   value: number
@@ -25,7 +26,7 @@ export type Key = {
   id: string
   userId: string
   exchange: string
-  name: string
+  name: Text
   apiKey: string
   isActive: boolean
   /** Was made on the exchange's own authorization page. */
@@ -122,7 +123,7 @@ export const keys = part('keys 3185507854', (world, random) => {
   const someKeys = (): SampleKey[] =>
     Array.from({ length: random.pick([1, 1, 1, 2, 2, 3]) }, (_, index) => ({
       exchange: (index === 0 && crowded.pop()) || someExchange(),
-      name: random.chance(0.3) ? 'Main' : '',
+      name: random.chance(0.3) ? mainKey : '',
       mayTrade: random.chance(0.6),
       balance: round(10 ** random.between(3.02, 5.8)),
     }))

@@ -1,8 +1,10 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import type { Text } from '../bothLanguages'
 import { keys, type Key } from './keys'
 import { graphOn, placed, resultOn, type Period } from './performance'
 import { samplePersonOf, takesPlace } from './samplePeople'
 import { habitsOf, riskOf } from './statistics'
+import { futuresMemo, swingMemo } from './texts/memos'
 import { nameIn, users } from './users'
 import { daysAgo, daySeconds, entryOf, part, randomFrom, round, type World } from './world'
 
@@ -13,7 +15,7 @@ export type Leader = {
   name: string
   thumbnail: string
   /** What the leader tells those who think of copying. */
-  memo: string
+  memo: Text
   /** Empty when none is known. */
   exchange: string
   copiers: number
@@ -65,13 +67,7 @@ const figuresOf = (rows: SampleCopier[]) => {
 /** What is special about a sample key that leads; its times are in days before the world began. */
 export type SampleLeading = Partial<Leader> & { since?: number; stopped?: number }
 
-const memos = [
-  '',
-  '',
-  'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
-  'Swing trades over days, not minutes. Please copy with money that you can leave alone.',
-  '짧게 매매합니다. 손절은 반드시 지킵니다.',
-]
+const memos = ['', '', futuresMemo, swingMemo, '짧게 매매합니다. 손절은 반드시 지킵니다.']
 
 const allLeaders = part('leaders', world => {
   const leading = [...keys(world).values()].filter(key => key.leads !== undefined)

@@ -1,4 +1,5 @@
 import type { ProfileAsset } from '../../src/core/profiles/profile'
+import type { Text } from '../bothLanguages'
 import { coins, isStable, type Coin } from './coins'
 import { currencies } from './currencies'
 import { exchanges } from './exchanges'
@@ -8,7 +9,12 @@ import { samplePersonOf } from './samplePeople'
 import { daysAgo, entryOf, now, part, randomFrom, round, type World } from './world'
 
 /** Something on a key, and since when; 0 where it was there before the service could see it. */
-export type Asset = ProfileAsset & { opened_at: number }
+export type Asset = Omit<ProfileAsset, 'name' | 'wallet' | 'key_name'> & {
+  name: Text
+  wallet: Text
+  key_name: Text
+  opened_at: number
+}
 
 /** What is worth so much that was bought at some price, and what it has earned: a position has the money behind it. */
 function worthOf(
@@ -43,7 +49,7 @@ function assetOf(
     symbol,
     name,
     logo,
-    wallet: 'Spot',
+    wallet: { en: 'Spot', ko: '현물' },
     ...worthOf(held, price, entry),
     cross_margin: false,
     is_margin: false,
@@ -68,7 +74,12 @@ function heldAsset(world: World, key: Key, holding: Holding) {
   if (more.leverage === undefined)
     return assetOf(key, coin, value / coin.price, entry, { opened_at, ...more })
   const amount = ((value * more.leverage) / entry) * (isShort ? -1 : 1)
-  const position = { wallet: 'Futures', is_position: true, is_margin: true, opened_at }
+  const position = {
+    wallet: { en: 'Futures', ko: '선물' },
+    is_position: true,
+    is_margin: true,
+    opened_at,
+  }
   return assetOf(key, coin, amount, entry, { ...position, ...more })
 }
 
@@ -149,11 +160,11 @@ export function assetsOn(world: World, key: Key): Asset[] {
 }
 
 /** Puts a value on an asset that was bought at some price, and says what it earned. */
-export const revalue = (asset: ProfileAsset, price: number, entry: number) =>
+export const revalue = (asset: Asset, price: number, entry: number) =>
   Object.assign(asset, worthOf(asset, price, entry))
 
 /** Moves assets to today's prices. What a position gains by that is money at once. */
-export function reprice(assets: ProfileAsset[], priceOf: (symbol: string) => number | undefined) {
+export function reprice(assets: Asset[], priceOf: (symbol: string) => number | undefined) {
   let gained = 0
   for (const asset of assets) {
     const { symbol, current_price, avg_buy_price, pnl } = asset
@@ -169,13 +180,13 @@ export function reprice(assets: ProfileAsset[], priceOf: (symbol: string) => num
 }
 
 /** Sets what was paid for a coin; without a price it is today's. */
-export function setEntryPrice(asset: ProfileAsset, price?: number) {
+export function setEntryPrice(asset: Asset, price?: number) {
   revalue(asset, asset.current_price, price ?? asset.current_price)
   asset.is_edit = price !== undefined
 }
 
 /** The positions among some assets, as the pages of leaders and copy bots have them. */
-export const positionRecords = (assets: ProfileAsset[]) =>
+export const positionRecords = (assets: Asset[]) =>
   assets
     .filter(asset => asset.is_position)
     .map(({ symbol, logo, amount, avg_buy_price, current_price, unrealised_pnl, profit }) => ({
@@ -189,7 +200,7 @@ export const positionRecords = (assets: ProfileAsset[]) =>
     }))
 
 /** The assets of a lively key as they stand this second. */
-function atThisSecond(assets: ProfileAsset[]) {
+function atThisSecond(assets: Asset[]) {
   return assets.map((asset, index) => {
     if (asset.is_base) return asset
     const moved = { ...asset }
@@ -200,7 +211,7 @@ function atThisSecond(assets: ProfileAsset[]) {
 }
 
 /** What assets are worth. What positions have gained so far is in the money that backs them. */
-export const totalOf = (assets: ProfileAsset[]) =>
+export const totalOf = (assets: Asset[]) =>
   assets.reduce((sum, asset) => sum + (asset.is_margin ? 0 : asset.current_value), 0)
 
 /** What each key holds; nothing at all while none of them works. */

@@ -1,4 +1,5 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import type { Text } from '../bothLanguages'
 import { fame, followedBy } from './follows'
 import { quillornManager } from './samplePeople'
 import { strikingPosts, type SamplePost } from './strikingPosts'
@@ -12,8 +13,8 @@ import { daysAgo, part, type Random, type World } from './world'
 export type Post = {
   id: string
   userId: string
-  title: string
-  content: string
+  title: Text
+  content: Text
   images: string[]
   channel: LanguageCode
   /** Whoever doesn't follow the writer can't see it. */

@@ -7,6 +7,7 @@ import type { SampleKey } from './keys'
 import type { SampleNotification } from './notifications'
 import type { SampleReport } from './reports'
 import { otherNotifications } from './sampleNotifications'
+import { futuresMemo, swingMemo } from './texts/memos'
 import type { User } from './users'
 
 export type SamplePerson = {
@@ -43,6 +44,9 @@ export type SamplePerson = {
 
 export const samplePassword = 'Passw0rd!'
 
+/** What many call the key that they use most. */
+export const mainKey = { en: 'Main', ko: '메인' }
+
 // Whom other sample data speaks of.
 export const polarTrader = '1'
 export const quillornManager = '4'
@@ -58,7 +62,10 @@ const accounts: SamplePerson[] = [
       koreanName: '북극곰트레이더',
       email: 'trader@example.com',
       phone: '+821012345678',
-      status: 'Swing trades, tight stops. I post my mistakes too.',
+      status: {
+        en: 'Swing trades, tight stops. I post my mistakes too.',
+        ko: '스윙 위주, 손절은 짧게. 실수한 매매도 공유합니다.',
+      },
       swing: 0.021,
     },
     notifications: otherNotifications,
@@ -66,7 +73,7 @@ const accounts: SamplePerson[] = [
     keys: [
       {
         exchange: 'binance',
-        name: 'Main',
+        name: mainKey,
         balance: 48_210.55,
         known: { allTime: 1535.204, lastDay: 0.80722, daysBefore: [1.1294, -2.4] },
         holdings: [
@@ -78,7 +85,7 @@ const accounts: SamplePerson[] = [
       },
       {
         exchange: 'upbit',
-        name: 'Long term',
+        name: { en: 'Long term', ko: '장기 투자' },
         age: 393,
         perDay: 0.03,
         mayTrade: false,
@@ -141,7 +148,10 @@ const accounts: SamplePerson[] = [
       id: '5',
       name: 'HarbourLeader',
       email: 'leader@example.com',
-      status: 'Futures on BTC and ETH. Copy me with patience.',
+      status: {
+        en: 'Futures on BTC and ETH. Copy me with patience.',
+        ko: '비트코인, 이더리움 선물 매매합니다. 길게 보고 카피해 주세요.',
+      },
       referralCode: 'FRIEND24',
       swing: 0.022,
     },
@@ -149,12 +159,12 @@ const accounts: SamplePerson[] = [
     keys: [
       {
         exchange: 'okex',
-        name: 'Futures',
+        name: { en: 'Futures', ko: '선물' },
         balance: 152_940.3,
         known: { allTime: 2310.6 },
         leads: {
           since: 300,
-          memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
+          memo: futuresMemo,
           copiers: 34,
           maxCopiers: 50,
           aum: 248_153.72,
@@ -228,7 +238,7 @@ const traders: SamplePerson[] = [
         leads: {
           since: 240,
           aum: 91_736.18,
-          memo: 'Swing trades over days, not minutes. Please copy with money that you can leave alone.',
+          memo: swingMemo,
         },
         holdings: [
           { coin: 'BTC', value: 18_240, bought: 7.1 },

@@ -66,11 +66,21 @@ export const strikingPosts: SamplePost[] = [
   {
     id: 'mine',
     by: polarTrader,
-    title: 'Mistakes of the month',
-    content: 'Three trades without a plan, all three red.',
+    title: { en: 'Mistakes of the month', ko: '이번 달 실수 정리' },
+    content: {
+      en: 'Three trades without a plan, all three red.',
+      ko: '계획 없이 들어간 매매 세 번, 세 번 다 손실이네요.',
+    },
     images: ['1200x800'],
     likes: 3,
-    threads: [['At least you counted them. Most people only remember the green ones.']],
+    threads: [
+      [
+        {
+          en: 'At least you counted them. Most people only remember the green ones.',
+          ko: '그래도 세어 보셨네요. 다들 번 것만 기억하던데 ㅋㅋ',
+        },
+      ],
+    ],
   },
   {
     id: '7',

@@ -1,6 +1,8 @@
 import type { LanguageCode } from '../../src/i18n/languages'
+import type { Text } from '../bothLanguages'
 import { flagAddress } from './countries'
 import { samplePassword, samplePeople, type SamplePerson } from './samplePeople'
+import { koreanMemos, usualMemos } from './texts/memos'
 import { nicknames, tellingNames } from './texts/nicknames'
 import { daysAgo, part, randomFrom, type Random, type World } from './world'
 
@@ -10,7 +12,7 @@ export type User = {
   /** The nickname in Korean; empty when there is none. */
   koreanName: string
   thumbnail: string
-  status: string
+  status: Text
   flags: string[]
   /** Marks of honour, each named after an exchange. */
   badges: string[]
@@ -102,17 +104,7 @@ export const newUser = (user: Partial<User> & Pick<User, 'id' | 'name' | 'create
   ...user,
 })
 
-const words = {
-  status: [
-    'Trend follower. Not financial advice.',
-    'Spot only. Sleeping well since 2021.',
-    'Breakouts, tight stops, small size.',
-    'Learning every day. Feedback welcome!',
-    'BTC first, everything else second.',
-  ],
-  koreanStatus: ['장기 투자 위주로 합니다.', '선물 단타, 손절은 칼같이.'],
-  countries: 'us us us us us gb jp vn id tr de gb br in ph th fr ca au sg'.split(' '),
-}
+const countries = 'us us us us us gb jp vn id tr de gb br in ph th fr ca au sg'.split(' ')
 
 /** Takes a name out of its kind: no two people have the same. */
 function take(random: Random, kinds: string[][]) {
@@ -130,10 +122,10 @@ function somebody(world: World, random: Random, id: string, free: typeof nicknam
     koreanName: isKorean ? take(random, free.korean) : '',
     thumbnail: random.chance(0.85) ? avatarAddress(world, id) : '',
     status: random.chance(0.5)
-      ? random.pick(isKorean ? [...words.status, ...words.koreanStatus] : words.status)
+      ? random.pick(isKorean ? [...usualMemos, ...koreanMemos.map(({ ko }) => ko)] : usualMemos)
       : '',
     // A country is drawn for everybody, or all who follow would become others.
-    flags: (random.chance(0.8) ? [random.pick(isKorean ? ['kr'] : words.countries)] : [])
+    flags: (random.chance(0.8) ? [random.pick(isKorean ? ['kr'] : countries)] : [])
       .filter(() => !tellingNames.has(nickname))
       .map(country => flagAddress(world.origin, country)),
     badges: ['okex', 'blofin'].filter(() => random.chance(0.06)),

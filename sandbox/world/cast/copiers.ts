@@ -1,6 +1,7 @@
 import type { SampleBot } from '../copyBots'
 import type { SampleKey } from '../keys'
 import type { CastMember } from '../samplePeople'
+import { futuresMemo } from '../texts/memos'
 
 /** Whom the bots below copy: each one's first key leads. */
 const orca = 'k2351-1'
@@ -203,7 +204,7 @@ export const people: CastMember[] = [
       balance: 84_000,
       leads: {
         ...seats(12, 50),
-        memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
+        memo: futuresMemo,
         aum: 214_318.42,
       },
       known: { allTime: 189.6, copiedBy: 'k1-1' },

@@ -1,6 +1,7 @@
 import type { SampleKey } from '../keys'
 import type { SampleCopier, SampleLeading } from '../leaders'
 import type { CastMember } from '../samplePeople'
+import { futuresMemo, koreanLeaderMemo } from '../texts/memos'
 
 /** What a leader can expect of a copier, in every way in which it can stand. */
 const copierRows: SampleCopier[] = [
@@ -98,7 +99,7 @@ const leaders: CastMember[] = [
       { coin: 'XRP', value: 100, leverage: 3, amount: 0 },
     ],
     leads: {
-      memo: 'Futures on the big coins. I risk 1% a trade and sit out when I see nothing.',
+      memo: futuresMemo,
       copiers: 10,
       maxCopiers: 10,
     },
@@ -107,7 +108,7 @@ const leaders: CastMember[] = [
     exchange: 'bithumb',
     balance: 6200,
     known: { allTime: -34.2, lastDay: -1.1 },
-    leads: { memo: '비트코인과 이더리움 선물 위주로 매매합니다. 손절은 반드시 지킵니다.' },
+    leads: { memo: koreanLeaderMemo.ko },
   }),
   leader('2125', 'SixHundredLetters_OfMemo_', {
     exchange: 'bitmex',

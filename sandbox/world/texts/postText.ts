@@ -1,3 +1,5 @@
+import type { Text } from '../../bothLanguages'
+
 /** What a sample post says, and what stands under it. */
 export type PostText = {
   title?: string
@@ -21,4 +23,4 @@ export const chartCoins: Record<ChartShape, [string, ...string[]]> = {
 }
 
 /** A comment and its replies: the first is by the writer of the post, the second by whoever has commented. */
-export type Thread = [comment: string, ...replies: string[]]
+export type Thread = [comment: Text, ...replies: string[]]
