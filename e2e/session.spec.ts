@@ -1,7 +1,6 @@
 import type { LoggedRequest } from '../sandbox/controls'
 import { button } from './steps/find'
 import { expect, test } from './steps/fixtures'
-import { openScreen } from './steps/followLink'
 import { openSwitcher } from './steps/openSwitcher'
 import { userOf } from './steps/userOf'
 
@@ -144,16 +143,13 @@ test('a long press on the account tab switches accounts, and signs out of all', 
   expect((await app.requests('/v3/logout')).map(userOf).toSorted()).toEqual(['1', '2'])
 })
 
-test('whoever takes up the phone after the last sign-out finds nothing of the former user', async ({
+test('whoever takes up the phone after the last sign-out hears nothing meant for the former user', async ({
   app,
 }) => {
   const page = await app.open({ signedInAs: 'trader@example.com' })
   await page.evaluate('quillornDevice.set({ unreadCount: 3 })')
   await page.getByRole('tab', { name: 'Account' }).click()
   await expect(button(page, '3 Contact us')).toBeVisible()
-  await openScreen(page, 'SearchUser')
-  await page.getByPlaceholder('Look up a Trader').fill('harbour')
-  await page.getByText('HarbourLeader').filter({ visible: true }).first().click()
   await app.push({ data: { title: 'Your deposit has arrived', account_id: '1' } })
   const notification = page.getByText('Your deposit has arrived')
   await expect(notification).toBeVisible()
@@ -162,8 +158,6 @@ test('whoever takes up the phone after the last sign-out finds nothing of the fo
   await button(page, 'Sign Out (All)').click()
   await button(page, 'Sign out').click()
   await expect(notification).toBeHidden()
-  await openScreen(page, 'SearchUser')
-  await expect(page.getByText('No recent searches')).toBeVisible()
   await page.getByRole('tab', { name: 'Account' }).click()
   await expect(button(page, 'Contact us')).toHaveCount(2)
 })

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
+import { button } from '../steps/find'
 import { eventsOf, expect, test, type App } from '../steps/fixtures'
+import { openSwitcher } from '../steps/openSwitcher'
 
 const result = (page: Page, name: string | RegExp) => page.getByRole('link', { name })
 
@@ -80,7 +82,9 @@ test('a refused search is told, and can be tried again', async ({ app }) => {
   await expect(result(page, 'PolarTrader')).toBeVisible()
 })
 
-test('what was opened is found again, until the user deletes it', async ({ app }) => {
+test('what was opened is found again, also signed out, until somebody deletes it', async ({
+  app,
+}) => {
   const { page, field } = await openSearch(app, { signedInAs: 'trader@example.com' })
   await expect(page.getByText('No recent searches')).toBeVisible()
   const back = () => page.getByRole('link', { name: 'Trader Search, back' }).click()
@@ -99,6 +103,10 @@ test('what was opened is found again, until the user deletes it', async ({ app }
     'true',
   )
 
+  await openSwitcher(page)
+  await button(page, 'Sign Out (All)').click()
+  await button(page, 'Sign out').click()
+  await expect(button(page, 'Sign Out (All)')).toBeHidden()
   await page.reload()
   await page.getByRole('button', { name: 'Search traders' }).click()
   const history = page.getByRole('link', { name: /PolarTrader|HarbourLeader/ })

@@ -6,9 +6,6 @@ import { leaveLoginBeneath } from '@/core/navigation/navigation'
 import { initializePushNotification } from '@/core/push/initializePushNotification'
 import { clearNotifications } from '@/core/push/messages'
 import { queryClient } from '@/core/query/queryClient'
-import { cellStore, RecentlyViewedCopyLeaders } from '@/core/state/cells'
-import { StorageKeys } from '@/core/storage/storageKeys'
-import { kvRemove } from '@/core/storage/store'
 import { sendEventProcess } from '@/core/telemetry/events'
 import { clearDataDogUser, removeUserCrashlytics, setLogUserLogout } from '@/core/telemetry/user'
 import { getMessage } from '@/i18n/getMessage'
@@ -70,12 +67,10 @@ function forgetUser() {
 const forgetRecords = (userId: string) =>
   queryClient.removeQueries({ predicate: ({ queryKey }) => queryKey.includes(userId) })
 
-/** Nobody is left. Whoever takes up the phone next needn't see whom the last one has looked up, or was told of. */
+/** Nobody is left. Whoever takes up the phone next needn't see what the last one was told. */
 function forgetEveryone() {
   setLogUserLogout()
   removeUserCrashlytics()
-  kvRemove(StorageKeys.SearchHistory)
-  cellStore.set(RecentlyViewedCopyLeaders, [])
   void clearNotifications()
 }
 
