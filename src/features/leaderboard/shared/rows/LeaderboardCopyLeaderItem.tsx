@@ -82,7 +82,7 @@ export function LeaderboardCopyLeaderItem({ itemType, isLeft, ...leader }: Props
         underlayColor={theme.colors.Primary_Tint03}
         style={styles.copy}
       >
-        <Text style={styles.copyText}>{getMessage('Rank.UserRankItem.copyAvailable')}</Text>
+        <Text style={styles.copyText}>Copy</Text>
       </Pressable>
     </CopyLeaderFrame>
   )

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { getRankBadgeColor } from '@/core/theme/colorRules'
 import { rounded } from '@/core/theme/theme'
-import { useAppTheme } from '@/core/theme/useAppTheme'
-import { Icon } from '@/ui/Icon/Icon'
 import { ZelThumbnail } from '@/ui/ZelThumbnail/ZelThumbnail'
 import type { RankItemType } from './rankItemType'
 
@@ -10,16 +8,11 @@ type Props = { itemType: RankItemType; id?: string; thumbnail?: string; rank?: n
 
 /** A trader's picture, with a medal on the first three. */
 export function RankThumbnailComponent({ itemType, id, thumbnail, rank = 0 }: Props) {
-  const { colors } = useAppTheme()
   const medal = itemType === 'hot' || itemType === 'home_top' ? undefined : getRankBadgeColor(rank)
   return (
     <View style={styles.cell}>
       <ZelThumbnail id={id} uri={thumbnail} style={styles.picture} />
-      {medal && (
-        <View style={[styles.medal, { backgroundColor: medal }]}>
-          <Icon filled name="crown" size={10} color={colors.White} />
-        </View>
-      )}
+      {medal && <View style={[styles.medal, { backgroundColor: medal }]} />}
     </View>
   )
 }
@@ -33,8 +26,6 @@ const styles = StyleSheet.create({
     right: -4,
     width: 16,
     height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: rounded.radius_full,
   },
 })
