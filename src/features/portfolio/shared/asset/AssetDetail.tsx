@@ -38,13 +38,14 @@ type Props = {
 
 export const AssetDetail = ({ isMe, isGone, openShareModal, ...props }: Props) => (
   <>
-    <AssetHeader asset={props.asset} />
+    <AssetHeader asset={props.asset}>
+      {isMe && !isGone && openShareModal && (
+        <ShareButton {...props} openShareModal={openShareModal} />
+      )}
+    </AssetHeader>
     <Figures asset={props.asset} />
     {isGone && <Gone />}
     {isMe && !isGone && <Actions {...props} />}
-    {isMe && !isGone && openShareModal && (
-      <ShareButton {...props} openShareModal={openShareModal} />
-    )}
   </>
 )
 
@@ -125,6 +126,8 @@ function ShareButton({ sheet, asset, openShareModal }: ShareProps) {
   return (
     <ZelButton
       type="fill"
+      heightSize="small"
+      widthSize="content"
       text={getMessage('Profile.KeysList.AssetModal.share')}
       onPress={handleOpenShareModal}
     />

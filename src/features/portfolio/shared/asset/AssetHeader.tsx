@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useExchange } from '@/core/exchanges/exchanges'
 import type { ProfileAsset } from '@/core/profiles/profile'
@@ -10,7 +11,13 @@ import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
 import { ZelTooltip } from '@/ui/ZelTooltip/ZelTooltip'
 import { LeverageTag, WalletTag } from '../AssetTags'
 
-export function AssetHeader({ asset }: { asset: ProfileAsset }) {
+type Props = {
+  asset: ProfileAsset
+  /** Stands at the right end. */
+  children: ReactNode
+}
+
+export function AssetHeader({ asset, children }: Props) {
   const { colors } = useAppTheme()
   const { symbol, name, logo, is_position, is_base } = asset
   const exchange = useExchange(asset.exchange)?.display_name
@@ -45,6 +52,7 @@ export function AssetHeader({ asset }: { asset: ProfileAsset }) {
           {[name, exchange].filter(Boolean).join(' - ')}
         </Text>
       </View>
+      {children}
     </View>
   )
 }
@@ -52,6 +60,11 @@ export function AssetHeader({ asset }: { asset: ProfileAsset }) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_10 },
   names: { flex: 1, gap: spacing.spacing_02 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_05 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing_05,
+  },
   text: { flexShrink: 1 },
 })
