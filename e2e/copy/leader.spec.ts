@@ -29,6 +29,16 @@ test('of a leader whose key can’t be read nothing is shown as zero or none', a
   await expect(page.getByText('No positions')).toHaveCount(0)
 })
 
+test('a copy can start from below one’s own leader too, and the key says what speaks against it', async ({
+  app,
+}) => {
+  const page = await app.open({ signedInAs: 'leader@example.com' })
+  await openLeader(page, 'k5-1')
+  await page.getByText('See Full History').scrollIntoViewIfNeeded()
+  await button(page, 'Start Copy Trading').click()
+  await expect(page.getByText(/^This API key is enrolled as a Copy Leader/)).toBeVisible()
+})
+
 for (const [what, screen, name] of [
   ['a new copy', 'CopyLeader&id=k2123-1', 'Start Copy Trading'],
   ['a new copy from the leader’s own page', 'LeaderControl&id=k2123-1', 'Start Copy Trading'],

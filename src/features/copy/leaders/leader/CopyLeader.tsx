@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
-import type { ScreenProps } from '@/app/routes'
+import { SCREEN, type ScreenProps } from '@/app/routes'
 import { useUserKey } from '@/core/session/currentUser'
 import { useLogEnterPage } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -17,14 +17,15 @@ import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useScreenTitle } from '@/ui/shared/useScreenTitle'
 import { ZelBottomGradientBackground } from '@/ui/ZelBottomGradientBackground/ZelBottomGradientBackground'
+import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { useCacheGetLeaderDailyEarning } from '../queries/leaderEarnings'
 import { useLatestHistory } from '../queries/leaderHistory'
 import { useCacheGetLeaderPortfolio } from '../queries/leaderPortfolio'
 import { LeaderDetails } from '../shared/LeaderDetails'
 import { LeaderHeader } from '../shared/LeaderHeader'
 import { PayInvoiceBeforeStart } from '../shared/PayInvoiceBeforeStart'
-import { StartCopyButton } from '../shared/StartCopyButton'
 import { StoppedLeader } from '../shared/StoppedLeader'
+import { useMayCopy } from '../shared/useMayCopy'
 import { BookmarkButton } from './BookmarkButton'
 import { DeletedLeaderHeader } from './DeletedLeaderHeader'
 import { logStartOfCopy } from './logStartOfCopy'
@@ -33,12 +34,13 @@ import { noteViewedLeader } from './noteViewedLeader'
 /** A leader, for whoever thinks of copying them. */
 export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
   const { id = '', name, thumbnail } = route.params ?? {}
-  const { isLogin, isMe } = useUserKey()
+  const { isLogin } = useUserKey()
   const portfolio = useCacheGetLeaderPortfolio(id, true)
   const { leader, isDeletedLeader } = portfolio
   const { refetch: refetchHistory } = useLatestHistory(leader?.id)
   const { refetch: refetchEarnings } = useCacheGetLeaderDailyEarning(leader?.id)
   const paySheet = useBottomSheetModal()
+  const { isAsking, ifMayCopy } = useMayCopy(paySheet.open)
   const [headerHeight, setHeaderHeight] = useState(0)
   const scrollY = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
@@ -58,6 +60,10 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
   }, [leader])
 
   const logCopy = (event: string) => leader && logStartOfCopy(event, leader)
+  const startCopy = () => {
+    navigation.navigate(SCREEN.StartCopy, { id, leader })
+    logCopy('copy_leader_detail__copy_top')
+  }
   const refresh = () => {
     if (!isLogin) return
     void portfolio.refetch()
@@ -105,17 +111,19 @@ export function CopyLeader({ navigation, route }: ScreenProps<'CopyLeader'>) {
         {content()}
       </Animated.ScrollView>
       {!isLogin && <LoginCTA />}
-      {isLogin && leader && !isDeletedLeader && !isMe(leader.leader?.id) && (
+      {isLogin && leader && !isDeletedLeader && (
         <ZelBottomGradientBackground
           animationEnable
           scrollY={scrollY}
           targetY={headerHeight}
           containerStyle={styles.bottom}
         >
-          <StartCopyButton
-            leader={leader}
-            openPayInvoice={paySheet.open}
-            onStart={() => logCopy('copy_leader_detail__copy_top')}
+          {/* Is there for every leader. What speaks against a copy is said on the way to it. */}
+          <ZelButton
+            type="blue"
+            text={getMessage('CopyLeader.CopyLeader.header.copyBtn.title')}
+            isLoading={isAsking}
+            onPress={() => ifMayCopy(startCopy)}
           />
         </ZelBottomGradientBackground>
       )}

@@ -50,7 +50,6 @@ export function LeaderHeader({ copyLeaderId, onCopyLog, onLayout, openPayInvoice
       {!isMine && (
         <StartCopyButton
           leader={leader}
-          heightSize="small"
           openPayInvoice={openPayInvoice}
           onPress={() => onCopyLog?.('copy_leader_detail__start_copy_pressed')}
         />

@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react'
 import { SCREEN } from '@/app/routes'
 import { navigate } from '@/core/navigation/navigation'
 import { useUserKey } from '@/core/session/currentUser'
@@ -7,24 +6,19 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { LeaderPortfolio } from '../api/leader'
 import { useMayCopy } from './useMayCopy'
 
-type Props = Pick<ComponentProps<typeof ZelButton>, 'heightSize'> & {
+type Props = {
   leader: LeaderPortfolio
   /** For users who have to pay an invoice before they may copy again. */
   openPayInvoice: () => void
   onPress?: () => void
-  /** Runs when the way to the copy has opened. */
-  onStart?: () => void
 }
 
 /** Leads to copying a leader, unless nothing lies on the leader's key. It isn't for the leader. */
-export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, onStart }: Props) {
+export function StartCopyButton({ leader, openPayInvoice, onPress }: Props) {
   const { isLogin } = useUserKey()
   const { isAsking, ifMayCopy } = useMayCopy(openPayInvoice)
   const canBeCopied = Boolean(leader.latest_balance?.total_amount_in_base)
-  const openWizard = () => {
-    navigate(SCREEN.StartCopy, { id: leader.id, leader })
-    onStart?.()
-  }
+  const openWizard = () => navigate(SCREEN.StartCopy, { id: leader.id, leader })
   const start = () => {
     onPress?.()
     if (!isLogin) navigate(SCREEN.Login)
@@ -34,7 +28,7 @@ export function StartCopyButton({ leader, heightSize, openPayInvoice, onPress, o
   return (
     <ZelButton
       type="blue"
-      heightSize={heightSize}
+      heightSize="small"
       text={getMessage(`CopyLeader.CopyLeader.header.copyBtn.${title}`)}
       isLoading={isAsking}
       disabled={!isLogin || !canBeCopied}
