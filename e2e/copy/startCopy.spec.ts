@@ -217,13 +217,6 @@ test('whoever goes back while the store is asked for its version stays there', a
   await expect(heading(page, 'Mirror Mode Set Up')).toHaveCount(0)
 })
 
-test('whoever has no key for a leader finds the exchange chosen that it takes', async ({ app }) => {
-  const page = await app.open({ signedInAs: 'second@example.com' })
-  await openScreen(page, 'StartCopy&id=k5-1')
-  await page.getByText("You don't have any OKX API keys.").click()
-  await expect(page.getByRole('radio', { name: /^OKX/ })).toBeChecked()
-})
-
 test('the key that is marked stays the one, however long the store takes', async ({ app }) => {
   const page = await app.open({ signedInAs: 'picky@example.com' })
   await openScreen(page, `StartCopy&id=${orca}`)

@@ -39,8 +39,7 @@ type OwnParams = {
   ApiCreateContainer: { exchange?: string; code?: string; isReset?: boolean; isFailed?: boolean }
   /** Holds a secret: no link may open it, and no address tells it. */
   ApiCheckKey: { keyInfo?: ApiKeyInput }
-  ApiList: { id?: string; exchange?: string }
-  ApiSelection: { exchange?: string }
+  ApiList: { id?: string }
   ApiCreateSelect: { exchange?: string }
   ProfileMine: { keyId?: string; screen?: string }
   Profile: { keyId?: string; screen?: string }

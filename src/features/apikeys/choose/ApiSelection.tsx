@@ -1,7 +1,4 @@
-import type { ScreenProps } from '@/app/routes'
 import { ApiListNoConnected } from '../shared/ApiListNoConnected'
 
 /** Where a further exchange is connected. */
-export const ApiSelection = ({ route }: ScreenProps<'ApiSelection'>) => (
-  <ApiListNoConnected exchange={route.params?.exchange} />
-)
+export const ApiSelection = () => <ApiListNoConnected />

@@ -27,8 +27,7 @@ import { ApiDetailsModal, ApiKeyUpdateModal } from '../sheets/ApiDetailsModal'
 import { ApiListItem } from './ApiListItem'
 
 /** The exchanges that the user has connected. Who has none chooses the first one here. */
-export function ApiList({ route, navigation }: ScreenProps<'ApiList'>) {
-  const exchange = route.params?.exchange
+export function ApiList({ navigation }: ScreenProps<'ApiList'>) {
   const isSignedIn = useSignedInId() !== ''
   const keys = useMyKeys()
   const isEmpty = !isSignedIn || keys.data?.length === 0
@@ -41,21 +40,15 @@ export function ApiList({ route, navigation }: ScreenProps<'ApiList'>) {
   useMe(useIsFocused(), true)
   useFocusEffect(useCallback(() => void (signedInId() && reloadKeys()), []))
 
-  if (isEmpty) return <ApiListNoConnected exchange={exchange} />
+  if (isEmpty) return <ApiListNoConnected />
   return (
     <Loaded load={keys} placeholder={<Loading isLoading />} waitingStyle={styles.waiting}>
-      {known => <KeyList keys={known} wanted={exchange} />}
+      {known => <KeyList keys={known} />}
     </Loaded>
   )
 }
 
-type ListProps = {
-  keys: ApiKeyRecord[]
-  /** The exchange for which the user has come. */
-  wanted?: string
-}
-
-function KeyList({ keys, wanted }: ListProps) {
+function KeyList({ keys }: { keys: ApiKeyRecord[] }) {
   const navigation = useNavigation()
   const details = useBottomSheetModal<string>()
   const update = useBottomSheetModal<string>()
@@ -87,7 +80,7 @@ function KeyList({ keys, wanted }: ListProps) {
 
   const add = () => {
     sendEvent('api_list__add_api_bottom')
-    navigation.navigate(SCREEN.ApiSelection, { exchange: wanted })
+    navigation.navigate(SCREEN.ApiSelection)
   }
   return (
     <View style={styles.screen}>

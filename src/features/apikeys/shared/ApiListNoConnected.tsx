@@ -10,14 +10,14 @@ import { ExchangeChoice } from './ExchangeChoice'
 const BENEFITS = 'ApiList.ApiList.referral.benefit'
 
 /** The choice of the exchange to connect, and a look at what each gives its new customers. */
-export function ApiListNoConnected({ exchange }: { exchange?: string }) {
+export function ApiListNoConnected() {
   const navigation = useNavigation()
   const compare = () => {
     sendEvent(BENEFITS)
     navigation.navigate(SCREEN.ExchangeAlliance)
   }
   return (
-    <ExchangeChoice first={exchange}>
+    <ExchangeChoice>
       <TextLink
         text={getMessage(BENEFITS)}
         color="Gray01"

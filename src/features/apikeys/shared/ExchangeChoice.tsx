@@ -11,18 +11,15 @@ import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import { ExchangesAwaited } from './ExchangesAwaited'
 import { ExchangeSelector } from './ExchangeSelector'
 
-type Props = {
-  /** The exchange that is chosen until another one is. */
-  first?: string
-  question?: ReactNode
-  children: ReactNode
-}
+const FIRST_CHOICE = 'binance'
+
+type Props = { question?: ReactNode; children: ReactNode }
 
 /** All exchanges, one of them chosen, and the way on with it. What else can be done stands below. */
-export function ExchangeChoice({ first = 'binance', question, children }: Props) {
+export function ExchangeChoice({ question, children }: Props) {
   const navigation = useNavigation()
   const { exchanges } = useAllExchanges()
-  const [chosen, setChosen] = useState(first)
+  const [chosen, setChosen] = useState(FIRST_CHOICE)
   const selectedExchange = exchanges.find(({ name }) => name === chosen)
 
   const select = ({ name }: ExchangeRecord) => {

@@ -77,7 +77,7 @@ function NoKey({ exchange }: { exchange: string }) {
   const name = useExchange(exchange)?.display_name ?? exchange
   return (
     <Pressable
-      onPress={() => navigate(SCREEN.ApiList, { exchange })}
+      onPress={() => navigate(SCREEN.ApiList)}
       underlayColor={colors.Gray07}
       style={[styles.noKey, { backgroundColor: colors.Gray08 }]}
     >
