@@ -407,7 +407,7 @@ test('a bot is not resumed while it is unlinked, and not unlinked while it is re
   app,
 }) => {
   const page = await app.open({ signedInAs: 'bots@example.com' })
-  const inBox = page.getByRole('button', { name: /You have stopped Copy Trading. Resume/ })
+  const inBox = page.getByRole('button', { name: /Copy Trading period has ended. Resume/ })
   await openBot(app, page, 'b2301-8')
   await button(page, 'Resume').click()
   await button(page, 'Agree and Start Copying').click()

@@ -5,9 +5,9 @@ export const Copybot = defineMessages({
   'Copybot.Copybot.header.date.title': { en: 'Copying since: {date}', ko: '카피 시작일: {date}' },
   'Copybot.Copybot.status.running': { en: 'Running', ko: '진행 중' },
   'Copybot.Copybot.status.paused': { en: 'Stopped', ko: '중단됨' },
-  'Copybot.Copybot.header.invoice.date.title': { en: 'Invoice: ', ko: '청구서: ' },
+  'Copybot.Copybot.header.invoice.date.title': { en: 'Invoice: ', ko: '발행일: ' },
   'Copybot.Copybot.header.invoice.title': { en: 'Invoice: ', ko: '청구서: ' },
-  'Copybot.Copybot.header.invoice.generating': { en: 'Generating invoice', ko: '준비 중' },
+  'Copybot.Copybot.header.invoice.generating': { en: 'Generating invoice', ko: '청구서 준비 중' },
   'Copybot.Copybot.header.invoice.pay.completed': { en: 'Payment completed', ko: '납부 완료' },
   'Copybot.Copybot.header.invoice.next.payment': {
     en: 'Expected Invoice <tag bold=true>{value}</tag>',
@@ -19,7 +19,7 @@ export const Copybot = defineMessages({
     ko: '카피 트레이딩 이용 기간이 끝났습니다. 다시 시작하려면 <tag underline=true>청구서를 납부</tag>해 주세요.',
   },
   'Copybot.Copybot.status.paused.reason.user-self': {
-    en: 'You have stopped Copy Trading.',
+    en: 'Copy Trading period has ended.',
     ko: '카피 트레이딩을 직접 중단했습니다.',
   },
   'Copybot.Copybot.status.paused.reason.user-self.invoice': {

@@ -7,6 +7,9 @@ export const Gallery = () => (
     <Look name="default">
       <TextLink text="Forgot password?" onPress={logged('onPress')} />
     </Look>
+    <Look name="bold">
+      <TextLink weight="bold" text="Pre-Pay" onPress={logged('onPress')} />
+    </Look>
     <Look name="on its way">
       <TextLink isLoading text="My Portfolio" onPress={logged('onPress')} />
     </Look>

@@ -5,7 +5,7 @@ import { Icon, type IconName } from '../Icon/Icon'
 import { Loading } from '../Loading/Loading'
 import { Pressable } from '../platform/Pressable'
 import { useHelpPress } from '../shared/useHelpPress'
-import { Text } from '../Text/Text'
+import { Text, type TextWeight } from '../Text/Text'
 
 type Props = {
   text: string
@@ -15,6 +15,7 @@ type Props = {
   /** Stands behind the text. */
   icon?: IconName
   color?: 'Primary_Shade' | 'Gray01' | 'Gray02' | 'Red_Shade'
+  weight?: TextWeight
   style?: StyleProp<ViewStyle>
 }
 
@@ -25,6 +26,7 @@ export function TextLink({
   isLoading = false,
   icon,
   color = 'Primary_Shade',
+  weight,
   style,
 }: Props) {
   const { colors } = useAppTheme()
@@ -39,7 +41,7 @@ export function TextLink({
       aria-busy={isBusy}
       style={[styles.area, style]}
     >
-      <Text color={color} style={[styles.text, isBusy && styles.unseen]}>
+      <Text color={color} weight={weight} style={[styles.text, isBusy && styles.unseen]}>
         {text}
       </Text>
       {isBusy && (

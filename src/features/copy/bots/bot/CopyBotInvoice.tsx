@@ -68,7 +68,11 @@ function NextInvoice({ bot }: { bot: CopyBotDetail }) {
         <TagStyleText font="bodyMedium2" color="Gray01" style={styles.text}>
           {date ? weeklyTimeOf(date) : ''}
         </TagStyleText>
-        <TextLink text={getMessage('Copybot.Copybot.trading.invoice.charge')} onPress={prePay} />
+        <TextLink
+          weight="bold"
+          text={getMessage('Copybot.Copybot.trading.invoice.charge')}
+          onPress={prePay}
+        />
       </View>
       {amount > 0 && (
         <TagStyleText font="bodyMedium2" color="Gray01" style={[styles.text, styles.amount]}>

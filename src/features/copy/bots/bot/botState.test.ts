@@ -15,7 +15,7 @@ const paused = (reason: string, more: CopyBotDetail = {}) =>
 
 const unpaid = { pending_invoice: invoice('pending', -48), pay_finalized: false }
 const settled = { pay_finalized: true }
-const ended = 'You have stopped Copy Trading.'
+const ended = 'Copy Trading period has ended.'
 
 type Row = [string, CopyBotDetail, PaymentInvoice[], string, string]
 

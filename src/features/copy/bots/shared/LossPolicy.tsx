@@ -21,7 +21,7 @@ export function LossPolicyNote() {
           {text('two')}
         </Text>
       </Text>
-      <Icon name="info" size={16} color={colors.Blue_Shade} />
+      <Icon name="info" size={16} color={colors.Gray03} />
       <Text font="bodySmall">{text('three')}</Text>
     </View>
   )

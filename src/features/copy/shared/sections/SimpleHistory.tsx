@@ -6,7 +6,7 @@ import { displayPrice } from '@/core/display/money'
 import { displayAmount } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
 import type { OrderHistoryItem } from '@/features/portfolio/api/history'
-import { getMessageOr, textsOf } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { Text } from '@/ui/Text/Text'
 import { TokenLogo } from '@/ui/TokenLogo/TokenLogo'
 
@@ -18,7 +18,7 @@ type Props = Pick<OrderHistoryItem, Shown | 'price_in_base'>
 function kindOf(type: OrderHistoryItem['type']) {
   if (type === 'buy') return { text: text('buy'), color: 'Primary_Shade' } as const
   if (type === 'sell') return { text: text('sell'), color: 'Red_Shade' } as const
-  return { text: getMessageOr(`constants.order.type.${type}`, type), color: 'Gray02' } as const
+  return { text: type, color: 'Gray02' } as const
 }
 
 /** An order or a transfer in short. */
