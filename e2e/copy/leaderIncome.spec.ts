@@ -13,7 +13,7 @@ test('a leader follows the income to the payments, the wallet and the key', asyn
   await openLeading(page)
   // The higher income first.
   const keys = page.getByRole('link', { name: /(North|South)Star/ })
-  await expect(keys).toHaveText([/^NorthStar.*Copiers 7\/10$/, /^SouthStar.*Copiers 0\/10$/])
+  await expect(keys).toHaveText([/^NorthStar.*Copiers7\/10$/, /^SouthStar.*Copiers0\/10$/])
 
   const opening = page.waitForEvent('popup')
   await button(page, 'My Wallet').dblclick()

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { spacing } from '@/core/theme/theme'
 import type { EarningPeriods, EarningRecord } from '@/features/copy/shared/api/earnings'
 import type { Earnings } from '@/features/copy/shared/queries/earnings'
@@ -10,15 +10,21 @@ import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { EarningItem } from './EarningItem'
 
 type Row = EarningRecord & { id?: string }
-type Props = { period: EarningPeriods; shown: Earnings }
+type Props = { period: EarningPeriods; shown: Earnings; emptyTextStyle?: StyleProp<TextStyle> }
 
 /** Days or months, the latest first. */
-export const EarningList = ({ period, shown }: Props) => (
+export const EarningList = ({ period, shown, emptyTextStyle }: Props) => (
   <PageList<Row>
     load={shown}
     chosenBy={period}
     placeholder={shown.isLoading && <Placeholder />}
-    empty={<EmptyView icon="note-blank" text={getMessage(`Earning.page.${period}.empty.text`)} />}
+    empty={
+      <EmptyView
+        icon="note-blank"
+        text={getMessage(`Earning.page.${period}.empty.text`)}
+        textStyle={emptyTextStyle}
+      />
+    }
     idOf={({ day }) => String(day)}
     renderItem={({ item }) => <EarningItem period={period} item={item} />}
     contentContainerStyle={phoneWide}

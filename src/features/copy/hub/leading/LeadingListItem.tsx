@@ -40,7 +40,7 @@ export function LeadingListItem({
             {displayBalance(currency, total_paid)}
           </Text>
         </View>
-        <View style={styles.expected}>
+        <View style={styles.right}>
           <Text font="caption1" color="Gray02">
             {text('expected.income').trim()}
           </Text>
@@ -50,13 +50,21 @@ export function LeadingListItem({
         </View>
       </View>
       <View style={styles.line}>
-        <Text color="Gray02">
-          {text('aum')} <Text weight="bold">{displayBalance(currency, aum)}</Text>
-        </Text>
-        <Text color="Gray02">
-          {text('copier')} <Text>{copier}</Text>
-          {max_copier !== undefined && `/${max_copier}`}
-        </Text>
+        <View>
+          <Text font="caption1" color="Gray02">
+            {text('aum')}
+          </Text>
+          <Text weight="bold">{displayBalance(currency, aum)}</Text>
+        </View>
+        <View style={styles.right}>
+          <Text font="caption1" color="Gray02">
+            {text('copier')}
+          </Text>
+          <Text color="Gray02">
+            <Text>{copier}</Text>
+            {max_copier !== undefined && `/${max_copier}`}
+          </Text>
+        </View>
       </View>
     </RowCard>
   )
@@ -70,5 +78,5 @@ const styles = StyleSheet.create({
     gap: spacing.spacing_15,
   },
   income: { flex: 1 },
-  expected: { alignItems: 'flex-end' },
+  right: { alignItems: 'flex-end' },
 })

@@ -39,7 +39,7 @@ function LinkRow({ text, onPress, isFirst }: Row & { isFirst: boolean }) {
       {help.isOpening ? (
         <Loading isLoading size={16} color={colors.Gray02} />
       ) : (
-        <Icon name="arrow-right" size={16} color={colors.Gray03} />
+        <Icon name="caret-right" size={16} color={colors.Gray03} />
       )}
     </Pressable>
   )

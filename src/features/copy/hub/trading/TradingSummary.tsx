@@ -2,11 +2,10 @@ import { Decimal } from 'decimal.js'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
 import { useCurrency } from '@/core/display/currencies'
-import { decimalOf } from '@/core/display/decimals'
+import { decimalOf, signOf } from '@/core/display/decimals'
 import { displayBalance } from '@/core/display/money'
 import { navigate } from '@/core/navigation/navigation'
 import { sendEvent } from '@/core/telemetry/events'
-import { upDownColor } from '@/core/theme/colorRules'
 import { rounded, spacing } from '@/core/theme/theme'
 import type { CopyBot } from '@/features/copy/bots/api/copyBots'
 import { useKnownCopyBots } from '@/features/copy/bots/queries/copyBots'
@@ -80,7 +79,7 @@ function Totals({ copyBots }: { copyBots: CopyBot[] }) {
           <Text font="bodyMedium2" color="Gray02">
             {getMessage(`CopyTrading.Trading.Summary.${label}`)}
           </Text>
-          <Text font="bodyMedium2_Bold" color={upDownColor(amount)}>
+          <Text font="bodyMedium2_Bold" color={signOf(amount) < 0 ? 'Red_Shade' : 'Primary_Shade'}>
             {amount}
           </Text>
         </View>
