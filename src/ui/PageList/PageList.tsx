@@ -20,6 +20,8 @@ type Props<Row> = Pick<FlashListProps<Row>, Passed> & {
   placeholder?: ReactNode
   /** So high is one of them. */
   placeholderHeight?: number
+  /** Stands there alone in place of such rows. */
+  spinner?: ReactNode
   /** Stands there when there is nothing. */
   empty?: ReactNode
   /** What tells a row from the others, where its id alone doesn't. */
@@ -41,6 +43,7 @@ export function PageList<Row extends Listed>({
   load,
   placeholder,
   placeholderHeight,
+  spinner,
   empty,
   idOf,
   header,
@@ -76,9 +79,10 @@ export function PageList<Row extends Listed>({
             load.failure && typeof padding === 'number' && { marginHorizontal: -padding }
           }
           placeholder={
-            placeholder && (
+            spinner ??
+            (placeholder && (
               <RowPlaceholders height={placeholderHeight}>{placeholder}</RowPlaceholders>
-            )
+            ))
           }
         >
           {() => empty}

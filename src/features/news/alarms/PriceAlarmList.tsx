@@ -4,18 +4,18 @@ import type { ScreenProps } from '@/app/routes'
 import { pushMessaging } from '@/core/device/pushMessaging'
 import { signedInId } from '@/core/session/currentUser'
 import { sendEvent, useLogEnterPage } from '@/core/telemetry/events'
-import { rounded, spacing } from '@/core/theme/theme'
+import { spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { getMessage } from '@/i18n/getMessage'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
 import { Icon } from '@/ui/Icon/Icon'
+import { Loading } from '@/ui/Loading/Loading'
 import { PageList } from '@/ui/PageList/PageList'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
 import { phoneWide } from '@/ui/shared/phoneWide'
 import { useOneAtATime } from '@/ui/shared/useOneAtATime'
-import { Shimmer } from '@/ui/Shimmer/Shimmer'
 import { ZelButton } from '@/ui/ZelButton/ZelButton'
 import type { PriceAlarmRecord } from '../api/priceAlarms'
 import { reloadAlarms, usePriceAlarms } from '../queries/priceAlarms'
@@ -122,8 +122,7 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
             />
           )
         }
-        placeholder={<Shimmer height={70} style={styles.placeholder} />}
-        placeholderHeight={80}
+        spinner={<Loading isLoading size={50} />}
         empty={
           <EmptyView
             icon="bell"
@@ -149,6 +148,5 @@ export function PriceAlarmList({ navigation, route }: ScreenProps<'PriceAlarmLis
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  placeholder: { marginTop: spacing.spacing_10, borderRadius: rounded.radius_05 },
   list: { ...phoneWide, paddingHorizontal: spacing.spacing_20, paddingBottom: spacing.spacing_20 },
 })

@@ -24,8 +24,6 @@ type Props = {
   currency: CurrencyRecord
 }
 
-export const MARKET_ROW_HEIGHT = 56
-
 /** A pair that needs two lines breaks before the coin that it is paid with. */
 const inTwoParts = (pair: string) => pair.replace(/(?<=.)(?=(FDUSD|USDT|USDC|BTC|ETH)$)/, '\u200B')
 
@@ -82,7 +80,7 @@ export const MarketPriceItem = memo(function MarketPriceItem({ token, exchange, 
 })
 
 const styles = StyleSheet.create({
-  row: { height: MARKET_ROW_HEIGHT },
+  row: { height: 56 },
   logo: { width: 16, height: 16, borderRadius: 8 },
   name: { flex: 1 },
   symbol: { fontWeight: boldWeight },

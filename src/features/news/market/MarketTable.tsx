@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SCREEN } from '@/app/routes'
-import { IS_NARROW } from '@/core/config/constants'
 import { useCurrency } from '@/core/display/currencies'
 import { useExchange } from '@/core/exchanges/exchanges'
 import { navigate } from '@/core/navigation/navigation'
@@ -10,6 +9,7 @@ import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Divider } from '@/ui/Divider/Divider'
 import { EmptyView } from '@/ui/EmptyView/EmptyView'
+import { Loading } from '@/ui/Loading/Loading'
 import { PageList } from '@/ui/PageList/PageList'
 import { RefreshControl } from '@/ui/platform/RefreshControl'
 import { phoneWide } from '@/ui/shared/phoneWide'
@@ -22,8 +22,7 @@ import type { ListRef } from '../shared/scrollableList'
 import { useSteadyRows } from '../shared/useSteadyRows'
 import { CurrencyMenu } from './CurrencyMenu'
 import { MarketPriceHeader } from './MarketPriceHeader'
-import { MARKET_ROW_HEIGHT, MarketPriceItem } from './MarketPriceItem'
-import { MarketPriceItemHolder } from './MarketPriceItemHolder'
+import { MarketPriceItem } from './MarketPriceItem'
 import { MarketSort, sortTokens } from './marketSort'
 
 /** The list wants rows that could have an id; a token has its symbol. */
@@ -53,13 +52,7 @@ export function MarketTable({ exchange, listRef }: Props) {
     <View style={styles.page}>
       <View style={styles.choices}>
         <View style={styles.selects}>
-          {/* Nothing else can be chosen here, so there is no arrow. */}
-          <ZelSelectBoxSmall
-            boxCase="bottomSheet"
-            selectedOption={exchangeName}
-            icon={<></>}
-            disable
-          />
+          <ZelSelectBoxSmall boxCase="bottomSheet" selectedOption={exchangeName} disable />
           <CurrencyMenu />
         </View>
         <View style={styles.alerts}>
@@ -82,8 +75,7 @@ export function MarketTable({ exchange, listRef }: Props) {
         renderItem={({ item }) => (
           <MarketPriceItem token={item} exchange={exchange} currency={currency} />
         )}
-        placeholder={<MarketPriceItemHolder />}
-        placeholderHeight={MARKET_ROW_HEIGHT}
+        spinner={<Loading isLoading />}
         empty={
           <EmptyView
             icon="note-blank"
@@ -96,18 +88,16 @@ export function MarketTable({ exchange, listRef }: Props) {
   )
 }
 
-const GAP = IS_NARROW ? spacing.spacing_05 : spacing.spacing_10
-
 const styles = StyleSheet.create({
   page: { ...phoneWide, flex: 1 },
   choices: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    gap: GAP,
+    gap: spacing.spacing_05,
     paddingHorizontal: spacing.spacing_20,
     paddingVertical: spacing.spacing_10,
   },
-  selects: { flexDirection: 'row', gap: GAP },
+  selects: { flexDirection: 'row', gap: spacing.spacing_05 },
   alerts: { flexGrow: 1, alignItems: 'flex-end' },
 })
