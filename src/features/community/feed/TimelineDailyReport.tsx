@@ -21,7 +21,7 @@ export function TimelineDailyReport() {
   const { report } = useTodaysReport()
   const { take, drawing } = useReportPicture(report)
   const { isFocused } = useNavigation()
-  const { isRunning, run } = useOneAtATime()
+  const { run } = useOneAtATime()
 
   const share = () =>
     run(async () => {
@@ -46,9 +46,8 @@ export function TimelineDailyReport() {
     <View style={styles.place}>
       <ZelButton
         type="primary"
-        leftIcon={!isRunning && <Icon name="chart-line-up" size={16} color={colors.White} />}
+        leftIcon={<Icon name="chart-line-up" size={16} color={colors.White} />}
         text={getMessage('Community.daily.report.button')}
-        isLoading={isRunning}
         onPress={share}
       />
       {drawing}
