@@ -112,7 +112,7 @@ test('a tapped report comes first, also in the middle of everything else', async
   await expect(page.getByText('-$1,180.20 (-1.83%)')).toBeVisible()
   await expect(invoice(page)).toHaveCount(0)
   await tap('r3600-0')
-  await expect(page.getByText('$412.36 (+0.65%)', { exact: true })).toBeVisible()
+  await expect(page.getByText('$412.36 (0.65%)', { exact: true })).toBeVisible()
   await expect(page.getByRole('dialog')).toHaveCount(1)
 
   // Its question doesn't follow the user to another screen, nor does anything else.

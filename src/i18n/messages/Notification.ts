@@ -25,8 +25,8 @@ export const Notification = defineMessages({
     ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일 대비 <tag bold=true>-{earning}</tag> <tag bold=true color=red>({score}%)</tag>',
   },
   'Notification.NotificationItem.portfolio.same': {
-    en: 'Current Balance: <tag bold=true>{balance}</tag>\nUnchanged from yesterday.',
-    ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일과 같습니다.',
+    en: 'Current Balance: <tag bold=true>{balance}</tag>\nUnchanged <tag bold=true>{earning} ({score}%)</tag> from yesterday.',
+    ko: '현재 자산 <tag bold=true>{balance}</tag>\n전일 대비 변동 없음 <tag bold=true>{earning} ({score}%)</tag>',
   },
   'Notification.NotificationItem.follow': {
     en: '<tag bold=true>{follower_name}</tag> started following you.',

@@ -22,11 +22,14 @@ export function notificationText(notification: Notification, currency: CurrencyR
   const { type } = notification
   const data = (notification.data ?? {}) as Record<string, Figure>
   if (isPortfolio(type)) {
-    return textOf(isUnchanged(notification, currency) ? 'portfolio.same' : type, {
+    const hasChanged = !isUnchanged(notification, currency)
+    // Most of a cent is no change, and would be rounded up to one.
+    const { earning, score } = hasChanged ? data : {}
+    return textOf(hasChanged ? type : 'portfolio.same', {
       balance: displayBalance(currency, data.balance),
       // The text says whether it is a gain or a loss.
-      earning: displayBalance(currency, Math.abs(numberOf(data.earning))),
-      score: displayPercent(data.score),
+      earning: displayBalance(currency, Math.abs(numberOf(earning))),
+      score: displayPercent(score),
     })
   }
   // An order reads as in the history, an alert as it was set.

@@ -40,7 +40,11 @@ test.each([
 )
 
 test.each([
-  ['portfolio.loss', { balance: 100, earning: -0.004 }, 'Unchanged'],
+  [
+    'portfolio.loss',
+    { balance: 100, earning: -0.009, score: -0.009 },
+    'Unchanged <tag bold=true>$0.00 (0.00%)<',
+  ],
   ['portfolio.loss', { balance: 100, earning: -5, score: -5 }, 'Down <tag bold=true>$5.00</tag>'],
   ['portfolio.gain', { balance: 100, earning: 5, score: 5.26 }, '(+5.26%)'],
   ['alert.price', { symbol: 'BTC', price: '67000', exchange: 'okx' }, '$67,000.00'],

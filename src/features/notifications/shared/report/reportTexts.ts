@@ -29,7 +29,7 @@ export function reportTexts(report: DailyReportRecord, currency: CurrencyRecord)
     emoji: (hasChanged && report.emoji) || '💡',
     tip: hasChanged ? report.message : getMessage('Rank.DailyReport.info.no.change.desc'),
     balance: displayBalance(currency, report.balance),
-    earning: `${displayBalance(currency, change)} (${hasChanged && !isLoss ? '+' : ''}${score}%)`,
+    earning: `${displayBalance(currency, change)} (${score}%)`,
     earningColor: hasChanged ? (isLoss ? 'Red_Shade' : 'Primary_Shade') : 'Gray01',
   } as const
 }
