@@ -64,19 +64,6 @@ test('everything is said once, in its turn', async ({ app }) => {
   await expectSilence(page)
 })
 
-test('whoever puts the invitation away gets no tour about the same', async ({ app }) => {
-  const page = await app.open({
-    signedInAs: 'second@example.com',
-    stored: { ApiRegister: false, KEY_API_REGISTER_DONE: false },
-  })
-  await invitation(page).waitFor()
-  await button(page, 'Do not repeat this message').click()
-  await tab(page, 'Portfolio').click()
-  await expect(page.getByText('connect an exchange to manage')).toBeVisible()
-  await page.waitForTimeout(1500)
-  await expect(page.getByRole('dialog')).toHaveCount(0)
-})
-
 test('who pays for a friend reads whose copying it is about', async ({ app }) => {
   const page = await open(app, { signedInAs: 'payer@example.com' })
   await changeData(page, '/payment/invoices?status=pending', invoices =>

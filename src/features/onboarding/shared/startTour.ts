@@ -10,12 +10,9 @@ const notes: Record<GuideKey, string> = {
 /** Whether this phone has shown a tour; none comes twice by itself. */
 export const wasTourShown = (key: GuideKey) => isNoted(notes[key])
 
-/** Keeps a tour from coming by itself. */
-export const noteTour = (key: GuideKey) => note(notes[key])
-
 /** Begins a tour on the screen that shows its first element, or is about to. */
 export function startTour(key: GuideKey) {
-  noteTour(key)
+  note(notes[key])
   // In this order: the key of a tour that isn't visible is put away at once.
   cellStore.set(isVisibleGuide, true)
   cellStore.set(currentGuideKey, key)

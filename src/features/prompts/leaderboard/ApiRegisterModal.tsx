@@ -6,7 +6,7 @@ import { note } from '@/core/storage/notes'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
 import { CardSheet } from '@/features/onboarding/shared/CardSheet'
-import { noteTour, startTour } from '@/features/onboarding/shared/startTour'
+import { startTour } from '@/features/onboarding/shared/startTour'
 import { getMessage } from '@/i18n/getMessage'
 import { Pressable } from '@/ui/platform/Pressable'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -33,8 +33,6 @@ export function ApiRegisterModal({ sheet, onNextEvent }: Props) {
   const putAway = () => {
     sheet.close()
     note(KEY_API_REGISTER_MODAL_NEVER_AGAIN)
-    // It leads through the same.
-    noteTour('ApiRegister')
     sendEvent('app_tour__api_register_modal_never_again')
   }
   const close = () => {
