@@ -74,5 +74,9 @@ function FeedbackForm({ triggerDate, sheet }: Props & { triggerDate: ReviewTrigg
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  content: {
+    gap: spacing.spacing_20,
+    padding: spacing.spacing_20,
+    paddingBottom: spacing.spacing_50,
+  },
 })

@@ -35,6 +35,7 @@ export function AppNativeUpdateModal({ sheet, isMinimum = false }: Props) {
       sheet={sheet}
       name={`Native Update(${isMinimum ? 'Minimum' : 'Recent'})`}
       isLasting={isMinimum}
+      margin={spacing.spacing_10}
       onDismiss={() => sendEventProcess(`native_update(${kind})__dismissed`)}
     >
       <View style={styles.content}>

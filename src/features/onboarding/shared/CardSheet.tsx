@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { APP_DEFAULT_MAX_WIDTH } from '@/core/config/constants'
 import { rounded, spacing } from '@/core/theme/theme'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -13,6 +12,8 @@ type Props = {
   name: string
   'aria-label'?: string
   isLasting?: boolean
+  /** On each side of the card. */
+  margin?: number
   onOpen?: () => void
   onDismiss: () => void
   children: ReactNode
@@ -22,7 +23,7 @@ type Props = {
 const LEAST_MARGIN = spacing.spacing_20
 
 /** A card in the middle of the dimmed screen. It is left by its own buttons and by the back button. */
-export function CardSheet({ children, ...sheet }: Props) {
+export function CardSheet({ margin = spacing.spacing_30, children, ...sheet }: Props) {
   const { colors } = useAppTheme()
   const { height } = useWindowDimensions()
   const { top, bottom } = useSafeAreaInsets()
@@ -39,7 +40,7 @@ export function CardSheet({ children, ...sheet }: Props) {
       snapPoints={['100%']}
       enablePanDownToClose={false}
     >
-      <SheetScrollView contentContainerStyle={[styles.content, { paddingTop }]}>
+      <SheetScrollView contentContainerStyle={{ paddingTop, paddingHorizontal: margin }}>
         <View
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
           style={[styles.card, { backgroundColor: colors.BottomSheet }]}
@@ -52,11 +53,5 @@ export function CardSheet({ children, ...sheet }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingHorizontal: spacing.spacing_30 },
-  card: {
-    width: '100%',
-    maxWidth: APP_DEFAULT_MAX_WIDTH - 2 * spacing.spacing_30,
-    borderRadius: rounded.radius_10,
-    overflow: 'hidden',
-  },
+  card: { borderRadius: rounded.radius_10, overflow: 'hidden' },
 })
