@@ -102,6 +102,6 @@ export function HeaderButtons({
 }
 
 const styles = StyleSheet.create({
-  buttons: { gap: spacing.spacing_10, paddingHorizontal: spacing.spacing_20 },
+  buttons: { gap: spacing.spacing_05, paddingHorizontal: spacing.spacing_20 },
   row: { flexDirection: 'row', gap: spacing.spacing_05 },
 })
