@@ -23,7 +23,7 @@ const createStyles = ({ colors, typography }: AppTheme) =>
     section: {
       paddingTop: spacing.spacing_20,
       paddingBottom: spacing.spacing_10,
-      borderTopWidth: 1,
+      borderBottomWidth: 1,
       borderColor: colors.Gray07,
     },
     title: {
