@@ -6,7 +6,7 @@ import { cellStore } from '@/core/state/cells'
 import { useCell } from '@/core/state/useCell'
 import { spacing, type AppTheme } from '@/core/theme/theme'
 import { useAppTheme, useThemeStyleSheetProvided } from '@/core/theme/useAppTheme'
-import { getMessage, textsOf } from '@/i18n/getMessage'
+import { textsOf } from '@/i18n/getMessage'
 import { ActionButtons } from '@/ui/ActionButtons/ActionButtons'
 import { bareNumber } from '@/ui/shared/bareNumber'
 import type { Sheet } from '@/ui/shared/bottomSheets'
@@ -80,7 +80,7 @@ function Payment({ draft, close }: { draft: PrimitiveAtom<string>; close: () => 
       />
       <ActionButtons
         isWide
-        cancelText={getMessage('Alert.cancel.button.title')}
+        cancelText="Cancel"
         onCancel={close}
         text={text('rechargeBtn')}
         isBusy={isBusy}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { formatComma, formatExactly } from '@/core/display/numbers'
+import { decimalOf } from '@/core/display/decimals'
+import { formatComma } from '@/core/display/numbers'
 import { spacing } from '@/core/theme/theme'
 import { getMessage } from '@/i18n/getMessage'
 import { Loaded } from '@/ui/Loaded/Loaded'
@@ -31,9 +32,9 @@ export const Balance = () => (
         </Total>
         <View style={styles.coins}>
           {wallets.map(({ coin, balance }) => (
-            <Text key={coin} style={styles.coin}>
+            <Text key={coin} numberOfLines={1} adjustsFontSizeToFit style={styles.coin}>
               <Text font="bodyMedium2_Bold" color="Gray02">
-                {formatExactly(balance)}
+                {decimalOf(balance).toFixed()}
               </Text>{' '}
               {coin}
             </Text>
