@@ -24,6 +24,8 @@ type Props = {
   lineColor: string
   /** Stands large at the top, with its course. */
   isFirst: boolean
+  /** Above it, when it stands there. */
+  paddingTop?: number
 }
 
 /** The colours of a large number, by its sign. */
@@ -33,11 +35,11 @@ function getGradientColor({ id }: SnsCardFormat, sign = 0) {
   return `${family}${sign > 0 ? 'Plus' : 'Minus'}`
 }
 
-function ValueItem({ title, text, sign, course, lineColor, isFirst }: Props) {
+function ValueItem({ title, text, sign, course, lineColor, isFirst, paddingTop = 20 }: Props) {
   const type = useCardField('type')
   if (isFirst) {
     return (
-      <View style={styles.headline}>
+      <View style={[styles.headline, { paddingTop }]}>
         <View style={styles.group}>
           <CardText text={title} size={15} lineHeight={21} color={type.textPrimaryColor} isBold />
           <GradientStyleText shouldTruncate numberOfLine={1} style={styles.number}>
@@ -89,6 +91,7 @@ export function SnsProfit({ isFirst }: ItemProps) {
       title={getMessage('SnsCard.Common.profit.text')}
       course={rows.map(({ score }) => score)}
       isFirst={isFirst}
+      paddingTop={0}
     />
   )
 }

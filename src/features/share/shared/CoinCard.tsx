@@ -76,7 +76,7 @@ export function CoinCard({ asset, hidesDetails, hidesName }: Props) {
           adjustsFontSizeToFit
           style={[styles.result, { color: RESULT[signOf(percent)] }]}
         >
-          {displayBalance(currency, pnl)} ({is_base ? '-' : `${percent}%`})
+          {displayBalance(currency, pnl)}({is_base ? '-' : `${percent}%`})
         </Text>
         <Detail label={getMessage('ShareCoin.entry')} isHidden={hidesDetails && !is_edit}>
           {is_edit ? edited : entry}

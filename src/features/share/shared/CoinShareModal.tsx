@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ProfileAsset } from '@/core/profiles/profile'
 import { sendEvent } from '@/core/telemetry/events'
 import { spacing } from '@/core/theme/theme'
@@ -25,6 +26,8 @@ type Props = {
 export function CoinShareModal({ sheet }: Props) {
   const shareSheet = useBottomSheetModal()
   const captureRef = useRef<CaptureHandle>(null)
+  const { height } = useWindowDimensions()
+  const { bottom } = useSafeAreaInsets()
   // The choices stay for the next coin.
   const [hidesDetails, setHidesDetails] = useState(false)
   const [hidesName, setHidesName] = useState(false)
@@ -38,7 +41,9 @@ export function CoinShareModal({ sheet }: Props) {
       <ZelBottomSheetModal
         sheet={sheet}
         name="Coin Sharing Modal"
-        contentStyle={styles.content}
+        startsAtTop
+        // It begins a fifth below the top, and higher where its content needs that.
+        contentStyle={[styles.content, { minHeight: height * 0.8 - bottom }]}
         enablePanDownToClose={false}
       >
         {asset => (
@@ -124,7 +129,11 @@ function Toggle({ text, isOn, onPress }: ToggleProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: spacing.spacing_20, padding: spacing.spacing_20 },
+  content: {
+    gap: spacing.spacing_20,
+    padding: spacing.spacing_20,
+    paddingTop: 2 * spacing.spacing_20,
+  },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   toggles: { flexDirection: 'row', gap: spacing.spacing_10 },
   toggle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing_07 },
