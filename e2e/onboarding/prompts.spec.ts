@@ -4,7 +4,7 @@ import { button, heading, tab } from '../steps/find'
 import { expect, test, type App } from '../steps/fixtures'
 import { linkTo, openScreen } from '../steps/followLink'
 
-const invoice = (page: Page) => page.getByText('You have an unpaid invoice')
+const invoice = (page: Page) => page.getByText('You have an invoice')
 const report = (page: Page) => page.getByRole('dialog').getByText('Total Value')
 const question = (page: Page) => page.getByRole('dialog', { name: 'Daily Report Settings' })
 const campaign = (page: Page) => page.getByRole('button', { name: 'Quillorn Grand Prix' })

@@ -40,7 +40,7 @@ export const Referral = defineMessages({
   'Referral.ReferralListHeader.benefit1.link': { en: 'About Profit Share', ko: '수익 배분 안내' },
   'Referral.ReferralListHeader.benefit2': { en: 'Benefit 2', ko: '혜택 2' },
   'Referral.ReferralListHeader.benefit2.title': {
-    en: 'Get 20LP + \n20% Bonus!',
+    en: 'GET 20LP + \n20% Bonus!',
     ko: '20LP +\n20% 보너스!',
   },
   'Referral.ReferralListHeader.benefit2.desc': {

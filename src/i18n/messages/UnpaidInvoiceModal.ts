@@ -1,10 +1,7 @@
 import { defineMessages } from '../defineMessages'
 
 export const UnpaidInvoiceModal = defineMessages({
-  'UnpaidInvoiceModal.unpaid.title': {
-    en: 'You have an unpaid invoice',
-    ko: '미납 청구서가 있습니다',
-  },
+  'UnpaidInvoiceModal.unpaid.title': { en: 'You have an invoice', ko: '미납 청구서가 있습니다' },
   'UnpaidInvoiceModal.unpaid.date': { en: 'Due: {date}', ko: '납부 기한: {date}' },
   'UnpaidInvoiceModal.unpaid.desc': {
     en: 'Your Copy Trading has been stopped. Please settle your invoice as soon as possible. ',

@@ -40,7 +40,7 @@ export function ReferralListHeader({ details }: { details?: ReferralDetailsRecor
             number={1}
             ground={colors.Primary}
             color="Primary_Shade"
-            link={<TextLink text={text('benefit1.link')} onPress={openRules} />}
+            link={<TextLink text={text('benefit1.link')} icon="caret-right" onPress={openRules} />}
           />
           <View style={styles.plus}>
             <Icon name="plus" size={14} color={colors.Gray03} />
@@ -49,7 +49,7 @@ export function ReferralListHeader({ details }: { details?: ReferralDetailsRecor
             number={2}
             ground={colors.Blue}
             color="Blue_Shade"
-            link={<TextLink text={text('benefit2.link')} onPress={openPoints} />}
+            link={<TextLink text={text('benefit2.link')} icon="caret-right" onPress={openPoints} />}
           />
         </View>
       </View>
@@ -106,9 +106,9 @@ const Benefit = ({ number, ground, color, link }: BenefitProps) => (
 const styles = StyleSheet.create({
   top: { gap: spacing.spacing_15, padding: spacing.spacing_20 },
   // A little wider than the rest, or a link would break on a small phone.
-  benefits: { flexDirection: 'row', marginHorizontal: -spacing.spacing_05 },
+  benefits: { flexDirection: 'row', marginHorizontal: -spacing.spacing_15 },
   benefit: { flex: 1, alignItems: 'center', gap: spacing.spacing_07 },
-  plus: { paddingTop: spacing.spacing_30 },
+  plus: { position: 'absolute', top: spacing.spacing_30, left: 0, right: 0, alignItems: 'center' },
   pill: {
     paddingVertical: spacing.spacing_03,
     paddingHorizontal: spacing.spacing_10,
