@@ -7,12 +7,14 @@ import { SimpleHistory } from './SimpleHistory'
 // What the cache holds for some minutes would hold up the test runner as well.
 afterAll(() => queryClient.clear())
 
+const order = { type: 'buy', normalized_symbol: 'SOL', market: 'USDT', amount: 1 }
+
 test.each([
-  ['SOL', 'USDT', 'SOL/USDT'],
-  ['SOL', undefined, 'SOL'],
-  [undefined, 'USDT', '-/USDT'],
-])('an order of %p for %p reads "%s"', (normalized_symbol, market, text) => {
-  const order = { type: 'buy', normalized_symbol, market, amount: 1 } as OrderHistoryItem
-  render(<SimpleHistory {...order} />, withQueries)
+  [{}, 'SOL/USDT'],
+  [{ market: undefined }, 'SOL'],
+  [{ normalized_symbol: undefined }, '-/USDT'],
+  [{ type: undefined }, '-'],
+])('an order with %p reads "%s"', (changes, text) => {
+  render(<SimpleHistory {...({ ...order, ...changes } as OrderHistoryItem)} />, withQueries)
   expect(screen.getByText(text)).toBeOnTheScreen()
 })

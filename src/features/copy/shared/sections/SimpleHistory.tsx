@@ -18,7 +18,7 @@ type Props = Pick<OrderHistoryItem, Shown | 'price_in_base'>
 function kindOf(type: OrderHistoryItem['type']) {
   if (type === 'buy') return { text: text('buy'), color: 'Primary_Shade' } as const
   if (type === 'sell') return { text: text('sell'), color: 'Red_Shade' } as const
-  return { text: type, color: 'Gray02' } as const
+  return { text: type || '-', color: 'Gray02' } as const
 }
 
 /** An order or a transfer in short. */
