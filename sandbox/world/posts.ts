@@ -8,7 +8,7 @@ import { koreanPosts } from './texts/koreanPosts'
 import { officialPosts } from './texts/officialPosts'
 import { chartCoins, type PostText, type Thread } from './texts/postText'
 import { nameIn, users, type User } from './users'
-import { daysAgo, part, type Random, type World } from './world'
+import { daysAgo, part, randomFrom, type World } from './world'
 
 export type Post = {
   id: string
@@ -51,62 +51,50 @@ export const writers = part('writers', world => {
 })
 
 /** The better known the writer, and the older the post, the more have read it, and a few of them like it. */
-function echoOf(world: World, random: Random, userId: string, age: number) {
+function postOfAge(world: World, id: string, userId: string, age: number): Post {
+  const random = randomFrom(`readers of ${id}`)
   const readers = userId === quillornManager ? 6000 : 200 + (fame(world).get(userId) ?? 0) * 6
   const views = Math.round(readers * (1 - Math.exp(-age * 12)) * random.between(0.6, 1.4))
-  return { views, likes: Math.floor(views * random.between(0.01, 0.06)) }
+  const likes = Math.floor(views * random.between(0.01, 0.06))
+  return { ...newPost(id, userId, daysAgo(world, age)), views, likes }
 }
 
 function officialPost(
   world: World,
-  random: Random,
   { hasCard, ...text }: (typeof officialPosts)[number],
   index: number,
 ): Post {
-  const age = 0.3 + index * 4.5
+  const id = `p${quillornManager}-${officialPosts.length + 1 - index}`
   const card = `${world.origin}/images/event-cards/suggested-${text.channel}.svg`
   return {
-    ...newPost(
-      `p${quillornManager}-${officialPosts.length + 1 - index}`,
-      quillornManager,
-      daysAgo(world, age),
-    ),
+    ...postOfAge(world, id, quillornManager, 0.3 + index * 4.5),
     ...text,
     images: hasCard ? [card] : [],
-    ...echoOf(world, random, quillornManager, age),
   }
 }
 
 /** The newest lie minutes apart, the oldest hours. */
-const ageOf = (index: number) => 0.012 + index * 0.0028 + (index / postsInEnglish) ** 2 * (span - 5)
+const ageOf = (index: number) => 0.03 + index * 0.0028 + (index / postsInEnglish) ** 2 * (span - 5)
 
-/** `place` counts the posts of the channel that are newer. */
 function traderPost(
   world: World,
-  random: Random,
   channel: LanguageCode,
-  {
-    title = '',
-    content,
-    chart: shape,
-    coin = random.pick(shape ? chartCoins[shape] : someCoins),
-    threads = [],
-  }: PostText,
-  place: number,
+  { title = '', content, chart: shape, coin: named, threads = [] }: PostText,
+  index: number,
 ): Post {
-  const id = `${channel}${place}`
+  const id = `${channel}${index}`
+  const random = randomFrom(id)
+  const coin = named ?? random.pick(shape ? chartCoins[shape] : someCoins)
   const withCoin = (text: string) => text.replace('{coin}', coin)
-  const userId = random.pick(writers(world)[channel])
   // Fewer people write in Korean.
-  const age = ageOf(channel === 'ko' ? place * 8 : place)
+  const age = ageOf(channel === 'ko' ? index * 8 : index)
   return {
-    ...newPost(id, userId, daysAgo(world, age)),
+    ...postOfAge(world, id, random.pick(writers(world)[channel]), age),
     title: withCoin(title),
     content: withCoin(content),
     images: shape ? [chart(world, `${id}-${coin}-${shape}`)] : [],
     channel,
     threads,
-    ...echoOf(world, random, userId, age),
   }
 }
 
@@ -126,32 +114,22 @@ export const newPost = (id: string, userId: string, createdAt: number): Post => 
   threads: [],
 })
 
-function strikingPost(
-  world: World,
-  random: Random,
-  { id, by, images = [], age = 0, ...post }: SamplePost,
-): Post {
-  return {
-    ...newPost(id, by, daysAgo(world, age)),
-    ...echoOf(world, random, by, age),
-    ...post,
-    images: images.map((size, index) => chart(world, `${id}-${index}`, size)),
-  }
-}
+const strikingPost = (world: World, { id, by, images = [], age, ...post }: SamplePost): Post => ({
+  ...postOfAge(world, id, by, age),
+  ...post,
+  images: images.map((size, index) => chart(world, `${id}-${index}`, size)),
+})
 
-/** All posts, the latest first. */
-export const posts = part('posts', (world, random) => {
-  const striking = strikingPosts.map((post, index) =>
-    strikingPost(world, random, { age: ageOf(index), ...post }),
-  )
-  const official = officialPosts.map((text, index) => officialPost(world, random, text, index))
-  const newest = strikingPosts.filter(({ age }) => age === undefined).length
+/** All posts, the latest first. Each is drawn for itself: one more in `strikingPosts` leaves the others as they are. */
+export const posts = part('posts', world => {
+  const striking = strikingPosts.map(post => strikingPost(world, post))
+  const official = officialPosts.map((text, index) => officialPost(world, text, index))
   const rest = postsInEnglish - inChannel([...striking, ...official], 'en').length
   // One text after the other, so that none comes again soon.
   const english = Array.from({ length: rest }, (_, index) =>
-    traderPost(world, random, 'en', englishPosts[index % englishPosts.length]!, newest + index),
+    traderPost(world, 'en', englishPosts[index % englishPosts.length]!, index),
   )
-  const korean = koreanPosts.map((text, index) => traderPost(world, random, 'ko', text, index + 1))
+  const korean = koreanPosts.map((text, index) => traderPost(world, 'ko', text, index))
   const all = [...striking, ...official, ...english, ...korean].sort(
     (one, other) => other.createdAt - one.createdAt,
   )

@@ -8,8 +8,8 @@ export type SamplePost = Partial<Omit<Post, 'images'>> & {
   id: string
   by: string
   images?: string[]
-  /** In days; the others are among the newest. */
-  age?: number
+  /** In days. */
+  age: number
 }
 
 const lines = (count: number) =>
@@ -30,19 +30,22 @@ export const strikingPosts: SamplePost[] = [
   {
     id: 'mine-korean',
     by: polarTrader,
+    age: 0.012,
     channel: 'ko',
     title: '매매일지 쓰는 분 계신가요?',
     content:
       '석 달째 쓰고 있는데, 번 날보다 잃은 날 적어 둔 게 훨씬 도움이 되네요. 다들 어떤 걸 적으시는지 궁금합니다.',
+    likes: 1,
     threads: [
       ['진입 이유 한 줄, 그날 기분 한 줄이요. 길게 쓰면 사흘을 못 가더라고요.'],
       ['차트 캡처만 모아 둡니다. 나중에 보면 부끄러워서 공부가 돼요 ㅋㅋ'],
     ],
   },
-  { id: 'title-only', by: '39', title: 'GM traders!', views: 31, likes: 0 },
+  { id: 'title-only', by: '39', age: 0.015, title: 'GM traders!', views: 31, likes: 0 },
   {
     id: 'text-only',
     by: '30',
+    age: 0.018,
     content: 'Is it just me, or is the market asleep?',
     views: 96,
     likes: 7,
@@ -51,6 +54,7 @@ export const strikingPosts: SamplePost[] = [
   {
     id: 'five-pictures',
     by: '31',
+    age: 0.021,
     title: 'My week in five charts',
     images: ['1200x800', '800x1200', '1000x1000', '1600x500', '400x300'],
     threads: [['Which one paid for the other four?', 'The second one. Barely.']],
@@ -58,6 +62,7 @@ export const strikingPosts: SamplePost[] = [
   {
     id: 'for-followers',
     by: jonasKeller,
+    age: 0.024,
     title: 'For those who follow me',
     content: 'No new positions until Friday. Need a break from the charts.',
     isForFollowers: true,
@@ -66,6 +71,7 @@ export const strikingPosts: SamplePost[] = [
   {
     id: 'mine',
     by: polarTrader,
+    age: 0.027,
     title: { en: 'Mistakes of the month', ko: '이번 달 실수 정리' },
     content: {
       en: 'Three trades without a plan, all three red.',
