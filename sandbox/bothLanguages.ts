@@ -6,7 +6,7 @@ import { languageOf, rewrite, type SandboxEnv } from './answers'
 export type Text = string | MessageTexts
 
 const hasBoth = (value: unknown): value is MessageTexts =>
-  typeof value === 'object' && value !== null && Object.keys(value).join() === 'en,ko'
+  typeof value === 'object' && value !== null && Object.keys(value).toSorted().join() === 'en,ko'
 
 /** The service sends these in both languages, and the app chooses. */
 const chosenByTheApp = '/floating/messages'
