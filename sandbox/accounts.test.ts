@@ -40,6 +40,11 @@ test('Koreans read sample texts in Korean, and what somebody has written as it w
 
 test.each([
   ['선물 단타, 손절은 칼같이.', 'en', 'Short futures trades, strict stops.'],
+  [
+    'Swing trades, tight stops. I post my mistakes too.',
+    'ko',
+    '스윙 위주, 손절은 짧게. 실수한 매매도 공유합니다.',
+  ],
   ['BTC first, everything else second.', 'ko-KR', '비트코인이 먼저, 나머지는 그다음.'],
   ['선물 단타, 손절은 칼같이.', 'ja', '(ko → ja) 선물 단타, 손절은 칼같이.'],
   ['My own words.', 'en', 'My own words.'],

@@ -7,7 +7,7 @@ import type { SampleKey } from './keys'
 import type { SampleNotification } from './notifications'
 import type { SampleReport } from './reports'
 import { otherNotifications } from './sampleNotifications'
-import { futuresMemo, swingMemo } from './texts/memos'
+import { futuresMemo, harbourMemo, polarMemo, swingMemo } from './texts/memos'
 import type { User } from './users'
 
 export type SamplePerson = {
@@ -62,10 +62,7 @@ const accounts: SamplePerson[] = [
       koreanName: '북극곰트레이더',
       email: 'trader@example.com',
       phone: '+821012345678',
-      status: {
-        en: 'Swing trades, tight stops. I post my mistakes too.',
-        ko: '스윙 위주, 손절은 짧게. 실수한 매매도 공유합니다.',
-      },
+      status: polarMemo,
       swing: 0.021,
     },
     notifications: otherNotifications,
@@ -148,10 +145,7 @@ const accounts: SamplePerson[] = [
       id: '5',
       name: 'HarbourLeader',
       email: 'leader@example.com',
-      status: {
-        en: 'Futures on BTC and ETH. Copy me with patience.',
-        ko: '비트코인, 이더리움 선물 매매합니다. 길게 보고 카피해 주세요.',
-      },
+      status: harbourMemo,
       referralCode: 'FRIEND24',
       swing: 0.022,
     },

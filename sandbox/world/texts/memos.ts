@@ -1,6 +1,18 @@
 import type { MessageTexts } from '../../../src/i18n/defineMessages'
 
-/** What traders say of themselves. */
+// The translator knows what stands here, and nothing else.
+
+/** What PolarTrader and HarbourLeader say of themselves. */
+export const polarMemo: MessageTexts = {
+  en: 'Swing trades, tight stops. I post my mistakes too.',
+  ko: '스윙 위주, 손절은 짧게. 실수한 매매도 공유합니다.',
+}
+export const harbourMemo: MessageTexts = {
+  en: 'Futures on BTC and ETH. Copy me with patience.',
+  ko: '비트코인, 이더리움 선물 매매합니다. 길게 보고 카피해 주세요.',
+}
+
+/** What other traders say of themselves. */
 export const usualMemos: MessageTexts[] = [
   {
     en: 'Trend follower. Not financial advice.',
