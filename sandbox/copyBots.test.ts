@@ -106,6 +106,7 @@ test.each([
   ['the key of somebody else', { key_id: 'k1-1' }, 5000],
   ['a full leader', { copy_key_id: 'k2352-1' }, 6012],
   ['a far bigger leader', { copy_key_id: 'k2354-1', key_id: 'k2303-10' }, 6001],
+  ['a leader whose key holds nothing', { copy_key_id: 'k2359-1' }, 6001],
   ['somebody who leads nobody', { copy_key_id: 'k1-1' }, 5026],
   ['unread terms', { terms_version: '' }, 5000],
   ['a stop loss below its range', { settings: { ...settings, stop_loss: 2 } }, 5000],
