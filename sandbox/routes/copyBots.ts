@@ -89,7 +89,7 @@ function checkOrder(c: SandboxContext, order: Partial<Order>) {
   if (!key.isActive) refuse(6002)
   if (!key.mayTrade || (needsFixedIp(world, key) && !key.hasFixedIp)) refuse(5037)
   if (futuresBalance(key) < leader.minBalance) refuse(6010)
-  // A copy is as large in proportion as what it copies, and nothing has no proportion.
+  // A copy keeps its leader's proportions, and an empty key has none.
   const leaderBalance = keys(world).get(leader.id)!.balance
   if (leaderBalance === 0 || leaderBalance / futuresBalance(key) > highestRatio) refuse(6001)
   return { key, leader, settings, bot: isResumed ? bot : undefined }
