@@ -15,6 +15,7 @@ export function createStores(values: StoredValues) {
     }
     return {
       getString: read('string'),
+      getNumber: read('number'),
       getBoolean: read('boolean'),
       set: (key: string, value: unknown) => void store.set(key, value),
       checkContentChanged: () => {},

@@ -6,6 +6,7 @@ import {
   guarded,
   kvRemove,
   kvSetBoolean,
+  kvSetNumber,
   kvSetObj,
   kvSetString,
   listIn,
@@ -44,18 +45,20 @@ const setterOf =
   (value: T | undefined) =>
     value === undefined ? kvRemove(key, store) : write(key, value, store)
 
+const useBinding = <T>(
+  key: string,
+  store: Store,
+  read: (store: StoreEngine) => T | undefined,
+  write: (key: string, value: T, store: Store) => void,
+) => [useStored(key, store, read), setterOf(key, store, write)] as const
+
 /** The text of a key, kept current whoever writes it; setting no value deletes the key. */
 export const useStoredString = (key: string, store = getStore) =>
-  [
-    useStored(key, store, ({ getString }) => getString(key)),
-    setterOf(key, store, kvSetString),
-  ] as const
-
+  useBinding(key, store, ({ getString }) => getString(key), kvSetString)
 export const useStoredBoolean = (key: string, store = getStore) =>
-  [
-    useStored(key, store, ({ getBoolean }) => getBoolean(key)),
-    setterOf(key, store, kvSetBoolean),
-  ] as const
+  useBinding(key, store, ({ getBoolean }) => getBoolean(key), kvSetBoolean)
+export const useStoredNumber = (key: string, store = getStore) =>
+  useBinding(key, store, ({ getNumber }) => getNumber(key), kvSetNumber)
 
 // Every reader gets the same record until its text changes, so that effects can depend on it.
 const parsed = new WeakMap<Store, Map<string, { text: string; value: unknown }>>()

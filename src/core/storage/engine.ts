@@ -6,6 +6,7 @@ import { changesOf } from './changes'
 export type StoreEngine = {
   getString(key: string): string | undefined
   getBoolean(key: string): boolean | undefined
+  getNumber(key: string): number | undefined
   set(key: string, value: string | boolean | number): void
   remove(key: string): void
 }
@@ -30,6 +31,7 @@ export function openStore(id: string): StoreEngine {
   return {
     getString: key => store.getString(key),
     getBoolean: key => store.getBoolean(key),
+    getNumber: key => store.getNumber(key),
     set(key, value) {
       store.set(key, value)
       changes.emit(key)

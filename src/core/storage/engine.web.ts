@@ -77,6 +77,7 @@ export function openStore(id: string): StoreEngine {
   return {
     getString: key => read<string>(key, 'string'),
     getBoolean: key => read<boolean>(key, 'boolean'),
+    getNumber: key => read<number>(key, 'number'),
     set(key, value) {
       change({ store: id, key }, value)
       persist({ store: id, key })

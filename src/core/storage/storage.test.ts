@@ -1,6 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native'
 import * as SecureStore from 'expo-secure-store'
-import { useStoredJson, useStoredList, useStoredString } from './bindings'
+import {
+  useStoredBoolean,
+  useStoredJson,
+  useStoredList,
+  useStoredNumber,
+  useStoredString,
+} from './bindings'
 import * as store from './store'
 import { useLocalStoreByUserId } from './useLocalStoreByUserId'
 
@@ -11,6 +17,8 @@ beforeEach(() => [key, 'Campaign_logout_user'].forEach(each => store.kvRemove(ea
 test.each([
   ['an empty text', () => store.kvSetString(key, ''), store.kvGetString, null],
   ['false', () => store.kvSetBoolean(key, false), store.kvGetBoolean, null],
+  ['0', () => store.kvSetNumber(key, 0), store.kvGetNumber, null],
+  ['7', () => store.kvSetNumber(key, 7), store.kvGetNumber, 7],
   ['true', () => store.kvSetBoolean(key, true), store.kvGetBoolean, true],
   ['half of a record', () => store.kvSetString(key, '{"a":'), store.kvGetObj, null],
   ['0 as a record', () => store.kvSetObj(key, 0), store.kvGetObj, 0],
@@ -53,11 +61,15 @@ test('a binding and the plain functions see the same record at once', () => {
   expect(store.getStore().getString(key)).toBeUndefined()
 })
 
-test('every binding of a key follows each change', () => {
-  const { result: one } = renderHook(() => useStoredString(key))
-  const { result: other } = renderHook(() => useStoredString(key))
-  act(() => one.current[1]('a'))
-  expect(other.current[0]).toBe('a')
+test.each([
+  ['a text', useStoredString, 'a'],
+  ['false', useStoredBoolean, false],
+  ['0', useStoredNumber, 0],
+])('every binding of a key follows a change to %s', (_what, useStored, value) => {
+  const bind = () => renderHook(() => useStored(key)).result
+  const [one, other] = [bind(), bind()]
+  act(() => one.current[1](value as never))
+  expect(other.current[0]).toBe(value)
 })
 
 test('what the device refuses to keep holds for the run, for bindings too', () => {

@@ -31,6 +31,7 @@ function storeNamed(id: string): Store {
   const store: StoreEngine = {
     getString: key => read(key, 'string', () => engine().getString(key)),
     getBoolean: key => read(key, 'boolean', () => engine().getBoolean(key)),
+    getNumber: key => read(key, 'number', () => engine().getNumber(key)),
     set: (key, value) => change(key, value, () => engine().set(key, value)),
     remove: key => change(key, undefined, () => engine().remove(key)),
   }
@@ -58,11 +59,13 @@ export function guarded<T>(action: () => T): T | undefined {
   }
 }
 
-// Callers rely on null for an empty text and a stored false, and bring their own default.
+// Callers rely on null for an empty text, a stored false and a stored 0, and bring their own default.
 export const kvGetString = (key: string, store = getStore) =>
   guarded(() => store().getString(key)) || null
 export const kvGetBoolean = (key: string, store = getStore) =>
   guarded(() => store().getBoolean(key)) || null
+export const kvGetNumber = (key: string, store = getStore) =>
+  guarded(() => store().getNumber(key)) || null
 
 function kvSet(key: string, value: string | boolean | number, store = getStore) {
   guarded(() => store().set(key, value))
