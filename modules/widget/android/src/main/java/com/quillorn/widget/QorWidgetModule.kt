@@ -42,6 +42,10 @@ class QorWidgetModule : Module() {
     Function("setLanguageCodeForWidget") { code: String -> show(store.setLanguage(code)) }
     Function("setLoginAccounts") { accounts: String -> show(store.setAccounts(accounts)) }
     Function("setServerForWidget") { address: String -> show(store.setServer(address)) }
+
+    View(QorWidgetView::class) {
+      Prop("widgetId") { view: QorWidgetView, widgetId: String? -> view.widgetId = widgetId }
+    }
   }
 
   private fun setUp(name: String, value: Any?) {

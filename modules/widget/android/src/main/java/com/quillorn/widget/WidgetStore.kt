@@ -1,6 +1,7 @@
 package com.quillorn.widget
 
 import android.content.Context
+import android.content.SharedPreferences.OnSharedPreferenceChangeListener
 import org.json.JSONArray
 import org.json.JSONObject
 
@@ -163,6 +164,11 @@ internal class WidgetStore private constructor(context: Context) {
     stored.edit().putString(currencyName(symbol), record.toString()).apply()
 
   private fun currencyName(symbol: String) = "currency_${symbol.uppercase()}"
+
+  /** Tells of each change, on the main thread, until the listener leaves. */
+  fun follow(listener: OnSharedPreferenceChangeListener) = stored.registerOnSharedPreferenceChangeListener(listener)
+
+  fun leave(listener: OnSharedPreferenceChangeListener) = stored.unregisterOnSharedPreferenceChangeListener(listener)
 
   companion object {
     private var only: WidgetStore? = null
