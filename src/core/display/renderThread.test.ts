@@ -1,5 +1,10 @@
 import { DEFAULT_CURRENCY } from './currency'
-import { displayBalancePureFn, format, formatCurrencyNumber } from './renderThread'
+import {
+  convertCurrencyToDollars,
+  displayBalancePureFn,
+  format,
+  formatCurrencyNumber,
+} from './renderThread'
 
 const bitcoin = { ...DEFAULT_CURRENCY, symbol: 'BTC', unicode: '₿' }
 const won = { ...DEFAULT_CURRENCY, symbol: 'krw', unicode: '₩', value: 0.001 }
@@ -18,3 +23,12 @@ test('dollars are shown as a balance in the currency', () => {
   expect(displayBalancePureFn(won, '1234.5', true)).toBe('₩1,234,500')
   expect(format('1234567.891', 2)).toBe('1,234,567.89')
 })
+
+test.each([
+  ['1500', 0.5, 750],
+  [-1500, 0.5, -750],
+  ['', 0.5, 0],
+  [1500, undefined, 0],
+])('%p of a currency worth %p dollars are %p dollars', (amount, value, dollars) =>
+  expect(convertCurrencyToDollars(amount, value)).toBe(dollars),
+)

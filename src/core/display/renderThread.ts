@@ -21,6 +21,11 @@ export function convertDollarsToCurrency(amount: number | string | undefined, va
   return Number(amount) && value ? Number(amount) / value : 0
 }
 
+export function convertCurrencyToDollars(amount: number | string | undefined, value?: number) {
+  'worklet'
+  return Number(amount) && value ? Number(amount) * value : 0
+}
+
 /** The number with exactly so many decimals. */
 export function format(value: number | string, places: number) {
   'worklet'
