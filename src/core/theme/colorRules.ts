@@ -21,6 +21,12 @@ const RANK_BADGES: Readonly<Record<number, string | undefined>> = {
 }
 export const getRankBadgeColor = (rank: number) => RANK_BADGES[rank]
 
+/** The colour of a copy bot's state; a state that the app doesn't know has none. */
+export function getBotStatusColor({ colors }: AppTheme, status?: string) {
+  if (status === 'running') return colors.Primary_Shade
+  return status === 'paused' ? colors.Red_Shade : undefined
+}
+
 /** The colour of a maximum drawdown in percent. */
 export function getMDDColor({ colors }: AppTheme, mdd?: number | null) {
   if (!mdd) return '#999999'

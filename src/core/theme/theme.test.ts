@@ -1,7 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { useColorScheme } from 'react-native'
 import { kvSetString } from '@/core/storage/store'
-import { getMDDColor, getPriceUpDownColorMode, getRankBadgeColor } from './colorRules'
+import {
+  getBotStatusColor,
+  getMDDColor,
+  getPriceUpDownColorMode,
+  getRankBadgeColor,
+} from './colorRules'
 import { darkTheme, lightTheme } from './theme'
 import { ThemeProvider, useAppTheme } from './useAppTheme'
 
@@ -45,4 +50,13 @@ test.each([
 
 test('only the first three ranks have a badge', () => {
   expect([0, 1, 3, 4].map(getRankBadgeColor)).toEqual([undefined, '#ffcd27', '#aa8f5c', undefined])
+})
+
+test('only a running and a paused bot have a colour', () => {
+  const colorOf = (status: string) => getBotStatusColor(lightTheme, status)
+  expect(['running', 'paused', 'stopped'].map(colorOf)).toEqual([
+    Primary_Shade,
+    Red_Shade,
+    undefined,
+  ])
 })

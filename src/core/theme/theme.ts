@@ -96,3 +96,6 @@ export const rounded = {
   radius_20: 20,
   radius_full: 9999,
 } as const
+
+/** `tabletCut` is the width of the window from which on there is room for a tablet's layout. */
+export const size = { tabletCut: 600 } as const

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { getMDDColor, getPriceUpDownColorMode } from '@/core/theme/colorRules'
+import { getBotStatusColor, getMDDColor, getPriceUpDownColorMode } from '@/core/theme/colorRules'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Text } from '../Text/Text'
 import { Look } from './Look'
@@ -41,6 +41,11 @@ export function Gallery() {
         {[10, 20, 30, 40].map(drawdown => (
           <Text key={drawdown} style={{ color: getMDDColor(theme, drawdown) }}>
             drawdown of {drawdown}%
+          </Text>
+        ))}
+        {['running', 'paused'].map(status => (
+          <Text key={status} style={{ color: getBotStatusColor(theme, status) }}>
+            {status}
           </Text>
         ))}
       </Look>
