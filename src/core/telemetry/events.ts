@@ -21,6 +21,7 @@ export function sendEvent(name: string, properties?: EventProperties) {
 }
 
 export const sendEventProcess = sender('(process)')
+export const sendTestEvent = sender('(test)')
 export const sendAlertOpenLog = sender('[ALERT]')
 export const sendToastOpenLog = sender('[TOAST]')
 export const sendModalOpenLog = (name: string) => analytics.track(`[MODAL] ${name}`)
