@@ -3,8 +3,9 @@ import { addToLog } from '../gallery/log'
 import { Look } from '../gallery/Look'
 import { SingleSelect } from './SingleSelect'
 import { SingleSelectBorderItem } from './SingleSelectBorderItem'
+import { SingleSelectItem } from './SingleSelectItem'
 
-function Group() {
+function Group({ Item }: { Item: typeof SingleSelectItem | typeof SingleSelectBorderItem }) {
   const [chosen, setChosen] = useState(1)
   const select = (option: { id: number }) => {
     addToLog('onSelectOption', option)
@@ -13,9 +14,9 @@ function Group() {
   return (
     <SingleSelect onSelectOption={select}>
       {[1, 2, 3].map(id => (
-        <SingleSelectBorderItem key={id} item={{ id }} isSelected={id === chosen}>
+        <Item key={id} item={{ id }} isSelected={id === chosen}>
           {`Option ${id}`}
-        </SingleSelectBorderItem>
+        </Item>
       ))}
     </SingleSelect>
   )
@@ -24,7 +25,10 @@ function Group() {
 export const Gallery = () => (
   <>
     <Look name="SingleSelectBorderItem">
-      <Group />
+      <Group Item={SingleSelectBorderItem} />
+    </Look>
+    <Look name="SingleSelectItem">
+      <Group Item={SingleSelectItem} />
     </Look>
   </>
 )
