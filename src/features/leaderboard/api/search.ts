@@ -1,4 +1,4 @@
-import { apiGetList } from '@/core/http/api'
+import { apiGet, apiGetList } from '@/core/http/api'
 import { pathValue } from '@/core/http/pathValue'
 
 /** A user or a copy leader, as a search finds them. */
@@ -14,3 +14,6 @@ export type SearchUserRecord = {
 
 export const apiGetSearchUserAndLeader = (text: string) =>
   apiGetList<SearchUserRecord>(`/search/${pathValue(text)}`)
+
+// Nothing reads its answer yet, so that has no type.
+export const apiGetSearchUser = (text: string) => apiGet(`/suser?n=${encodeURIComponent(text)}`)

@@ -40,5 +40,9 @@ export const apiGetUserOrders = (userId: string, lastDate = 0, filter: OrderFilt
 export const apiGetKeyOrdersByLastDate = (keyId: string, lastDate = 0, filter: OrderFilter = '') =>
   apiGetList<OrderHistoryItem>(`/key/history/${pathValue(keyId)}?${before(lastDate, filter)}`)
 
+/** The orders of a key from a row on, whatever their time. */
+export const apiGetKeyOrders = (keyId: string, offset = 0) =>
+  apiGetList<OrderHistoryItem>(`/key_history/${pathValue(keyId)}?o=${offset}`)
+
 export const apiGetKeyGraph = (keyId: string, days: string) =>
   apiGetList<KeyGraphPoint>(`/key/graph/${pathValue(keyId)}?d=${encodeURIComponent(days)}`)

@@ -23,3 +23,6 @@ export type ReferralPaymentRecord = {
 export const apiGetMyReferral = () => apiGet<ReferralDetailsRecord>('/user/referral/details')
 export const apiGetReferral = (before = 0) =>
   apiGetList<ReferralPaymentRecord>(`/user/referral/payments?before=${before}`)
+
+// Nothing reads its answer yet, so that has no type.
+export const apiGetUserEventInfo = () => apiGet('/event/referral')

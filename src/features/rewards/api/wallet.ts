@@ -1,4 +1,5 @@
 import { apiGet, apiGetList, apiPost, withLists } from '@/core/http/api'
+import { pathValue } from '@/core/http/pathValue'
 
 /** Funds that the user has paid ahead; invoices are taken from them. */
 export type WalletsRecord = {
@@ -27,6 +28,8 @@ export const apiFetchPointPayMethods = () => apiGet<PayMethodsRecord>('/payment/
 export const apiFetchPaymentTransactions = () =>
   apiGetList<PaymentTransactionRecord>('/payment/transactions')
 export const apiFetchAddresses = () => apiGetList<DepositAddressRecord>('/user/addresses')
+export const apiFetchAddress = (chain: string) =>
+  apiGet<DepositAddressRecord>(`/user/address/${pathValue(chain)}`)
 
 /** A payment at PayPal, and the page on which the user approves it. */
 export type PaypalAuthorizationRecord = { id: string; approval_url: string }
