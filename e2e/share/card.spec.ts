@@ -68,6 +68,26 @@ for (const design of ['Design 1', 'Design 2']) {
   })
 }
 
+test('a card is drawn in its own fonts, and opens without one that fails', async ({ app }) => {
+  const page = await app.open({ signedInAs: 'trader@example.com', language: 'ko' })
+  await page.route(/NotoSansKR_700Bold/, route => route.abort())
+  await openScreen(page, 'Share')
+  for (const [text, font] of [
+    ['수익률', 'NotoSansKR-Bold error'],
+    ['420일', 'NotoSansKR-Regular loaded'],
+    ['+ 1,240.35%', 'Roboto-Bold loaded'],
+    ['USDT', 'Roboto-Regular loaded'],
+  ] as const) {
+    const drawn = page.getByText(text, { exact: true }).first()
+    const fontOf = (node: Element) => {
+      const { fontFamily } = getComputedStyle(node)
+      const file = [...document.fonts].find(({ family }) => family === fontFamily)
+      return `${fontFamily} ${file?.status}`
+    }
+    expect(await drawn.evaluate(fontOf)).toBe(font)
+  }
+})
+
 test('a profit too small to be written has no plus', async ({ app }) => {
   const page = await openCard(app, 'just-above@example.com')
   await expect(page.getByText('+ $0.01')).toBeVisible()

@@ -57,9 +57,18 @@ const blank = /[ \u200b]/
 const opensWord = /[\p{L}\p{N}]/u
 
 const fonts = { regular: readFont(400), bold: readFont(700) }
-const isBold = ({ fontWeight }: Native) => fontWeight === 'bold' || Number(fontWeight) >= 600
+/** By its weight, or by its font: "Roboto-Bold". */
+export const isBold = ({ fontWeight, fontFamily }: Native) =>
+  fontWeight === 'bold' || Number(fontWeight) >= 600 || /-Bold$/.test(fontFamily)
 
-const inherited = ['fontSize', 'lineHeight', 'fontWeight', 'letterSpacing', 'textTransform']
+const inherited = [
+  'fontSize',
+  'lineHeight',
+  'fontFamily',
+  'fontWeight',
+  'letterSpacing',
+  'textTransform',
+]
 const styleOf = (props: Native, outer: Native): Native => ({
   ...outer,
   ...Object.fromEntries(inherited.filter(name => name in props).map(name => [name, props[name]])),

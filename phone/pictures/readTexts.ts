@@ -28,9 +28,10 @@ export const readTexts = (page: Page) =>
       range.selectNodeContents(node)
       const box = range.getBoundingClientRect()
       if (!text || !isSeen(node.parentElement!, box)) continue
-      const { color, fontWeight } = getComputedStyle(node.parentElement!)
+      const { color, fontWeight, fontFamily } = getComputedStyle(node.parentElement!)
       const { x, y, width, height } = box
-      texts.push({ text, x, y, width, height, color, isBold: Number(fontWeight) >= 600 })
+      const isBold = Number(fontWeight) >= 600 || fontFamily.includes('-Bold')
+      texts.push({ text, x, y, width, height, color, isBold })
     }
     return texts
   })

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
 import type { Native } from '../device/engine'
-import { toPixels } from '../device/texts'
+import { isBold, toPixels } from '../device/texts'
 
 /** The app hands its colours over as numbers, the alpha first. */
 export function colorOf(value: unknown) {
@@ -58,6 +58,7 @@ export const textStyleOf = (props: Native, scale = 1): CSSProperties => ({
     props,
     /^(color|fontWeight|fontStyle|letterSpacing|textAlign|textTransform|textDecorationLine)$/,
   ),
+  ...(isBold(props) && { fontWeight: 700 }),
   fontSize: props.fontSize && toPixels(props.fontSize) * scale,
 })
 

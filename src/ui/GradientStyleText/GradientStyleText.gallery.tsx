@@ -1,6 +1,8 @@
+import { use } from 'react'
 import { View } from 'react-native'
 import { useAppTheme } from '@/core/theme/useAppTheme'
 import { Look } from '../gallery/Look'
+import { cardFonts } from '../shared/cardFonts'
 import { GradientStyleText } from './GradientStyleText'
 
 const CARDS = [
@@ -15,6 +17,7 @@ const VALUES = [
 const SIZES = ['display1', 'display2', 'headline', 'bodySmall', 'caption1', 'snsMainNumber']
 
 export function Gallery() {
+  use(cardFonts)
   const { colors, typography } = useAppTheme()
   const text = [typography.bodyMedium2, { color: colors.Gray01 }]
   return (

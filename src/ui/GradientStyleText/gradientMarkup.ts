@@ -24,9 +24,8 @@ const sizesOf = ({ typography }: AppTheme): Readonly<Record<string, TextStyle>> 
   bodySmall: typography.bodySmall,
   caption1: typography.caption1,
   snsMainNumber: {
-    // Where the device has no font of that name, its own bold one serves.
-    fontFamily: 'Roboto-Bold, sans-serif',
-    fontWeight: '700',
+    // One of `cardFonts`.
+    fontFamily: 'Roboto-Bold',
     fontSize: 37,
     lineHeight: 48,
     textAlign: 'center',

@@ -4,13 +4,10 @@ import { BaseText, type BaseTextProps } from '@/ui/platform/BaseText'
 /** From the first letter of the Korean alphabet to its last syllable. */
 const KOREAN = /[\u3131-\uD7A3]/
 
-/** A card mixes fonts text by text. The system's own stands in where the device lacks one. */
+/** A card mixes fonts text by text, all of them `cardFonts`. */
 export function getFontFamilyStyle(text: string, isBold = false): TextStyle {
   const family = KOREAN.test(text) ? 'NotoSansKR' : 'Roboto'
-  return {
-    fontFamily: `${family}-${isBold ? 'Bold' : 'Regular'}, sans-serif`,
-    fontWeight: isBold ? '700' : '400',
-  }
+  return { fontFamily: `${family}-${isBold ? 'Bold' : 'Regular'}` }
 }
 
 type Props = Omit<BaseTextProps, 'children'> & {

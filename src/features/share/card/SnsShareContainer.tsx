@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useCallback, useLayoutEffect, useRef, useState } from 'react'
+import { use, useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { ScreenProps } from '@/app/routes'
@@ -16,6 +16,7 @@ import type { CaptureHandle } from '@/ui/platform/CaptureArea'
 import { HeaderButton } from '@/ui/platform/HeaderButton'
 import { Pressable } from '@/ui/platform/Pressable'
 import { useBottomSheetModal } from '@/ui/shared/bottomSheets'
+import { cardFonts } from '@/ui/shared/cardFonts'
 import { Text } from '@/ui/Text/Text'
 import { ShareModal } from '../shared/ShareModal'
 import { createCard, readCard, SnsShareContext, useCard, useCardField } from './card'
@@ -27,6 +28,8 @@ import { useCardData, useCardGraph } from './useCardGraph'
 
 /** The user's results as a card to show around. */
 export function SnsShareContainer({ navigation }: ScreenProps<'Share'>) {
+  // Until they are there the screen still loads: no text jumps, and no picture is taken without them.
+  use(cardFonts)
   const { myProfile } = useMyProfile()
   // A profile that comes late doesn't change the period under the reader's eyes.
   const [card] = useState(() => createCard(signedInId(), myProfile))
